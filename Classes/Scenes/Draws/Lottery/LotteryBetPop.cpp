@@ -22,8 +22,8 @@ std::string LotteryBetPop::outcomeName(const ActivityLotteryVo& quiz, int outcom
                                     : formatted("lottery_item_%d_%d", type, outcome));
 }
 
-LotteryBetPop::LotteryBetPop(const Placed& placed, const Ref<ActivityLotteryVo>& quiz)
-    : ActivityLotteryPop(Bet, {}, mostToStake(0)), placed_(placed), quiz_(quiz) {}
+LotteryBetPop::LotteryBetPop(const Placed& placed, const Ref<ActivityLotteryVo>& quiz, bool mayBePlaced)
+    : ActivityLotteryPop(Bet, {}, mostToStake(0)), placed_(placed), quiz_(quiz), mayBePlaced_(mayBePlaced) {}
 
 bool LotteryBetPop::init() {
   if (!ActivityLotteryPop::init()) return false;

@@ -42,7 +42,7 @@ void LotteryList::doLotteryBet(ActivityLotteryVo& quiz) {
   if (user().teamInfo.getChips() <= 0)
     return void(CsCommonPop::show(texts::lottery("buychiptitle"), texts::lottery("buychipdes"), onBuyChips));
   chosen_ = Ref(&quiz);
-  LotteryBetPop::show({this, &LotteryList::getLotteryBet}, chosen_);
+  LotteryBetPop::show({this, &LotteryList::getLotteryBet}, chosen_, sent_.quiz == chosen_);
 }
 
 void LotteryList::getLotteryBet(int stake, int outcome) {
@@ -54,6 +54,7 @@ void LotteryList::getLotteryBet(int stake, int outcome) {
 void LotteryList::getLotteryBetCb() {
   sent_.quiz->addStake(sent_.outcome, sent_.stake);
   sent_.quiz->setBetType(sent_.outcome);
+  sent_ = {};
   CommonTip::show(texts::lottery("betSuccess"));
 }
 

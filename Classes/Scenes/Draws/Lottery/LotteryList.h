@@ -29,6 +29,6 @@ class LotteryList : public MixedRowList {
   struct {
     Ref<ActivityLotteryVo> quiz;
     int stake = 0, outcome = 0;
-  } sent_;  // what the request that is out is about
+  } sent_;  // what the open request is about; kept if the request fails
   Pending<ActivityLotteryModel> model_;
 };

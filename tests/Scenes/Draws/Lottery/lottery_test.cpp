@@ -66,6 +66,31 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Lottery, ABegunBetOutlastsTheReloadedClubUnlessItMayBePlacedAlready) {
+  openHome();
+  open();
+  for (const auto& [match, bets] : {std::pair{"bet 102", 2}, {"bet 101", 1}}) {
+    net().forget();
+    net().troubleOnce("1056", TestNet::Trouble::Lost);
+    net().setSlow("1001", 120);
+    press("bet 101");
+    press("outcome 1");
+    type("typed number", "10");
+    press("ok");
+    press(match);
+    press("outcome 2");
+    step(5);
+    EXPECT_EQ(has("outcome 2"), bets == 2) << match;
+    if (has("outcome 2")) {
+      type("typed number", "20");
+      press("ok");
+    }
+    step(3);
+    EXPECT_EQ(net().count("1056"), bets);
+    EXPECT_EQ(chips(), chipsOnServer());
+  }
+}
+
 TEST_F(Lottery, AClaimThatTellsNoResultsKeepsThem) {
   openHome();
   open();
