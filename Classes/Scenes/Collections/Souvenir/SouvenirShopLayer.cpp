@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -85,7 +86,7 @@ void SouvenirShopLayer::onRecruitCb(SouvenirModle& model) {
   for (auto [place, drawn] : model.addList) souvenir::complete(drawn);
   if (isOnStage())
     LayerController::getInstance()->pushSubLayer(
-        make<SouvenirShowLayer>(model.addList, Call<>(this, &SouvenirShopLayer::requestRecruit)));
+        make<SouvenirShowLayer>(model.addList, Call<>(this, &SouvenirShopLayer::requestRecruit), ten_.count));
 }
 
 // ---- the result
@@ -94,8 +95,11 @@ bool SouvenirShowLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   addDrawGround(*this);
   add(make<Sprite>("pop_title.png"), 320, layout.getMidLayoutTop() - 30)->setScale(0.5f);
-  add(GmControl::createTextButton("zaichou", {this, &SouvenirShowLayer::againBtCallback}),
-      Vec{320, layout.getOffsetBottom() + 32}, 3);
+  ControlButton* again = add(GmControl::createTextButton("zaichou", {this, &SouvenirShowLayer::againBtCallback}),
+                             Vec{320, layout.getOffsetBottom() + 32}, 3);
+  // The tickets that are left count as the price, since ten draws change them: for a second after a change the button
+  // ignores hasty taps, and the player sees what he has drawn.
+  if (drawn_.count() > 1) taps::markPrice(*again, true, tickets_);
   showDrawn();
   return true;
 }

@@ -34,7 +34,9 @@ class SouvenirShopLayer : public SubLayer {
 // What a draw gave.
 class SouvenirShowLayer : public SubLayer {
  public:
-  SouvenirShowLayer(const Dictionary<SouvenirVo>& drawn, const Call<>& again) : drawn_(drawn), again_(again) {}
+  // "tickets" is the draw screen's label of how many are left.
+  SouvenirShowLayer(const Dictionary<SouvenirVo>& drawn, const Call<>& again, Node* tickets = nullptr)
+      : drawn_(drawn), again_(again), tickets_(tickets) {}
   bool init() override;
 
  private:
@@ -43,4 +45,5 @@ class SouvenirShowLayer : public SubLayer {
 
   Dictionary<SouvenirVo> drawn_;
   const Call<> again_;
+  Node* const tickets_;
 };

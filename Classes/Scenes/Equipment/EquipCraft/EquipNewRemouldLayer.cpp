@@ -22,6 +22,7 @@
 #include "Scenes/Equipment/Gear/SlotBoard.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -48,6 +49,9 @@ bool EquipNewRemouldLayer::init() {
   board_.onLock = {this, &EquipNewRemouldLayer::toggleLock};
   board_.onOption = {this, &EquipNewRemouldLayer::chooseOption};
   addBalances();
+  // A remould replaces the result of the one before. The coins count as the price here, since each remould changes
+  // them: for a second after a change the button ignores hasty taps.
+  taps::markPrice(*remould_, true, coins_);
 
   CommonEquipmentReformProp::getInstance()->getEquipmentReformProp(prices_.byLocks, prices_.byOption);
   updateAllInfo();

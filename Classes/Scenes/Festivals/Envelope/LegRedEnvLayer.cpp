@@ -10,6 +10,7 @@
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Scenes/Common/Pops/TypedCount.h"
 #include "engine/base/clock.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -56,7 +57,7 @@ bool LegRedEnvLayer::init() {
   constexpr int kRules = 102;
   constexpr float kUnderStrip = 2;
   addGround("lre_bg.jpg", 130);
-  addBarButton("fafang", {this, &LegRedEnvLayer::fafangBtCallback});
+  ControlButton* send = addBarButton("fafang", {this, &LegRedEnvLayer::fafangBtCallback});
   add(CommonRulePop::button(kRules), inBar(560), 2);
   root_ = addLayout("LegRedEnvLayer.json", {width() / 2, top() + kUnderStrip}, {0.5f, 1});
   Widget* caption = root_->get("lab_time_desc");
@@ -83,6 +84,9 @@ bool LegRedEnvLayer::init() {
   balance_ = panel_->addNode(make<LabelCoin>("0", 24.0f, Currency::Diamond), 318, 86);
   balance_->setColor(colors::yellow);
   balance_->setName("balance");
+  // The balance counts as the price, since each envelope changes it: for a second after a change the button ignores
+  // hasty taps.
+  taps::markPrice(*send, true, balance_);
   box_ = panel_->addNode(make<EditBox>(Size{400, 40}, "lre_bg2.png"), kOffScreen.x, kOffScreen.y);
   box_->setName("amount");
   box_->setFont(24, colors::white);

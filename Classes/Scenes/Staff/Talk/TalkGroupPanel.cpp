@@ -6,6 +6,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/actions.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -26,10 +27,12 @@ bool TalkGroupPanel::init() {
   return true;
 }
 
-// The squad's choices are the manners.
+// The squad's choices are the manners, and choosing one pays for the talk.
 void TalkGroupPanel::showChoices(Kind kind) {
-  for (int choice = 1; choice <= kTalkChoices; ++choice)
+  for (int choice = 1; choice <= kTalkChoices; ++choice) {
     button(choice)->get<ImageView>("img_title")->load(formatted("mo_talk_%d_%dt.png", static_cast<int>(kind), choice));
+    taps::markPrice(*button(choice), kind == Squad);
+  }
 }
 
 void TalkGroupPanel::posOrAllBtnClicked(Widget* choice) {

@@ -4,6 +4,7 @@
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/hasty.h"
 #include "tests/driver/night.h"
 
 namespace {
@@ -169,6 +170,16 @@ TEST_F(SouvenirTest, DrawsAreFreeOnceThenCostTickets) {
   step(0.6f);
   EXPECT_EQ(user().souvenirDic.count(), 24 + 12);
   EXPECT_FALSE(dot());
+}
+
+TEST_F(SouvenirTest, AHastySecondTapDoesNotReplaceTenThatWereJustDrawn) {
+  enter("club.souvenirs.tickets = 50");
+  press("draw");
+  press("btn2");
+  tapHastily(*this, "zaichou");
+  EXPECT_EQ(net().count("2319"), 2);
+  press("zaichou");
+  EXPECT_EQ(net().count("2319"), 3);
 }
 
 TEST_F(SouvenirTest, EachDayADrawIsFreeAlsoOnAnOpenPage) {

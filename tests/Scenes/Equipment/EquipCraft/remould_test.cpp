@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Equipment/EquipCraft/RemouldRules.h"
 #include "tests/Scenes/Equipment/EquipCraft/craft_fixture.h"
+#include "tests/driver/hasty.h"
 
 namespace {
 
@@ -103,6 +104,15 @@ TEST_F(EquipRemouldTest, TheFirstThingThatLacksIsNamedAndNothingIsSent) {
     EXPECT_TRUE(c.tip ? shows(texts::reinforce(c.tip)) : !canTap("gz")) << c.lack;
     EXPECT_EQ(net().count("2103"), 0) << c.lack;
   }
+}
+
+TEST_F(EquipRemouldTest, AHastySecondTapDoesNotReplaceTheResult) {
+  startVeteran();
+  train("EquipNewRemouldLayer");
+  tapHastily(*this, "gz");
+  EXPECT_EQ(net().count("2103"), 1);
+  press("gz");
+  EXPECT_EQ(net().count("2103"), 2);
 }
 
 TEST_F(EquipRemouldTest, AFailedAnswerChangesNothing) {

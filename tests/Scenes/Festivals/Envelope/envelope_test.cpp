@@ -4,6 +4,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
+#include "tests/driver/hasty.h"
 #include "tests/driver/holdings.h"
 
 namespace {
@@ -111,6 +112,14 @@ TEST_F(Envelopes, OnesWithAPhraseTakeOnlyFittingAmounts) {
   press("fafang");
   EXPECT_EQ(net().count("2016"), 1) << "the purse is empty";
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Envelopes, AHastySecondTapSendsNoOther) {
+  openPanel("LegRedEnvLayer", 5297);
+  tapHastily(*this, "fafang");
+  EXPECT_EQ(net().count("2016"), 1);
+  press("fafang");
+  EXPECT_EQ(net().count("2016"), 2);
 }
 
 }  // namespace

@@ -4,6 +4,7 @@
 #include "Scenes/Staff/Talk/StadiumPlayerListLayer.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "tests/Scenes/Staff/Office/office_fixture.h"
+#include "tests/driver/hasty.h"
 #include "tests/driver/holdings.h"
 #include "tests/driver/night.h"
 
@@ -193,6 +194,18 @@ TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   press("back");
   press("btn2");
   EXPECT_FALSE(shows(texts::manageOffice("coachDes2_1"))) << "10 diamonds are too few";
+}
+
+TEST_F(Talk, AHastySecondTapPaysForNoTalkWithTheTeam) {
+  enter();
+  tapHastily(*this, "btn3");  // the squad
+  EXPECT_EQ(net().count("1185"), 0);
+  press("back");
+  press("btn2");
+  tapHastily(*this, "btn3");  // the defence
+  EXPECT_EQ(net().count("1749"), 0);
+  press("btn3");
+  EXPECT_EQ(net().count("1749"), 1);
 }
 
 TEST_F(Talk, ComingBackFromTheLineupOneStepLeadsOut) {
