@@ -10,6 +10,7 @@
 #include "Scenes/Shops/Recruit/RecruitTimer.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 
 // Places count from the middle of the poster; a kind has no part that is left out.
 struct RecruitCell::Look {
@@ -71,6 +72,9 @@ RecruitCell::RecruitCell(Kind kind)
   if (own.title) title_ = add(make<ImageView>(own.titlePicture), *own.title);
   price_ = add(make<LabelCoin>(own.price, 20.0f, own.currency, false), own.priceEnd);
   price_->setColor({0, 255, 246});
+  // Tickets count as a price, too. The label is hidden while the draw is free. It is marked itself, since a LabelCoin
+  // that ends at its place reports an area to the right of what it shows.
+  taps::markPrice(*price_->getLabel());
   if (own.timer) timer_ = add(make<RecruitTimer>(*price_, *add(make<Sprite>("free.png"), *own.free)), *own.timer);
   if (own.gift) gift_ = add(make<Node>(), *own.gift);
   if (own.counter) counter_ = add(make<Node>(), *own.counter);

@@ -1,12 +1,15 @@
+#include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "Scenes/Shops/Recruit/StoreRecruitPanel.h"
+#include "Scenes/Start/Notices/NewAffichePop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
+#include "tests/driver/hasty.h"
 
 namespace {
 
@@ -70,6 +73,21 @@ TEST_F(Recruitment, AHastyTapOnAgainTurnsUpAllTenCardsAndPaysNothing) {
   pressAndWait("zaichou", 0.5f);
   EXPECT_EQ(net().count("1036"), 3);
   EXPECT_EQ(onServer("count(1135)"), 70);
+}
+
+TEST_F(Recruitment, AHastySecondTapOnWhatLeadsHereCostsNoTickets) {
+  playAs(Account::Manager, "club.bag[1135] = 20");
+  openHome();
+  Dictionary<LoginNoticeVo> notices;
+  notices.need(1).setJump(6);
+  notices.need(1).setDesc(std::string(17, '\n'));  // so long that its button is where the ten are drawn
+  Pop::show<NewAffichePop>(notices);
+  step(0.5f);
+  tapHastily(*this, "go 6");
+  EXPECT_TRUE(has("draw 3"));
+  EXPECT_EQ(net().count("1036"), 0);
+  press("draw 3");
+  EXPECT_EQ(lastDraw(), "31");
 }
 
 TEST_F(Recruitment, IsFreeOnceADayAndAsksBeforeTheFirstThatCosts) {
