@@ -75,9 +75,10 @@ TEST_F(Mail, AHastyTapAfterALostClaimRejectsNobody) {
   net().troubleOnce("1040", TestNet::Trouble::Lost);
   tap("claim");
   for (int frame = 0; frame < 600 && has("claim"); ++frame) step();
-  step(0.8f);
+  step(0.9f);
   press("ignore");
   EXPECT_EQ(net().count("1746"), 0);
+  step(1);
   press("ignore");
   EXPECT_EQ(net().count("1746"), 1);
 }
