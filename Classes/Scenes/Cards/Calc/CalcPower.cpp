@@ -8,7 +8,7 @@ namespace {
 
 struct Attribute {
   int PlayerInstanceVo::*base;
-  int PlayerInstanceVo::*potential;  // none: it takes none
+  int PlayerInstanceVo::*potential;  // null: the attribute takes no potential
 };
 constexpr Attribute kAttributes[CalcPower::kKinds] = {{&PlayerInstanceVo::mSheMen, &PlayerInstanceVo::mAddShemen},
                                                       {&PlayerInstanceVo::mDaiQiu, &PlayerInstanceVo::mAddGuoren},

@@ -19,7 +19,7 @@ namespace {
 constexpr int kSlots = 6, kOwner = 1111, kItem = 3000, kText = 4000, kFirstPlayer = 1000;
 constexpr Color kPale{226, 241, 249};
 
-// Where potential goes, and the attribute beside which it stands.
+// The setter for the potential points in a field, and the index of the attribute beside which the field is shown.
 struct Potentials {
   void (PlayerInstanceVo::*set)(int);
   int place;
@@ -110,7 +110,7 @@ void CalcScene::getData() {
 bool CalcScene::readPlayer() {
   const int id = number(Player);
   PlayerInstanceVo row;
-  const bool isKnown = PlayerData::getInstance()->getOriginalStar(id) > 0;  // anything may be typed
+  const bool isKnown = PlayerData::getInstance()->getOriginalStar(id) > 0;  // any number can be typed
   if (isKnown) PlayerData::getInstance()->getPlayerInfoById(id, row);
   if (row.getStar() < 1) {
     if (isOnStage()) CommonTip::show(texts::card("nofind"));
@@ -134,7 +134,7 @@ bool CalcScene::readPlayer() {
   return true;
 }
 
-// Up to three stars are fixed; more can be raised to seven.
+// A player with up to three stars keeps them; others can be raised to seven stars.
 void CalcScene::checkStar(int own) {
   const int entered = number(Star);
   star_ = own >= 4 && entered >= own && entered <= 7 ? entered : own;
@@ -247,5 +247,5 @@ void CalcScene::showPower() {
 void CalcScene::replaceCallback() {
   LayerController& layers = *LayerController::getInstance();
   if (layers.getCurSubLayer() == this) return layers.popSubLayer();
-  if (stage::depth() > 1) stage::pop();  // a scene of its own
+  if (stage::depth() > 1) stage::pop();  // opened as a scene of its own
 }

@@ -6,8 +6,8 @@
 
 class CardSmallItem;
 
-// A tool to check a player's power by hand: numbers go in, every step of the power comes out. It touches nothing of the
-// club.
+// A tool for checking a player's power: numbers are typed in, and every step of the computation is shown. The club's
+// data stays unchanged.
 class CalcScene : public ColorLayer, public EditBox::Delegate {
  public:
   static Ref<Scene> scene() { return sceneOf<CalcScene>(); }
@@ -35,7 +35,7 @@ class CalcScene : public ColorLayer, public EditBox::Delegate {
   void replaceCallback();
 
   std::map<int, EditBox*> boxes_;
-  std::map<int, Label*> relationMarks_;  // of the relations that need equipment
+  std::map<int, Label*> relationMarks_;  // state of the relations that need equipment
   CalcPower power_;
   CardSmallItem* card_ = nullptr;
   Node* relations_ = nullptr;

@@ -5,7 +5,7 @@
 class CardDebrisListLayer : public FragmentList {
  public:
   CardDebrisListLayer();
-  static Items playerFragments(const CardDebrisListModel& model);  // those that can be combined first
+  static Items playerFragments(const CardDebrisListModel& model);
 
  private:
   Items itemsOf(const CardDebrisListModel& model) const override { return playerFragments(model); }

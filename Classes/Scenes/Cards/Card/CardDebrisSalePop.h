@@ -2,7 +2,7 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// How many fragments of one kind are to be sold. OK calls back with their id and that number.
+// Asks how many fragments of one kind to sell. OK calls "sell" with the fragment's id and the chosen number.
 class CardDebrisSalePop : public Pop, public EditBox::Delegate {
  public:
   CardDebrisSalePop(const ConfigDebrisItem& item, std::string hint, const Call<int, int>& sell);

@@ -18,7 +18,7 @@ const PlayerInstanceVo* lineupPlayer(long long id) {
   return player && player->getPosition() > 0 ? player : nullptr;
 }
 
-// A soul is shown with the name of the one who carries it.
+// An equipment soul is shown with the name of the player who carries it.
 Ref<ConfigEquipItem> listedPiece(const EquipmentInstanceVo& piece) {
   const Ref<ConfigEquipItem> item = equipItemOf(piece);
   const PlayerInstanceVo* carrier = lineupPlayer(piece.getSoulPayerId());

@@ -34,6 +34,6 @@ class CardEquipListLayer : public SaleList {
   Pending<EquipSaleModel> request_;
 };
 
-// A fetched list takes the place of the club's, and the collection's red dot shows what it can use of it. A failure
-// changes nothing and says nothing.
+// Replaces the club's equipment with the loaded list, and updates the red dot of the equipment collection. Does nothing
+// if the request has failed.
 void takeEquipmentList(const EquipmentModel& model);

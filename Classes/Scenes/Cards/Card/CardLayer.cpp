@@ -16,8 +16,8 @@ namespace {
 
 struct Room {
   const char *door, *picture;
-  const char* reviewPicture;  // none: not shown while the game is under review
-  int dotBits = 0;            // of the status of new fragments
+  const char* reviewPicture;  // null: hidden while the game is under review
+  int dotBits = 0;            // bits of TipUtil::getNewDebrisStatus() that show the red dot
   OpeningLevel level = 0;
 };
 constexpr Room kRooms[] = {{"CardPlayerLayer", "dress_playerBtn", "audit_playerBtn", 1},
@@ -47,7 +47,7 @@ bool CardLayer::init() {
   return true;
 }
 
-// The buttons reach in from the right and from the left in turn.
+// The buttons reach in from the right and the left edge of the list in turn.
 void CardLayer::addRoom(ListView& list, int index) {
   constexpr float kDotInset = 485;
   const Room& room = kRooms[index];
@@ -69,6 +69,7 @@ void CardLayer::panelCallback(Widget* button) {
   const Room& room = kRooms[button->tag()];
   const int level = room.level;
   if (user().teamInfo.getLevel() < level) return void(CommonTip::show(texts::reinforce("open_level", level)));
-  if (button->tag() == kPosterRoom) PosterData::getInstance()->getPropDic().clear();  // that screen asks for them anew
+  // The poster screen loads the posters again if they are cleared.
+  if (button->tag() == kPosterRoom) PosterData::getInstance()->getPropDic().clear();
   openScreen(room.door);
 }

@@ -5,7 +5,7 @@
 
 class TipItem;
 
-// The dressing room: the way to everything that the club collects.
+// The dressing room: a menu of everything that the club collects.
 class CardLayer : public SubLayer {
  public:
   bool init() override;

@@ -11,7 +11,7 @@ namespace {
 
 constexpr long long e9 = 1'000'000'000, e11 = 100 * e9, e13 = 100 * e11, e14 = 10 * e13, e18 = e9 * e9;
 
-// Those who are away come after the others.
+// Players who are away get a smaller factor, so that they are listed after the others.
 long long weightOf(const PlayerInstanceVo& player) { return player.getOutStatus() == 0 ? 1000 : 1; }
 
 bool isFree(const PlayerInstanceVo& player) { return !isBusy(player) && isEdible(player); }

@@ -2,17 +2,19 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// The orders and the sale of the dressing room. Higher scores come first.
+// How the dressing room sorts its lists, and what it can sell. Higher scores come first.
 namespace cardRules {
 
-long long squadScore(const PlayerInstanceVo& player);  // starters, substitutes, then the others; the best first
-long long saleScore(const PlayerInstanceVo& player);   // few stars first
+// Sorts starters before substitutes, and substitutes before the others; in each group the best come first.
+long long squadScore(const PlayerInstanceVo& player);
+long long saleScore(const PlayerInstanceVo& player);  // few stars first
 long long wearerScore(const PlayerInstanceVo& player, bool wears);
 
 bool isForSale(const PlayerInstanceVo& player);
 bool isForSale(const EquipmentInstanceVo& piece);
-bool isIdle(const EquipmentInstanceVo& piece);  // for sale, and in no saved set: any one-key choice may take it
-// What the one-key sale takes.
+// Returns whether the piece can be sold and is in no saved set. Only then may a one-key choice take it.
+bool isIdle(const EquipmentInstanceVo& piece);
+// Returns whether the one-key sale includes the card or piece.
 bool isSpare(const PlayerInstanceVo& player);
 bool isSpare(const EquipmentInstanceVo& piece);
 inline constexpr int kMostSpareStars = 3;

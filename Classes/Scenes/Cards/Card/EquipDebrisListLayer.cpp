@@ -46,7 +46,7 @@ void EquipDebrisListLayer::onCombined(CardDebrisListModel& model) {
 }
 
 void EquipDebrisListLayer::combinedAll() {
-  user().setEquiptSyncFlag(1);  // stays if the list does not come
+  user().setEquiptSyncFlag(1);  // cleared once the list is loaded; if that fails, the equipment screen loads it
   equipment_.send(this, &EquipDebrisListLayer::onEquipment, &EquipmentModel::getEquipmentList);
 }
 

@@ -13,22 +13,22 @@ struct FragmentKind {
   using Model = CardDebrisListModel;
   Model::Family family;
   bool (Model::*list)(Call<>);
-  int dotBit;                               // of the status of new fragments
-  const char *question, *nothingToCombine;  // of the one-key combine; keys of "popup.xml"
-  bool listSetsDot = true;                  // else only a change does
-  int introduction = 0;                     // the guide's words at the first visit; 0: none
+  int dotBit;                               // bit of TipUtil::getNewDebrisStatus() that shows the family's red dot
+  const char *question, *nothingToCombine;  // texts of the one-key combine; keys of "popup.xml"
+  bool listSetsDot = true;  // loading the list updates the red dot; false: only combining and selling do
+  int introduction = 0;     // number of the guide's text at the first visit; 0: no guide
 
   struct Sale {
-    bool (Model::*send)(int, int, Call<>) = nullptr;  // none: they cannot be sold
+    bool (Model::*send)(int, int, Call<>) = nullptr;  // null: the fragments can't be sold
     const char *hint = "", *gained = "";              // keys of "reinforce.xml"
   } sale{};
 };
 
-// A page with the fragments of one family: combined one kind at a time or all at once, or sold. A member reads its rows
-// from the answers and combines a single kind; CardDebrisListLayer is the example.
+// A page with the fragments of one family. They can be combined, one kind at a time or all at once, and in some
+// families sold. A derived class reads the rows from the response and combines a single kind: see CardDebrisListLayer.
 class FragmentList : public ScreenPage {
  public:
-  using Items = std::vector<Ref<ConfigDebrisItem>>;  // the id of an item's record is the fragment's
+  using Items = std::vector<Ref<ConfigDebrisItem>>;  // debrisVo.getId() of an item is the fragment's id
 
   bool init() override;
   void onEnter() override;
@@ -39,13 +39,13 @@ class FragmentList : public ScreenPage {
   explicit FragmentList(const FragmentKind& kind) : kind_(kind) {}
 
   virtual Items itemsOf(const CardDebrisListModel& model) const = 0;
-  // A tap on it shows its user object, as with any goods.
+  // Returns an icon whose user object describes the goods; a tap on the row's icon shows that description.
   virtual Ref<TapItem> iconOf(const Ref<ConfigDebrisItem>& item) const = 0;
-  virtual void combine(int id) = 0;  // never while request_ waits
+  virtual void combine(int id) = 0;  // called only while no request is open
   virtual void combinedAll() {}
 
   void requestList();
-  bool takeChange(const CardDebrisListModel& model);  // false: it has failed, and says so
+  bool takeChange(const CardDebrisListModel& model);  // false: the request has failed, and its message was shown
   static Items itemsFrom(const CardDebrisListModel& model, void (DebrisData::*read)(int, DebrisVo&));
 
   Pending<CardDebrisListModel> request_;

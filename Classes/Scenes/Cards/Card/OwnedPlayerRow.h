@@ -3,6 +3,7 @@
 
 class Widget;
 
-// The row of one of the club's players. One who is away lies under the cover "away", and his row takes no taps.
+// Shows one of the club's players in a list row. If he is away, the widget "away" covers the row, and its buttons take
+// no taps.
 void showOwnedPlayer(Widget& row, PlayerInstanceVo& player);
 void openOwnedPlayer(long long id);

@@ -7,8 +7,9 @@
 
 class BaseModel;
 
-// What the lists of owned players and equipment share: locks, the sale of ticked rows, and the one-key sale. It keeps
-// ids only; a record is read when its row comes into view. The row's layout has the buttons "head", "lock" and "tick".
+// Base of the lists of owned players and equipment, with locks, the sale of ticked rows, and the one-key sale. The list
+// keeps ids only; a record is read when its row becomes visible. The row's layout has the buttons "head", "lock" and
+// "tick".
 class SaleList : public ScreenPage, public Choices {
  public:
   bool isUnfinished() const override { return isSelling(); }
@@ -32,7 +33,7 @@ class SaleList : public ScreenPage, public Choices {
   explicit SaleList(const Kind& kind) : kind_(kind) {}
   void setUp();
 
-  virtual std::vector<Entry> entries() const = 0;  // of the present mode
+  virtual std::vector<Entry> entries() const = 0;  // the rows to list; while selling, only what can be sold
   virtual std::vector<Spare> spares() const = 0;
   virtual long long priceOf(long long id) const = 0;
   virtual void showRow(Widget& row, long long id) = 0;
@@ -40,7 +41,8 @@ class SaleList : public ScreenPage, public Choices {
   virtual void sayNothingTicked() = 0;
   virtual void built() {}
 
-  // One request at a time; its answer goes to onSold or onLocked, which change team state through the last two.
+  // Only one request is open at a time. Its response must go to onSold() or onLocked(), which change the team state by
+  // calling discard() and setLock().
   virtual bool isWaiting() const = 0;
   virtual void sendSale(const std::string& ids) = 0;
   virtual void sendLock(long long id) = 0;
@@ -49,7 +51,7 @@ class SaleList : public ScreenPage, public Choices {
   void onSold(const BaseModel& model);
   void onLocked(const BaseModel& model, int status);
 
-  void build();  // who is still listed keeps his tick
+  void build();  // rows that are still listed keep their tick
   void setMode(SaleButtons::Mode mode);
   bool isSelling() const { return buttons_->isSelling(); }
   long long idAt(size_t index) const { return entries_[index].id; }
@@ -69,7 +71,7 @@ class SaleList : public ScreenPage, public Choices {
 
   Kind kind_;
   std::vector<Entry> entries_;
-  std::vector<long long> sale_;  // from the question until the answer
+  std::vector<long long> sale_;  // ids being sold, from the confirmation question until the response
   long long locking_ = 0;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;

@@ -11,7 +11,7 @@
 
 namespace {
 
-// What the player wears in the place where this piece goes.
+// Returns what the player wears in the slot of this piece.
 const EquipmentInstanceVo* wornInPlaceOf(const EquipmentInstanceVo& piece, long long playerId) {
   for (auto [id, worn] : user().equipmentDic)
     if (worn.getPid() == playerId && worn.getCategory() == piece.getCategory()) return &worn;
@@ -29,7 +29,7 @@ bool WearerListLayer::init() {
 void WearerListLayer::onEnter() {
   const bool isBack = !picks().empty();
   PlayerPickList::onEnter();
-  if (isBack) build();  // the card's screen can change what he wears
+  if (isBack) build();  // the card's screen may have changed the player's equipment
 }
 
 long long WearerListLayer::wearer() const {
@@ -42,7 +42,8 @@ void WearerListLayer::gather() {
   if (std::exchange(preset_, present) != present) preset({present});
   for (auto [id, player] : user().playerDic)
     if (const Score score = scoreOf(player, id == present)) {
-      const bool locked = player.getOutStatus() == 1 && id != present;  // a wearer who is away keeps his tick
+      // The present wearer can be unticked even while he is away.
+      const bool locked = player.getOutStatus() == 1 && id != present;
       offer(id, make<ConfigItem>(), *score, locked);
     }
 }

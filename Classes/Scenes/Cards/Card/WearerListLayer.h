@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
-// Who of the lineup is to wear a piece of equipment; with nobody ticked it is taken off.
+// Chooses which lineup player wears a piece of equipment. If nobody is ticked, the piece is taken off.
 class WearerListLayer : public PlayerPickList {
  public:
   explicit WearerListLayer(long long equipId) : equipId_(equipId) {}
@@ -18,6 +18,6 @@ class WearerListLayer : public PlayerPickList {
   long long wearer() const;  // 0: nobody
 
   long long equipId_, newWearer_ = 0;
-  long long preset_ = -1;  // the wearer who was ticked by itself
+  long long preset_ = -1;  // the wearer who was last ticked automatically; -1: none yet
   Pending<EquipmentModel> change_;
 };

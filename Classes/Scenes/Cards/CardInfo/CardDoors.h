@@ -1,16 +1,16 @@
 #pragma once
 #include "engine/base/call.h"
 
-// What the screens that a card leads to get at their doors.
+// Arguments of the doors to the screens that open from a card.
 
-// A screen that works on one player:
+// For the screens that work on one player:
 //   "NewReinforceLayer" (tab 0 level, 1 evolution, 4 promotion, 5 sublimation), "NewDevelopLayer",
-//   "PlayerRemouldLayer", "NewRemouldLayer", "BreachLayer", "InfirmaryLayer" (he comes first),
-// and, with the id of an honour player,
+//   "PlayerRemouldLayer", "NewRemouldLayer", "BreachLayer", "InfirmaryLayer" (lists him first),
+// and, with the id of an honour player:
 //   "HorReinforceLayer" (tab 0 level, 1 star), "HorAdvancedLayer", "HorPlayerBindLayer" (tab: its click status).
 struct PlayerWish {
   long long id = 0;
   int tab = 0;
-  Call<Object*> changed{};  // after each success; the new remould hands over the player's id in a Box<long long>
-  Call<> left{};            // after the screen has closed itself by its back bar
+  Call<Object*> changed{};  // called after each success; the new remould passes the player's id in a Box<long long>
+  Call<> left{};            // called after the back bar has closed the screen
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// The card's blocks are lines of things that follow one another.
+// Helpers for the card's blocks, in which texts and pictures follow one another in lines.
 
 template <class T>
 T* putLeft(Node& on, const Ref<T>& thing, float x, float y, int tag = -1) {

@@ -5,11 +5,11 @@
 
 class Squad;
 
-// Where a card is shown as standing, which need not be where its player is saved.
+// The lineup position that a card is shown for. It may differ from the saved position of its player.
 struct CardPlace {
   int position = 0, formationId = 0;
-  int addClubId = 0, addClubValue = 0;  // the set bonus, in 1/10000
-  bool own = false;                     // shown as the user's player: his favour counts
+  int addClubId = 0, addClubValue = 0;  // id of the set bonus, and its value in 1/10000
+  bool own = false;                     // shown as the user's own player, so that his favour counts
 };
 
 struct CardBar {
@@ -18,14 +18,14 @@ struct CardBar {
 };
 using CardBars = std::array<CardBar, 8>;  // in the order of power::kShownKinds
 
-// What the card screens of the club and of the other squads differ in.
+// How the card screens of the club and of the other squads differ.
 struct CardMode {
   using Bars = CardBars (*)(const PlayerInstanceVo&, const CardPlace&);
 
-  Squad& (*squad)() = nullptr;  // none: there is only the record that was handed over
-  Bars firstBars = nullptr;     // of that record
-  Bars bars = nullptr;          // of a player of the squad; none: the first ones stay
-  int (*rating)(const PlayerInstanceVo&, const CardPlace&) = nullptr;  // none: the one that he has
-  int (*formation)() = nullptr;             // where the opener has given none; none: the club's
-  const char* ground = "info_bkg_new.jpg";  // "": only the scene's own
+  Squad& (*squad)() = nullptr;  // null: no squad, only the record that was passed to the screen
+  Bars firstBars = nullptr;     // of the record that was passed to the screen
+  Bars bars = nullptr;          // of a player of the squad; null: firstBars stay
+  int (*rating)(const PlayerInstanceVo&, const CardPlace&) = nullptr;  // null: the rating in the record
+  int (*formation)() = nullptr;             // used if the card names no formation; null: the club's formation
+  const char* ground = "info_bkg_new.jpg";  // picture of the ground; "": only the scene's own
 };

@@ -8,13 +8,15 @@ class CardScreen;
 class PageCountView;
 class PageView;
 
-// A page of a card screen. It has its size when init() runs, and asks screen() whom it shows.
+// A page of a card screen. Its size is set before init() runs, and screen() has the player to show.
 class CardPage : public Panel {
  public:
   explicit CardPage(CardScreen& screen);
 
-  virtual void refresh() {}        // the screen has come on stage, at first or back from another
-  virtual void turned(bool) {}     // to this page, or away from it; true also after a refresh while it is the current
+  virtual void refresh() {}  // called when the screen comes on stage, at first or on return from another screen
+  // Called with true when this page becomes the current one, or when the screen is opened again on it; with false when
+  // another page is turned to.
+  virtual void turned(bool) {}
   virtual void showValues() {}     // see CardScreen::valuesChanged
   virtual void showRelations() {}  // see CardScreen::relationsChanged
 
@@ -33,31 +35,33 @@ class CardPage : public Panel {
 //       addPage(make<InfoPage>(*this, InfoLook{}));
 //     }
 //   };
-// It opens on the second page, where it has one.
+// If there are several pages, the screen opens on the second.
 class CardScreen : public SubLayer {
  public:
-  CardScreen(const CardMode& mode, const ConfigCardItem& card);  // a ShownCard tells more
+  CardScreen(const CardMode& mode, const ConfigCardItem& card);  // a ShownCard brings further settings
   bool init() override;
   void onEnter() override;
 
-  // ---- whom it shows
+  // ---- the player shown
   const CardMode& mode() const { return mode_; }
-  ShownCard& card() const { return *card_; }  // as it was handed over
+  ShownCard& card() const { return *card_; }  // a copy of what was passed to the constructor
   bool isHonour() const { return card_->playerVo.getHonourStaus() == 1; }
-  long long cardId() const { return cardId_; }        // 0: a card of the table, or an honour player who is not bound
-  int cardPosition() const { return cardPosition_; }  // in the saved lineup
+  long long cardId() const { return cardId_; }        // 0: a player of the table, or an honour player who is not bound
+  int cardPosition() const { return cardPosition_; }  // position in the saved lineup
   CardPlace place() const;
-  // The squad's record of cardId(), or none. Not to be kept: a fresh list replaces every record.
+  // Returns the squad's record of cardId(), or null. Don't keep it: loading the list again replaces every record.
   PlayerInstanceVo* player() const;
-  virtual PlayerInstanceVo* livePlayer() const { return player(); }  // whose values are shown; none: those of card()
+  // Returns the record whose values are shown. If it is null, those of card() are shown.
+  virtual PlayerInstanceVo* livePlayer() const { return player(); }
 
   // ---- for the pages
   Size pageSize() const;
   void scrollToPage(int index);
   void scrollTo(const CardPage& page);
-  void valuesChanged();     // he wears something else: big card, rating and bars are drawn anew
-  void relationsChanged();  // a remould or a bind may have given him others
-  // In the bottom row, hidden. A page's own buttons take the place of the screen's while it covers those.
+  void valuesChanged();     // redraws big card, rating and bars after a change of equipment
+  void relationsChanged();  // redraws the relations, which a remould or a bind can change
+  // Adds a hidden button to the bottom row. A page that shows its own buttons there hides the screen's with
+  // coverScreenButtons().
   static constexpr float kMiddleButton = 320, kRightButton = 560;
   Button* addPageButton(const Ref<Button>& button, float x);
   Button* addScreenButton(const Ref<Button>& button, float x);
@@ -70,8 +74,8 @@ class CardScreen : public SubLayer {
     append(page);
     return page.get();
   }
-  virtual void refresh();          // every page
-  virtual void updateButtons() {}  // the screen's buttons are uncovered
+  virtual void refresh();          // refreshes every page
+  virtual void updateButtons() {}  // called when the screen's buttons are no longer covered
   void standFor(long long cardId, int position) { cardId_ = cardId, cardPosition_ = position; }
 
  private:

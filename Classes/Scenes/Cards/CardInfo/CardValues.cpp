@@ -35,7 +35,7 @@ CardBar inClub(const Terms& t, double value) {
           static_cast<int>(bonusOnPitch(t, t.badge + t.equipment + t.coach) * factor + t.flat)};
 }
 
-// The stadium counts for whoever has a place: "stadiumAt" says by which.
+// The stadium's bonus counts if "stadiumAt", a position in the lineup, is 1 or higher.
 AllTerms termsOf(const PlayerInstanceVo& player, const CardPlace& place, int stadiumAt) {
   UserData& club = user();
   const int own = player.getPosition();
@@ -159,7 +159,8 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
   const int base = player.getZhanLi() + club.calcCoachTeamPlayerZhanli(place.position, place.formationId) -
                    club.calcCoachTeamPlayerZhanli(own, club.teamInfo.getformationId());
 
-  // Only the stadium's cheer follows the formation that is shown; the rest stays with the saved one.
+  // Of this bonus, only the share of the stadium's cheers follows the formation that is shown; the rest follows the
+  // saved one.
   UserData::PlaceBonus bonus = club.placeBonus(own, 0), saved, shown;
   club.getPlayerStadiumCheerAdd(saved.flat, saved.rate, own, 0);
   club.getPlayerStadiumCheerAdd(shown.flat, shown.rate, own, place.formationId);

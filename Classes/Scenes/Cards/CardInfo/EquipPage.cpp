@@ -27,7 +27,7 @@ std::vector<const PlayerRelationVo*> equipRelationsOf(PlayerInstanceVo& player) 
   return relations;
 }
 
-// A card of the squad does not say that it is bound: it is, or it would not be there.
+// An honour player's card in the squad is always bound, even though its record doesn't say so.
 bool isUnboundHonour(const CardScreen& screen) {
   return screen.isHonour() && screen.card().playerVo.getBindStatus() == 0 && !screen.player();
 }
@@ -112,7 +112,7 @@ void EquipPage::guideToSlot() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (!guide.checkCurHelper(kEquipLesson)) return;
   screen().scrollTo(*this);
-  // Where the slot will be once the page has come in.
+  // The slot's position once the page has scrolled into view.
   const Vec middle{320, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - board().height() / 2};
   guide.checkSubHelpStep(kEquipLesson, kTapSlotStage, middle + board().slot(kGuideSlot).position());
 }

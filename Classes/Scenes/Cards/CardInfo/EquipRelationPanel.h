@@ -4,16 +4,17 @@
 
 class EquipSmallItem;
 
-// A piece of equipment that suits a player, and what it brings him. It is shaded until he wears it.
+// A piece of equipment that suits a player, with the bonus that it gives him. The panel is shaded until he wears the
+// piece.
 class EquipRelationPanel : public Panel {
  public:
   EquipRelationPanel();
-  // "unboundHonour": of an honour player who is bound to nobody, and so gets no bonus.
+  // "unboundHonour": the player is an honour player who is bound to nobody, and so gets no bonus.
   void setRelationVo(const PlayerRelationVo& relation, bool unboundHonour);
   void setActive(bool active);
 
-  int getRelationId() const { return relationId_; }            // that of the pieces that activate it
-  int getEquipRelationId() const { return equipRelationId_; }  // that of its record
+  int getRelationId() const { return relationId_; }            // relation id of the pieces that activate the panel
+  int getEquipRelationId() const { return equipRelationId_; }  // id of the relation's own record
 
  private:
   EquipSmallItem* piece_;

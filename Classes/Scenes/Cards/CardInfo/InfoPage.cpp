@@ -30,7 +30,7 @@
 namespace {
 
 constexpr float kHalfHead = 182,
-                kSection = 170;  // heights: half the big card's part, and of each part below the status
+                kSection = 170;  // heights: half of the big card's section, and each section below the status
 constexpr float kBlockX = 58, kBelowHeading = 78, kLeastDescription = 98;
 constexpr float kBarY[] = {275, 248, 222, 175, 148, 123, 70, 34};
 constexpr int kBarMost = 5000, kFirstBarTag = 100;
@@ -175,7 +175,7 @@ void InfoPage::addFavour(float y) {
   PlayerFetterVo favour;
   FetterGiftData::getInstance()->getPlayerFetterDataByLevel(level, favour);
 
-  // Whoever is only lent to a squad has his bond with another club.
+  // A player who is only lent to the squad has his bond with another club, so it can't be raised here.
   const bool raisesBond = card.canManage && user().playerDic.has(screen().cardId());
   addHeading("fl_fetter_title.png", y);
   auto* item = sheet_->add(make<PlayerFetterItem>(), kBlockX, y - kBelowHeading);
@@ -231,8 +231,9 @@ void InfoPage::showValues() {
   if (mode.bars) showBars(mode.bars(*player, screen().place()));
 }
 
-// On the pitch he stands where he is not saved yet: the squad's sums go by that place. He himself is moved, not a copy,
-// since his relations and his kit count by where the club has him.
+// Shows rating and bars for a lineup position that is not saved yet; returns false if the card is not shown for one.
+// The squad computes with saved positions, so the player is moved there and back. A copy of his record won't do,
+// because his relations and his equipment would still count for the saved position.
 bool InfoPage::showMoved() {
   PlayerInstanceVo* player = screen().player();
   const CardPlace place = screen().place();
@@ -341,7 +342,7 @@ void InfoPage::updateSkinStatus() {
 void InfoPage::cardTapped() {
   if (shown().getSkinId() <= 0) return enterSkinLayer();
   if (shown().getAcademyId() <= 0 && !user().isPlayerHasSkin(shown().getSkinId())) return;
-  // The page's foot is 140 above the window's; the pop starts a little higher than the card.
+  // The pop starts 162 above the card's position in the page, whose lower edge is 140 above the window's.
   const Vec from = sheet_->toWorld(bigCard_->position()) + Vec{0, 162 - 140};
   Pop::show<PlayerSkinPop>(from, shown(), look_.clanRating);
 }

@@ -9,28 +9,29 @@ class ScrollView;
 class SkillInfoItem;
 class TiliBar;
 
-// What the information pages of the modes differ in; the defaults are those of the club's players.
+// How the information pages of the different squads differ. The defaults are for the club's players.
 struct InfoLook {
-  bool honourBlock = false;  // rating, type and honour level above the skill, and no favour
-  bool honourSkill = false;  // the skill has its highest value, and whoever has none shows that of the honour players
-  bool skins = true;         // where the card allows them
-  bool skinScreen = true;    // else there is only the pop of the skin that he wears
-  bool clanRating = false;   // the honour block and that pop show getZonghe3()
-  bool skillBreak = true;    // where the card can be managed
-  bool bindMark = true;      // in the honour block of the user's own player
-  bool allBound = false;     // there everybody has the mark of who is bound
-  bool fullFavour = true;    // see PlayerFetterItem
-  bool flag = false;         // the player's country on the big card, in place of his club's badge
-  bool clubStamina = true;   // a refill is the club's player's; else that of the squad's record
+  bool honourBlock = false;  // shows rating, type and honour level above the skill, and no favour
+  // Shows the skill at its highest value. A player without a skill shows the one that such honour players share.
+  bool honourSkill = false;
+  bool skins = true;        // offers skins, if the card allows them
+  bool skinScreen = true;   // false: a tap on the card only shows the skin that he wears, in a pop
+  bool clanRating = false;  // honour block and skin pop show getZonghe3() as the rating
+  bool skillBreak = true;   // offers skill breakthroughs, if the card can be managed
+  bool bindMark = true;     // shows in the honour block whether the user's own player is bound
+  bool allBound = false;    // shows every player as bound
+  bool fullFavour = true;   // "fullView" of PlayerFetterItem::setData()
+  bool flag = false;        // the player's country on the big card, in place of his club's badge
+  bool clubStamina = true;  // a stamina refill changes the club's record of the player; false: the squad's record
   StatusRow::Look status{};
-  int (*favourLevel)(const ShownCard&) = nullptr;            // none: the user's
-  int (*skillOf)(const PlayerInstanceVo&) = nullptr;         // none: his first
-  std::string (*typeOf)(const PlayerInstanceVo&) = nullptr;  // none: the name of his player type
-  void (*openSkins)(CardScreen&) = nullptr;                  // skins of another kind, which only the button opens
+  int (*favourLevel)(const ShownCard&) = nullptr;            // null: the level in the user's club
+  int (*skillOf)(const PlayerInstanceVo&) = nullptr;         // null: his first skill
+  std::string (*typeOf)(const PlayerInstanceVo&) = nullptr;  // null: the name of his player type
+  void (*openSkins)(CardScreen&) = nullptr;                  // opens skins of another kind, by the skin button only
 };
 
-// Big card, eight bars, condition and stamina, skill, favour or honour, and the description. In its place the screen
-// may show a row of buttons. Where the window is too low for all that, the page scrolls.
+// Big card, eight bars, condition and stamina, skill, favour or honour, and the description, which a row of buttons can
+// replace. If the window is too low for all that, the page scrolls.
 class InfoPage : public CardPage {
  public:
   InfoPage(CardScreen& screen, const InfoLook& look) : CardPage(screen), look_(look) {}
@@ -39,12 +40,12 @@ class InfoPage : public CardPage {
   void showValues() override;
 
   template <class T>
-  T* addActions(const Ref<T>& row) {  // its children stand at y 0
+  T* addActions(const Ref<T>& row) {  // the row's children must be at y = 0
     actions_ = sheet_->add(row, 0, actionsY_);
     actions_->setVisible(false);
     return row.get();
   }
-  void showActions(bool actions);  // else the description
+  void showActions(bool actions);  // false: shows the description
   void scrollToActions();
   void showBind(bool bound);
   void notifyUpdateTili(int stamina);

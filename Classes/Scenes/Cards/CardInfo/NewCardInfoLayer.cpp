@@ -50,13 +50,13 @@ void NewCardInfoLayer::addPages() {
 
 void NewCardInfoLayer::onEnter() {
   user().setEntryInfo(true);
-  updateHonourData();  // he may have been bound by an order without an answer
+  updateHonourData();  // the player may have been bound by a request whose response was lost
   CardScreen::onEnter();
   observe("updateTili", &NewCardInfoLayer::notifyUpdateTili);
 }
 
 void NewCardInfoLayer::refresh() {
-  // He was opened as a member of the squad, and is none any more.
+  // The honour player was opened as a member of the squad, and has been unbound since.
   if (honour_ && card().fromPage == 0 && cardId() == 0) return scheduleOnce(&NewCardInfoLayer::exitLayer, 0.1f);
   CardScreen::refresh();
   if (player()) relationsChanged();

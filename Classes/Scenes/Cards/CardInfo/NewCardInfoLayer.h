@@ -6,7 +6,7 @@ class InfoPage;
 class TrainingActions;
 
 // The card of one of the club's players, or of any player of the table: equipment, information and relations. An honour
-// player's card stands for the squad's player whom he is bound to, and without one for himself.
+// player's card shows the squad player whom he is bound to, or himself if he is not bound.
 //   openScreen("NewCardInfoLayer", ShownCard::owned(player));
 class NewCardInfoLayer : public CardScreen {
  public:
@@ -17,7 +17,7 @@ class NewCardInfoLayer : public CardScreen {
   PlayerInstanceVo* livePlayer() const override;
   long long honourPlayerId() const { return honourPlayerId_; }
   PlayerInstanceVo* honourPlayer() const;
-  void updateHonourData();  // his bind may have changed
+  void updateHonourData();  // finds out again whom the honour player is bound to
 
  private:
   void addPages() override;

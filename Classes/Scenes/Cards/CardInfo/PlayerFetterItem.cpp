@@ -101,7 +101,7 @@ void PlayerFetterItem::addAttributes(Node& lines) const {
   }
 }
 
-// They come one after the other, each with the next bit.
+// The bonuses are unlocked in order, each by the next bit.
 void PlayerFetterItem::addOtherBonuses(Node& lines) const {
   constexpr float kY = -32;
   const float x = rightOf(*addText(lines, texts::cardinfo("pf_otheraddition"), {kBondLeft, kY})) + 5;

@@ -6,21 +6,21 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "engine/draw/sprite.h"
 
-// A player's favour for the club: stage, level, what they bring, and the button to raise them. Back from another screen
-// it shows what the club has then, unless another squad's favour is shown: that is without "fullView". Its place is
-// beside the middle of the icon.
+// A player's favour for the club: stage, level, their bonuses, and the button to raise them. On return from another
+// screen the club's current favour is loaded, unless "fullView" is off, which shows another squad's favour. The node's
+// position is about the middle of the icon.
 class PlayerFetterItem : public Node {
  public:
   struct Bonus {
     int type, score;
     bool operator==(const Bonus&) const = default;
   };
-  // The preferred attribute with both bonuses, then the others of its group.
+  // Returns the preferred attribute with "all" + "single", then the others of its group with "all".
   static std::vector<Bonus> bonusesOf(int preferred, int all, int single);
 
   PlayerFetterItem();
-  // "ownPlayer": he can be managed here. "selfPlayer": he is the user's all the same. Without "fullView" neither
-  // counts.
+  // "ownPlayer": he can be managed here. "selfPlayer": he is the user's, even if he can't be managed here. Without
+  // "fullView" both are ignored.
   void setData(const PlayerFetterVo& fetter, const PlayerInstanceVo& player, int propType, bool ownPlayer,
                bool selfPlayer, bool fullView);
   void setFetterBtnCallback(const Tap& tap) { button_->onTap(tap); }

@@ -40,7 +40,7 @@ void appendName(std::string& names, const std::string& name) {
   names += (names.empty() ? "" : ",") + texts::cardinfo("name", name);
 }
 
-// The relation that the newer remould gives: the one that he has taken, or in the handbook the one that he could take.
+// Returns the relation from the newer remould: the one that the user has chosen, or in the handbook the one on offer.
 Ref<SelfPlayerRelationVo> remouldRelation(const PlayerInstanceVo& player, bool handbook) {
   Dictionary<PlayerNewReformVo> options;
   PlayerDataReform::getInstance()->getPlayerNewReformDataByPlayerId(player.getPlayerId(), options);
@@ -208,7 +208,7 @@ CardSmallItem& RelationPage::addPartner(RelationPanel& panel, int playerId) {
   return *card;
 }
 
-// The user's own card of that id; else whoever plays for that player in the lineup; else the table's, in grey.
+// Returns the user's own card of that id; else the lineup's card of the same player; else the table's card, in grey.
 Ref<CardSmallItem> RelationPage::createRelationId(int playerId, long long id) const {
   auto card = make<CardSmallItem>();
   if (const PlayerInstanceVo* own = (screen().isHonour() ? user().honourCardDic : user().playerDic).at(id);

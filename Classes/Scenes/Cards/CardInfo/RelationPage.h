@@ -6,10 +6,11 @@ class ListView;
 class RelationPanel;
 struct SelfPlayerRelationVo;
 
-// The player's relations with others: those of the player table, then the stages that the user puts together.
+// The player's relations with others: first those of the player table, then those that the user combines, stage by
+// stage.
 class RelationPage : public CardPage {
  public:
-  // "honourPlayerId": of an honour player's card, else 0.
+  // "honourPlayerId": 0 unless the card is an honour player's.
   RelationPage(CardScreen& screen, long long honourPlayerId) : CardPage(screen), honourPlayerId_(honourPlayerId) {}
   bool init() override;
   void refresh() override;

@@ -86,7 +86,7 @@ void SkillInfoItem::showOtherBreak() {
   }
 }
 
-// Behind the last line of the description.
+// Places the bonus behind the last line of the description.
 void SkillInfoItem::placeDescriptionBonus() {
   const Size line = measureText(description_->text(), 20);
   Vec place{kSkillLeft + line.width + 15, kSkillTextY};
@@ -106,7 +106,7 @@ void SkillInfoItem::setHonorEquipData() {
   typeCaption_->setVisible(false);
   description_->setText(texts::cardinfo("hp_skill_desc"));
   description_->setY(0);
-  // What a skill that he has lost with his bind would leave behind.
+  // An honour player loses his skill when his bind ends: clear what the skill has left in the labels.
   for (Label* label : {type_, typeBonus_, descriptionBonus_}) label->setText("");
   breakLevel_->setText("");
   max_->setVisible(false);

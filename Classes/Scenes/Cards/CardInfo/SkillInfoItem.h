@@ -6,17 +6,19 @@
 #include "engine/draw/label.h"
 #include "engine/draw/sprite.h"
 
-// A player's skill: icon, level, name, chance and effect, and what its breakthroughs add. Its place is beside the
-// middle of the icon.
+// A player's skill: icon, level, name, chance and effect, and what its breakthroughs add. The node's position is about
+// the middle of the icon.
 class SkillInfoItem : public Node {
  public:
   static constexpr int kMaxBreakLevel = 40;
 
   explicit SkillInfoItem(float textWidth = 450);
-  void setHonourPlayer(bool honour) { honour_ = honour; }  // before setData: he has the highest value at any star
+  // To be called before setData(). An honour player's skill has its highest value at any star.
+  void setHonourPlayer(bool honour) { honour_ = honour; }
   void setData(const SkillVo& skill, int star, int breakLevel);
-  void setHonorEquipData();               // the skill of an honour player who has none of his own
-  void previewNextBreak(int breakLevel);  // after setData: this level and the next are shown in turn
+  void setHonorEquipData();  // the skill of an honour player who has none of his own
+  // To be called after setData(). Shows the bonuses of this level and of the next in turn.
+  void previewNextBreak(int breakLevel);
 
  private:
   void placeDescriptionBonus();
@@ -25,7 +27,7 @@ class SkillInfoItem : public Node {
 
   const float textWidth_;
   bool honour_ = false;
-  PlayerSkillPropVo inTurn_[2];  // the second is shown
+  PlayerSkillPropVo inTurn_[2];  // the second one is shown at the moment
   Sprite *icon_, *max_;
   AtlasLabel *level_, *breakLevel_;
   Label *name_, *typeCaption_, *type_, *typeBonus_, *description_, *descriptionBonus_;

@@ -72,7 +72,7 @@ void StatusRow::addBooking(const PlayerInstanceVo& player) {
   x_ += button->width() + 10;
 }
 
-// While a card runs for the whole eleven, that of the player is not shown.
+// While a card for the whole eleven is active, the player's own card is not shown.
 void StatusRow::addClubCards(const PlayerInstanceVo& player) {
   const auto mark = [&](const std::string& teamEnd, const Box<std::string>* ownEnd, const char* own, const char* team) {
     const bool teamRuns = !Util::checkTimeStatus(teamEnd);

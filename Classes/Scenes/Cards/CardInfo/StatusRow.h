@@ -6,15 +6,16 @@
 
 std::string healingTime(long long seconds);  // in hours and minutes
 
-// How a player is: injury or condition, bookings, and the cards that keep up his condition and stamina.
+// A player's state: injury or condition, bookings, and the active cards that keep up his condition and stamina.
 class StatusRow : public Node {
  public:
   struct Look {
-    bool inMatches = false;  // injuries and bookings last for matches of a campaign, and no infirmary helps
+    // Injuries and bookings last for a number of campaign matches, and the infirmary can't help.
+    bool inMatches = false;
     bool clubCards = true;
-    bool troubles = true;  // injuries and bookings
+    bool troubles = true;  // shows injuries and bookings
     bool bookings = true;
-    bool infirmary = true;  // a tap on the injury leads there
+    bool infirmary = true;  // a tap on the injury opens the infirmary
   };
   static constexpr Color kCaption{243, 226, 0};
 
@@ -22,7 +23,7 @@ class StatusRow : public Node {
   void show(const PlayerInstanceVo& player);
 
  private:
-  // Each begins at x_ and moves it on.
+  // Each sets x_ to the left end of what follows.
   void addInjury(const PlayerInstanceVo& player);
   void addCondition(int condition);
   void addBooking(const PlayerInstanceVo& player);

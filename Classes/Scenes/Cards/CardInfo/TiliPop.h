@@ -4,7 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Gives one player stamina drinks: one, or as many as fill him up.
+// Gives one player stamina drinks: one, or as many as he needs for full stamina.
 //   Pop::show<TiliPop>(player.getId(), player.getTili(), Call<int>(this, &Page::showStamina));
 class TiliPop : public Pop {
  public:

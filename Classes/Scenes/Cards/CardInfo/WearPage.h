@@ -11,7 +11,7 @@ class WearPage : public EquipPage {
   WearPage(CardScreen& screen, const GearMode& mode);
   bool init() override;
   void onEnter() override;
-  void refresh() override;  // with a fresh list, where it is stale
+  void refresh() override;  // first loads the equipment again if it is outdated
   void turned(bool current) override;
 
  private:

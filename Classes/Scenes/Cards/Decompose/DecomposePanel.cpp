@@ -31,7 +31,7 @@ constexpr int kPlayerRefunds[] = {item::kGem,
                                   item::kRemouldSenior,
                                   item::kRemouldDrawing,
                                   item::kAwakening,
-                                  1128,  // these four of the breakthroughs
+                                  1128,  // 1128 to 1131 are the materials of breakthroughs
                                   1129,
                                   1130,
                                   1131,
@@ -178,13 +178,13 @@ void DecomposePanel::requestDecompose() {
 void DecomposePanel::onDecomposeCb(ReinforceModel& model) {
   if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
-  // The answer is silent about these two.
+  // The response lacks the new counts of potential items and rise gems, so they are computed.
   refund::Items expected = refund::ofPlayers(ownedPlayers(sent_));
   TeamInfoVo& team = user().teamInfo;
   team.setQianliProp(static_cast<int>(team.getQianliProp() + expected[item::kPotential]));
   team.setRiseGem(static_cast<int>(team.getRiseGem() + expected[item::kRiseGem]));
   team.setGem(model.getProp());
-  askGradeItems();  // the answer only tells how many have come back
+  askGradeItems();  // the response has only the number of items returned, not the total
   removePlayers(sent_);
   dissolve();
   showHeld();

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before something valuable is decomposed. There is one at most.
+// Asks for confirmation before something valuable is decomposed. Only one is open at a time.
 class DecomposePop : public Pop {
  public:
   static void show(const std::string& question, const Answer& yes);

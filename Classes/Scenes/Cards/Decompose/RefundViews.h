@@ -2,12 +2,12 @@
 #include "Model/Cards/Decompose/Refunds.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 
-// What the club holds of one currency or item.
+// Shows how much the club has of one currency or item.
 class HeldLabel : public LabelCoin {
  public:
   HeldLabel(Currency currency, const char* name, long long count = 0);
   void show(long long count);
-  void countTo(long long count);  // very large amounts are shown at once
+  void countTo(long long count);  // counts up or down to the new amount; amounts above a billion are shown at once
 
  private:
   void settle() { setText(std::to_string(count_)); }

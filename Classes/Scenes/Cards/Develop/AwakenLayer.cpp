@@ -13,7 +13,7 @@
 
 namespace {
 
-// What is counted against the table's two materials, whichever it names.
+// The counts of these two items are compared with the table's two costs, whatever items the table names.
 constexpr int kAwakenItems[] = {item::kGem, item::kAwakening};
 
 bool isAwakened(const PlayerInstanceVo* player) { return player && player->getStar() == AwakenCost::kStarAfter; }

@@ -8,7 +8,7 @@
 
 class LabelCoin;
 
-// Gives a player of seven stars at his top level the eighth.
+// Awakens a player who has seven stars and the highest level: he gets his eighth star.
 //   LayerController::getInstance()->pushSubLayer(make<AwakenLayer>(cardId), false);
 class AwakenLayer : public SubLayer {
  public:

@@ -112,7 +112,7 @@ void BreachLayer::showCounts() {
 // ---- taps
 
 void BreachLayer::bigCardCallback() {
-  Dictionary<BreachLevelInfoVo> highest;  // by player
+  Dictionary<BreachLevelInfoVo> highest;  // by player id
   for (auto [id, stage] : stages_)
     if (const BreachLevelInfoVo* kept = highest.at(stage.getPlayerId()); !kept || stage.getStage() > kept->getStage())
       highest.set(stage.getPlayerId(), Ref(&stage));
@@ -134,7 +134,7 @@ void BreachLayer::getBtnCallback(Widget* button) {
     LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId_), false);
 }
 
-// Counts that could not be fetched are left to the server.
+// Only counts that are known are checked here; the server checks the others.
 void BreachLayer::tuPoBtnCallback() {
   for (const Material& material : materials_)
     if (const auto [item, need] = material.cost; held_.knows(item) && held_[item] < need)

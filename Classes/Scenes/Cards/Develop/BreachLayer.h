@@ -18,7 +18,7 @@ class BreachLayer : public SubLayer {
 
  private:
   struct Material {
-    Cost cost{};  // item 0: none
+    Cost cost{};  // item 0: no material
     Widget* row = nullptr;
     Node* icon = nullptr;
     Label* count = nullptr;

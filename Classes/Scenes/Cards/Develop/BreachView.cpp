@@ -17,7 +17,7 @@ using Player = PlayerInstanceVo;
 constexpr size_t kRows = 3;
 constexpr int kWithEquipment = 2;  // type of a relation
 
-// "which": 1 or 2.
+// Returns the id of the player's first (1) or second (2) relation with equipment.
 int equipmentRelationId(const Player& player, int which) {
   constexpr int kPlayerColumns = 5;
   return PlayerData::getInstance()->getPlayerRelationIdbyIndex(player.getPlayerId(), kPlayerColumns + which - 1);
@@ -47,7 +47,7 @@ void addRelationChanges(const Player& player, const PlayerRelationVo& before, co
   }
 }
 
-// Before, an arrow and after; or one text alone, in the middle.
+// Shows both texts with an arrow between them, or with "alone" only the first one, in the middle.
 void showRow(Widget& row, float beforeX, const Change& change, bool alone) {
   auto* before = row.get<TextView>("before");
   before->setText(change.before);
@@ -96,7 +96,7 @@ void showChanges(Widget& board, const Player& player, const Player* after) {
   if (after) {
     rows = changes(player, *after);
     rows.resize(kRows);
-    std::swap(rows[0], rows[1]);  // a single change stands in the middle
+    std::swap(rows[0], rows[1]);  // a single change is shown in the middle row
   } else {
     const PlayerRelationVo none, *found = player.relationDic.at(equipmentRelationId(player, 2));
     const PlayerRelationVo& relation = found && found->getType() == kWithEquipment ? *found : none;

@@ -12,10 +12,10 @@ struct Change {
   std::string before, after;
   bool operator==(const Change&) const = default;
 };
-// Of skill, equipment relations, position and player type, in this order.
+// Returns the changes of skill, equipment relations, position and player type, in this order.
 std::vector<Change> changes(const PlayerInstanceVo& before, const PlayerInstanceVo& after);
 
-// "after" is none for a player who has passed his last stage: only what he has is shown.
+// "after" is null for a player who has passed his last stage: only his present values are shown.
 void showAttributes(Widget& board, const PlayerInstanceVo& player, const PlayerInstanceVo* after);
 void showChanges(Widget& board, const PlayerInstanceVo& player, const PlayerInstanceVo* after);
 

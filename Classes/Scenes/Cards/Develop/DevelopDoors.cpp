@@ -1,4 +1,4 @@
-// The ways in from tables of jumps and from a player's card.
+// Doors to the training screens, from tables of jumps and from a player's card.
 #include "Control/Doors.h"
 #include "Scenes/Cards/CardInfo/CardDoors.h"
 #include "Scenes/Cards/Develop/BreachLayer.h"

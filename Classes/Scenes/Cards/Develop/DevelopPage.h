@@ -2,11 +2,11 @@
 #include "Scenes/Cards/Develop/DevelopParts.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// A page of the special training: it works on the player of its large card, who is chosen by a tap on it.
+// A page of the special training. It trains the player on its large card; a tap on the card chooses another player.
 class DevelopPage : public ScreenPage {
  public:
-  static constexpr const char *kPlayerShown = "SelectDevelopPlayer",  // with his id
-      *kItemsCounted = "UpdateDevelopNum";                            // with the potential items left
+  static constexpr const char *kPlayerShown = "SelectDevelopPlayer",  // notification with the player's id
+      *kItemsCounted = "UpdateDevelopNum";  // notification with the number of potential items left
 
   void upDateBigCard(long long id);
   virtual void setPotentialItems(int count) = 0;

@@ -15,7 +15,7 @@ namespace {
 constexpr int kOrdinary = 1, kWithDiamonds = 2;
 constexpr struct DevelopKind {
   int type;
-  int rounds;  // each takes one item
+  int rounds;  // each round takes one item
   int diamonds;
   Vec place;
 } kDevelopKinds[] = {{kOrdinary, 1, 0, {177, 350}},
@@ -82,7 +82,7 @@ void DevelopPanel::onEnter() {
   NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
   count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, item::kPotential);
   if (player() && user().getPlayerSyncFlag())
-    squad_.need(this, &DevelopPanel::showAgain);  // a trial whose answer was lost
+    squad_.need(this, &DevelopPanel::showAgain);  // the response to a trial may have been lost
 }
 
 void DevelopPanel::onGetPropertyNum(PropertyModel& model) { setPotentialItems(model.getPropNum()); }

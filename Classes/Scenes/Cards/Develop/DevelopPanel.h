@@ -11,7 +11,8 @@ class AttributeGains;
 class DevelopPop;
 class LabelCoin;
 
-// Special training spreads a player's potential anew over his attributes. A trial is paid whether it is kept or not.
+// Special training redistributes a player's potential among his attributes. A trial is paid for whether its result is
+// kept or not.
 class DevelopPanel : public DevelopPage {
  public:
   bool init() override;
@@ -38,6 +39,6 @@ class DevelopPanel : public DevelopPage {
   DevelopTrial trial_;
   Weak<DevelopPop> result_;
   FreshSquad squad_;
-  Pending<ReinforceModel> request_;  // a trial, or its keeping
+  Pending<ReinforceModel> request_;  // for a trial, or for keeping its result
   Pending<PropertyModel> count_;
 };

@@ -22,7 +22,7 @@ inline void toast(const std::string& key) { CommonTip::show(texts::reinforce(key
 
 inline float screenTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 
-// None empties the slot.
+// A null player empties the slot.
 inline void showCard(Slot& slot, const PlayerInstanceVo* player) {
   if (!player) return slot.clear();
   const auto item = make<ConfigCardItem>(*player);

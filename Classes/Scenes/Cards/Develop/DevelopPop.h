@@ -3,8 +3,8 @@
 #include "Model/Cards/Develop/DevelopTrial.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A trial of special training, before and after, to be kept or given up; it stays until that is done. There is one at
-// most.
+// The result of a trial of special training, before and after, to be kept or given up. The pop stays open until one of
+// these is chosen. Only one is open at a time.
 class DevelopPop : public Pop, public Unfinished {
  public:
   static constexpr int kLesson = 15;
@@ -15,7 +15,7 @@ class DevelopPop : public Pop, public Unfinished {
 
  private:
   void setContent(const PlayerInstanceVo& player, const DevelopTrial& trial);
-  Label* addValue(int value, int addition, Vec place);  // gives the label of the addition
+  Label* addValue(int value, int addition, Vec place);  // returns the label with the addition
   void okBtnCallback() { keep_ ? keep_() : close(); }
 
   const Call<> keep_;

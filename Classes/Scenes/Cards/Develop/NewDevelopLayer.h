@@ -3,7 +3,7 @@
 
 class TipItem;
 
-// Special training of one player: the ordinary one and, for the best clubs, super training.
+// Special training of one player: the ordinary one and, for clubs of a high level, super training.
 //   LayerController::getInstance()->pushSubLayer(make<NewDevelopLayer>(cardId), false);
 class NewDevelopLayer : public TabHost {
  public:
@@ -19,7 +19,7 @@ class NewDevelopLayer : public TabHost {
   void setDevelopCardId(Object* id);
   void updateDevelopNum(int count) { propNum_ = count; }
 
-  // What the one page has last shown goes on to the other.
+  // Player and item count that one page has shown last; the other page takes them over.
   long long developCardId_;
   int propNum_ = -1;  // -1: not known
   TipItem* tip_ = nullptr;

@@ -81,7 +81,7 @@ void SuperDevelopLayer::selectBtnCallback(Widget* chosen) {
   updatePro();
 }
 
-// The counts are always those of the two training items, whichever the table names.
+// The costs are always compared with the club's counts of the two training items, whatever items the table names.
 void SuperDevelopLayer::updatePro() {
   if (selectType_ == 0 || !player()) return;
   const int level = superLevelOf(*player(), selectType_);

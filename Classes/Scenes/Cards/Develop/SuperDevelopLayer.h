@@ -24,7 +24,7 @@ class SuperDevelopLayer : public DevelopPage {
   Widget *types_ = nullptr, *awardBg_ = nullptr;
   CostStrip* icons_ = nullptr;
   ControlButton* levelUpBtn_ = nullptr;
-  int selectType_ = 0;  // 0: none
+  int selectType_ = 0;  // 0: no type is selected
   int topLevel_ = 0;
   bool isEnough_ = false;
   struct {

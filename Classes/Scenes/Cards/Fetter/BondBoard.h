@@ -10,7 +10,7 @@ class BondBoard : public Object {
 
   void show(const BondProgress& bond);
   void preview(const BondProgress& bond, long long pendingExp);
-  // The bar sweeps and the gains float away; the other widgets keep what they show.
+  // Animates the bar and the gained bonuses. The other widgets keep their old values until show() is called.
   void playRise(const BondProgress& from, const BondProgress& to);
   bool isPlaying() const { return playing_ > 0; }
   void stopPlaying();

@@ -3,8 +3,8 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Cards/AttributeGains.h"
 
-// Where a player's bond stands. A level's row holds the total experience at which that level is complete; a level
-// with a price holds the experience there until the price is paid.
+// Level and experience of a player's bond. A level's row in the table has the total experience at which that level is
+// complete. If the row also has a price, the bond stays at that level until the price is paid.
 class BondProgress {
  public:
   static constexpr int kTopLevel = 70;
@@ -15,7 +15,7 @@ class BondProgress {
   };
 
   BondProgress() = default;
-  explicit BondProgress(const PlayerInstanceVo& player);  // as team state has him
+  explicit BondProgress(const PlayerInstanceVo& player);  // reads the player's bond from team state
 
   int level() const { return level_; }
   int stage() const { return row_.getFetterLevel(); }
@@ -25,7 +25,7 @@ class BondProgress {
   bool mustBreak() const { return row_.getBreakNum() > 0 && exp_ >= row_.getExp(); }
   long long expToCap() const { return expToCap_; }
 
-  Bar bar(long long pendingExp = 0) const;  // after gifts of that worth
+  Bar bar(long long pendingExp = 0) const;  // as it would be after gifts that bring so much experience
   EightValues bonuses() const { return spread(row_.getPropBonusAll(), row_.getPropBonusSingle()); }
   EightValues gainsOfGifts(long long pendingExp) const;
   EightValues gainsOfBreak() const;

@@ -9,12 +9,12 @@ struct TalkDescVo {
   std::string desc;
 };
 
-// What the manager and a player say over the gifts, line by line in a list.
+// What the manager and a player say about the gifts, line by line in a list.
 class BondTalk : public Object {
  public:
   explicit BondTalk(ListView& list) : list_(list) {}
 
-  void begin(int playerId);  // with an empty, hidden list
+  void begin(int playerId);  // empties and hides the list
   void queue(const PlayerFetterTalkVo& talk);
   void showNextLine();
   void scrollToLast();

@@ -100,7 +100,7 @@ void FetterLayer::onExit() {
   SubLayer::onExit();
 }
 
-// The panel needs the counts; what is chosen in it comes first.
+// The panel needs the counts in a late response, so the response is only held back while gifts are chosen.
 bool FetterLayer::isUndoneByAnswer() const { return isUnfinished() && !giftPanel_->choice().empty(); }
 
 PlayerInstanceVo* FetterLayer::player() const { return user().playerDic.at(instanceId_); }
@@ -220,13 +220,13 @@ void FetterLayer::requestPromote(int propId, int count) {
     sentPropId_ = propId;
 }
 
-// ---- answers
+// ---- responses
 
 void FetterLayer::enterCb(ReinforceModel& model) {
   if (gifts_.empty()) return;
   std::string items;
   for (auto [id, gift] : gifts_) {
-    const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id);  // none: not given today
+    const PlayerFetterGiftVo* given = model.fetterGiftDic.at(id);  // null: not given today
     gift.setUseNum(given ? given->getUseNum() : 0);
     items += formatted("%d-", id);
   }
@@ -267,7 +267,7 @@ void FetterLayer::oneKeyPromotCb(ReinforceModel& model) {
   takeBond(model.fetterGivingGift, false);
 }
 
-// Answers whether a pop shows them.
+// Adds the goods that the player gives in return. Returns whether a pop shows them.
 bool FetterLayer::takeAwards(const PlayerFetterGivingGiftVo& answer) {
   if (answer.getAwardStatus() != 1 || answer.propDic.empty()) return false;
   for (auto [key, goods] : answer.propDic) {
@@ -319,7 +319,7 @@ void FetterLayer::takeBond(const PlayerFetterGivingGiftVo& answer, bool popShown
   if (!rising_) updateAllInfo();
 }
 
-// Answers whether a pop shows a new stage.
+// Returns whether a pop shows a new stage.
 bool FetterLayer::celebrateBreak(const BondProgress& before) {
   constexpr int kSparks = 201;
   bigCard_->removeByTag(kSparks);

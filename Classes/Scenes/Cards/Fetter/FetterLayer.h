@@ -20,7 +20,7 @@ class FetterLayer : public SubLayer, public Choices {
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  // The first gifts of a day count more: what was chosen yesterday is not kept.
+  // The first gifts of a day bring more experience, so a choice made yesterday is not kept.
   bool isUnfinished() const override { return openPanel_ != OpenPanel::None && day_ == serverDay(); }
   bool isUndoneByAnswer() const override;
   void setBigCard(long long instanceId);
@@ -60,10 +60,10 @@ class FetterLayer : public SubLayer, public Choices {
   long long instanceId_, day_ = 0;
   int playerId_ = 0;
   BondProgress bond_;
-  Dictionary<PlayerFetterGiftVo> gifts_;  // by item, the least first
+  Dictionary<PlayerFetterGiftVo> gifts_;  // by item id, those with the least experience first
   int breakPropCount_ = 0, sentPropId_ = 0;
   OpenPanel openPanel_ = OpenPanel::None;
-  bool rising_ = false;  // the board still plays the way from the bond before the last answer
+  bool rising_ = false;  // the board still animates the rise to the present bond
   Pending<ReinforceModel> request_;
   Pending<PropertyModel> counts_;
 

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a player gave in return for a gift, or what the stage that his bond has reached unlocks.
+// Shows what a player has given in return for a gift, or what the new stage of his bond unlocks.
 class FetterGiftPop : public Pop {
  public:
   explicit FetterGiftPop(GoodsList goods) : goods_(std::move(goods)) {}
@@ -16,7 +16,7 @@ class FetterGiftPop : public Pop {
   int stage_ = 0;
 };
 
-// What a stage will unlock, in a small panel at the level display. A tap beside it closes it.
+// Shows what a stage will unlock, in a small panel beside the level. A tap outside the panel closes it.
 class FetterInfoPop : public Pop {
  public:
   explicit FetterInfoPop(int stage) : stage_(stage) {}

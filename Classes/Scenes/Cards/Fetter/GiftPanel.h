@@ -4,18 +4,21 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/scroll.h"
 
-// The club's gifts, to choose a count of one kind, or with one key all that reach the next break-through.
+// The club's gifts. The user chooses how many of one kind to give, or with one tap all gifts that are needed for the
+// next breakthrough.
 class GiftPanel : public Widget, private EditBox::Delegate {
  public:
-  // The gifts and the bond are the screen's; "changed" follows every change of the choice.
+  // "gifts" and "bond" belong to the screen, and the panel keeps references to them. "changed" is called after each
+  // change of the choice.
   GiftPanel(const Dictionary<PlayerFetterGiftVo>& gifts, const BondProgress& bond, const Call<>& changed);
   Widget& closeButton() { return *root_->get("btn_clsoe"); }
 
-  void reset();       // nothing is chosen
-  void clearCount();  // the chosen kind stays
+  void reset();       // clears the chosen kind and the count
+  void clearCount();  // clears only the count
   void showOwned();
   void chooseWithOneKey();
-  void playGiven(long long exp);  // over the chosen kind, or each one's own over those of the one key
+  // Shows the gained experience above the chosen kind of gift, or after a one-key choice above each kind its own share.
+  void playGiven(long long exp);
 
   bool isOneKey() const { return oneKey_; }
   const std::vector<OneKeyGiftVo>& choice() const { return choice_; }

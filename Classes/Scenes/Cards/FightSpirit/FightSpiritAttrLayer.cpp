@@ -116,7 +116,8 @@ void FightSpiritAttrLayer::requestOneKey() {
 }
 
 void FightSpiritAttrLayer::oneKeyCb(FightSpititModel& model) {
-  if (model.getWearIds().empty()) return;  // with nothing to choose from, he wore nothing
+  // The club has no spirits to choose from, so the player wore none before either.
+  if (model.getWearIds().empty()) return;
   unloadCb(model);
   wearCb(model);
 }

@@ -4,14 +4,15 @@
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The six slots of one player, as the sectors of a hexagon, and what he gains by them.
+// The six slots for a player's fight spirits, as the sectors of a hexagon, and the bonuses that he gets from them.
 class FightSpiritAttrLayer : public SubLayer {
  public:
   explicit FightSpiritAttrLayer(const SpiritWearer& wearer) : wearer_(wearer) {}
   bool init() override;
   void onEnter() override;
 
-  static int slotAt(Vec fromMiddle);  // 1 is at the top, the others follow anticlockwise; 0 in the very middle
+  // Returns 1 for the top slot, and higher numbers anticlockwise; 0 if the point is too close to the middle.
+  static int slotAt(Vec fromMiddle);
 
  private:
   Dictionary<FightSpiritVo> worn() const { return spiritsWornBy(wearer_.playerId, spirits::of(wearer_.layerType)); }

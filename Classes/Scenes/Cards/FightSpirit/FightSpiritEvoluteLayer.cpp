@@ -28,7 +28,8 @@ bool FightSpiritEvoluteLayer::init() {
   setUp("rl_bkg.jpg", "dhjh", {.ground = PageFrame::InMiddleArea});
   evolve_ = addBarButton(*this, GmControl::createTextButton("jinhua", {this, &Self::evolutBtnCallback}), 320);
   add(CommonRulePop::button(kEvolutionRule), Vec{560, bottom() - 48}, 2);
-  root_ = spirits::addPage(*this, "FSEvoluteLayer.json", 0, -10);  // its own buttons stand at the foot
+  // The buttons that are added below reach down to -10.
+  root_ = spirits::addPage(*this, "FSEvoluteLayer.json", 0, -10);
   root_->setVisible(false);
   oneKey_ = root_->add(
       GmControl::createButton("fs_btn7_1.png", "fs_btn7_2.png", "fs_btn7_3.png", {this, &Self::onekeyBtnCallback}), 120,

@@ -4,7 +4,7 @@
 #include "Scenes/Cards/FightSpirit/SpiritView.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// One fight spirit in full. An owned one can be taken off, replaced and evolved.
+// All details of one fight spirit. An owned one can be taken off, replaced and evolved.
 class FightSpiritInfoLayer : public SubLayer {
  public:
   FightSpiritInfoLayer(const FightSpiritVo& spirit, int layerType, bool mayEvolve)

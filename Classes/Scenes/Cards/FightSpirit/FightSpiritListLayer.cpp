@@ -71,7 +71,7 @@ void FightSpiritListLayer::onEnter() {
 
 void FightSpiritListLayer::enterCb() { listSpirits(); }
 
-// For another choice of spirits.
+// Called when the user has changed the filter.
 void FightSpiritListLayer::reloadTable() {
   checked_ = wish_.selectId;
   listSpirits();

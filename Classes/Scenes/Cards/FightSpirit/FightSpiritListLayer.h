@@ -9,7 +9,7 @@ class FightSpiritListLayer : public SubLayer {
  public:
   struct Wish {
     int layerType = spirits::kClub;
-    int needPos = 0;  // 0: only to look at
+    int needPos = 0;  // slot to pick a spirit for; 0: the list is only looked at
     long long selectId = 0;
     Call<long long> picked{};
   };

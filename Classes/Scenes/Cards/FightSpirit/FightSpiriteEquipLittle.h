@@ -6,7 +6,8 @@
 class FightSpiriteEquipLittle : public WidgetLayer {
  public:
   explicit FightSpiriteEquipLittle(int layerType);
-  void setCofigInfo(long long playerId, const Dictionary<FightSpiritVo>& spirits);  // all of his squad's
+  // "spirits": all that the player's squad has
+  void setCofigInfo(long long playerId, const Dictionary<FightSpiritVo>& spirits);
   const Dictionary<FightSpiritVo>& wearDic() const { return wearDic_; }
 
  private:

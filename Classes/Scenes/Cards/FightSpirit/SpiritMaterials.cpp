@@ -27,7 +27,7 @@ void SpiritMaterials::clear() {
 }
 
 void SpiritMaterials::oneKey(long long neededExp) {
-  constexpr int kBestSpent = 2;  // better spirits are only chosen by hand
+  constexpr int kBestSpent = 2;  // highest quality; better spirits are only chosen by hand
   clear();
   long long missing = std::max(1LL, neededExp);
   for (Entry& entry : entries) {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Items/FightSpiritData.h"
 
-// What can be fed to a fight spirit, and what of it is chosen.
+// The items and spare spirits that can be fed to a fight spirit, and how many of them are chosen.
 struct SpiritMaterials {
   static constexpr int kLowerItem = 782, kHigherItem = 783;
 
@@ -11,7 +11,7 @@ struct SpiritMaterials {
     Ref<FightSpiritVo> spirit{};
   };
 
-  // The two items, then the spirits that nobody wears, the poorest first.
+  // Lists the two items, then the spirits that nobody wears, the lowest quality first.
   void gather(long long evolvedId, int lower, int higher);
   void clear();
   void oneKey(long long neededExp);

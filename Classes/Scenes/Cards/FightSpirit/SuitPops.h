@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Suits of fight spirits with their bonuses, a row each.
+// Base of the pops that list suits of fight spirits, with their bonuses, one in a row.
 class SuitPop : public Pop {
  protected:
   bool setUpSuits(std::string_view layout, const char* close, const char* closePressed);
@@ -10,7 +10,7 @@ class SuitPop : public Pop {
   Widget* root_ = nullptr;
 };
 
-// All suits, with how many of each the squad has. The call back gets the chosen type.
+// Lists all suits, with the number of spirits that the squad has of each. "chosen" gets the type of the chosen suit.
 class FightSpiritSelectPop : public SuitPop {
  public:
   FightSpiritSelectPop(int layerType, const Call<int>& chosen) : layerType_(layerType), chosen_(chosen) {}
@@ -23,7 +23,7 @@ class FightSpiritSelectPop : public SuitPop {
   const Call<int> chosen_;
 };
 
-// Three plans of suits to collect.
+// Recommends suits to collect, in three plans.
 class FightSpiritRecommendPop : public SuitPop {
  public:
   bool init() override;

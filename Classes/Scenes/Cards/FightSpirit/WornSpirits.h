@@ -10,8 +10,8 @@ struct SpiritWearer {
   int layerType = 0;  // 0: the club, 1: the best world cup
 };
 
-// Those of a squad's fight spirits that the player wears, by slot.
+// Returns the fight spirits that the player wears, by slot. "all": the spirits of his squad.
 Dictionary<FightSpiritVo> spiritsWornBy(long long playerId, const Dictionary<FightSpiritVo>& all);
 
-// The bonuses of their suits, a paragraph each; "" without any.
+// Returns the bonuses of the suits among these spirits, one paragraph each, or "" if there is no suit.
 std::string suitTextOf(const Dictionary<FightSpiritVo>& worn);

@@ -7,22 +7,23 @@
 #include "Scenes/Common/Cards/CardSlot.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// One way in which an honour player grows: his large card, a board with what the next step brings, and its price.
+// Base of the pages that improve an honour player in one way: his large card, a board with the effects of the next
+// step, and its price.
 class GrowthPage : public ScreenPage {
  public:
   void onEnter() override;
   virtual void updateViewByPlayerId(long long id);
   long long playerId() const { return playerId_; }
 
-  Call<long long> picked;  // another player, from the list
-  Call<Object*> changed;   // after each step
+  Call<long long> picked;  // called when another player was picked from the list
+  Call<Object*> changed;   // called after each step
 
  protected:
   using Card = PlayerInstanceVo;
   struct Look {
     HorReinforceList::Step step;
     const char *boardHeading, *upperCaption, *lowerCaption, *priceHeading;
-    float priceBelow = 170;  // from the board's middle to the heading of the price
+    float priceBelow = 170;  // distance from the board's middle to the heading of the price
   };
 
   void setUp(const Look& look);
@@ -30,11 +31,12 @@ class GrowthPage : public ScreenPage {
   void updateView();
 
   virtual bool isAtTop(const Card& card) const = 0;
-  virtual void stepUp(Card& card) const = 0;  // on a copy, for the preview
+  virtual void stepUp(Card& card) const = 0;  // changes a copy of the card, for the preview
   virtual void showFacts(const Card& card) = 0;
   virtual void showPrice(const Card* card) = 0;
 
-  // Both take the name of a line of the board, "upper" or "lower", and show something behind its text.
+  // "line" names a text of the board, "upper" or "lower". addNext() adds an arrow and "text" behind it; endOf() returns
+  // its end.
   void addNext(const char* line, const std::string& text, bool fades);
   Vec endOf(const char* line) const;
 
@@ -43,7 +45,7 @@ class GrowthPage : public ScreenPage {
   Node* price_ = nullptr;  // the middle of the area below the heading
   ImageView* priceHeading_ = nullptr;
   long long playerId_ = 0;
-  long long sentId_ = 0;  // whom the request is for
+  long long sentId_ = 0;  // player of the open request
   Pending<ReinforceModel> request_;
   FreshHonourPlayers fresh_;
 

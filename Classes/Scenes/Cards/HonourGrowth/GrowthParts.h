@@ -18,16 +18,16 @@ void addBarButtons(Node& page, const Ref<Node>& main, int rule);
 void offerCoins();
 void playSuccess(const char* first, const char* second, bool touchCloses, const Call<>& done = {});
 
-// The coins and items that a step takes, each with what the club has of it.
+// The coins and items that a step costs, each with the club's present count.
 class CostBoard : public Node {
  public:
-  // A fixed text stands in place of every count; "" shows the counts.
+  // Removes all costs. "fixedText" is shown in place of every count; "": the counts are shown.
   void clear(std::string fixedText);
   void addCost(int item, int need, float x, float nameBelow);
-  void askCounts();  // once on stage
+  void askCounts();  // does nothing until the board is on stage
   void onEnter() override;
 
-  bool hasCoins() const;  // more than the price: just as many are too few
+  bool hasCoins() const;  // whether the club has more coins than the price; exactly the price is not enough
   bool has(int item) const;
   bool hasGoods() const;
 

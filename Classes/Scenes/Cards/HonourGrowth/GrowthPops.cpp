@@ -20,7 +20,7 @@ struct PopFrame {
   const char* title;
 };
 
-// Its content is placed from its middle.
+// Positions in the frame count from its middle.
 Ref<Node> makeFrame(const PopFrame& look) {
   const auto frame = make<Node>();
   const auto addPlate = [&](const char* picture, const Rect& middle, Size size, float y) {
@@ -58,7 +58,7 @@ bool HorRisingStarSurePop::init() {
   if (!setUp({.board = ""})) return false;
   std::erase_if(materials_, [](long long id) { return !cardOf(id); });
   const int count = static_cast<int>(materials_.size());
-  const float grown = 50 * static_cast<float>((count - 1) / kAcross);  // upwards and downwards
+  const float grown = 50 * static_cast<float>((count - 1) / kAcross);  // extra height in both directions
   setBoard(
       makeFrame({{557, 444 + 2 * grown}, {514, 250 + 2 * grown}, {564, 70}, 25, 195 + grown, "ta_sure_title.png"}));
   addText(texts::reinforce("hp_ref_sureStarup"), 20, 0, 100 + grown, 400);

@@ -12,7 +12,7 @@ class HorReinforceAttrPop : public Pop {
   PlayerInstanceVo now_, next_;
 };
 
-// Shows the cards that a new star will use up, and asks whether it may.
+// Shows the cards that a new star will use up, and asks for confirmation.
 class HorRisingStarSurePop : public Pop {
  public:
   HorRisingStarSurePop(honourGrowth::Ids materials, const Call<>& sure)

@@ -5,7 +5,7 @@
 
 class FailureSign;
 
-// Attempts at an honour player's next grade. The last step of a stage breaks through to the next stage.
+// Tries to raise an honour player's grade. The last step of a stage is the breakthrough to the next stage.
 class HorAdvancePanel : public GrowthPage {
  public:
   explicit HorAdvancePanel(long long id) { playerId_ = id; }

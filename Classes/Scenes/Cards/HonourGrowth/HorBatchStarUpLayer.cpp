@@ -102,7 +102,7 @@ bool HorBatchStarUpLayer::init() {
 
 void HorBatchStarUpLayer::onEnter() {
   SubLayer::onEnter();
-  for (long long& id : mains_)  // raised by an order without an answer
+  for (long long& id : mains_)  // removes players whom a request has raised although its response was lost
     if (const PlayerInstanceVo* card = cardOf(id); card && card->getStar() >= targetStar()) id = 0;
   showPlan();
 }

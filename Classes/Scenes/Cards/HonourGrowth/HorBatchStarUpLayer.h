@@ -3,7 +3,7 @@
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Brings up to five honour players of one club to the same star, with materials that it picks itself.
+// Raises up to five honour players of one club to the same star. The materials are picked automatically.
 class HorBatchStarUpLayer : public SubLayer {
  public:
   bool init() override;
@@ -40,7 +40,7 @@ class HorBatchStarUpLayer : public SubLayer {
   Pending<ReinforceModel> request_;
 };
 
-// Which materials each main card of a batch takes.
+// Shows which materials each main card of a batch takes.
 class HorBatchShowLayer : public SubLayer {
  public:
   explicit HorBatchShowLayer(honourGrowth::BatchPlan plan) : plan_(std::move(plan)) {}

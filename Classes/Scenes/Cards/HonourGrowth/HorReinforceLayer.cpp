@@ -37,7 +37,7 @@ void HorReinforceLayer::onEnter() {
   TabHost::onEnter();
 }
 
-// Coming back from a list leaves the page as it is, with its materials.
+// Updates the page only if the tab has changed: on return from a list the page keeps its materials.
 void HorReinforceLayer::entered(int tag) {
   if (std::exchange(enteredTab_, tag) != tag && showsChosen_) page<GrowthPage>(tag)->updateViewByPlayerId(wish_.id);
 }

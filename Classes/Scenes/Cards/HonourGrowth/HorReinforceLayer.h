@@ -20,5 +20,5 @@ class HorReinforceLayer : public TabHost {
 
   PlayerWish wish_;
   int enteredTab_ = kNoTab;
-  bool showsChosen_ = true;  // a tab that is entered shows the player who was chosen on the other one
+  bool showsChosen_ = true;  // the tab that is entered shows the player who was chosen on the other tab
 };

@@ -25,7 +25,7 @@ long long mainCardScore(const PlayerInstanceVo& card, bool ticked) {
   return (ticked * 100LL + card.getBindStatus() * 10LL + card.getStar()) * 10'000'000'000'000LL + progressScore(card);
 }
 
-// Tells whether a card can still take the step; the table is read once for all of them.
+// Returns a function that tells whether a card can still take the step. The table is read only once.
 std::function<bool(const PlayerInstanceVo&)> stepTest(HorReinforceList::Step step) {
   PlayerGrowBase& tables = *PlayerGrowBase::getInstance();
   if (step == HorReinforceList::Step::Level) {
@@ -99,7 +99,7 @@ bool HorReinforceList::fetch() {
 
 void HorReinforceList::gather() {
   std::set<std::string> listed;
-  for (const long long id : ticked())  // the chosen one stands for his twins
+  for (const long long id : ticked())  // a ticked card is listed instead of its identical copies
     if (const Card* card = cardOf(id); card && card->getBindStatus() == 0) listed.insert(twinKeyOf(*card));
   for (auto [id, card] : user().honourCardDic) {
     if (!canGrow(card) || std::ranges::find(excluded_, id) != excluded_.end()) continue;

@@ -6,23 +6,23 @@
 #include "Model/Cards/HonourGrowth/StarMaterials.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// The list from which honour players are picked: to grow, or to be used up.
+// A list to pick honour players from, either to improve them or to use them up.
 class HorReinforceList : public PickList {
  public:
   enum class Step { Level, Star, Grade };
 
-  // Those who can still take the step. Without a choice nobody is called.
+  // Lists the players who can still take the step. "done" is only called if one is chosen.
   static void chooseFor(Step step, long long current, const Call<long long>& done);
   static void chooseMaterials(long long receiver, const honourGrowth::Need& need, Ids current, Ids excluded,
                               const Call<const Ids&>& done);
-  // A main card of a batch; 0 when the choice is taken back.
+  // Chooses a main card of a batch. "done" gets 0 if the present one was unticked.
   static void chooseForBatch(int club, int star, long long current, Ids excluded, const Call<long long>& done);
 
   bool init() override { return setUp("qylb", "honourPickRow.json"); }
 
  private:
   using Card = PlayerInstanceVo;
-  using Score = std::optional<long long>;  // none: not listed
+  using Score = std::optional<long long>;  // empty: the card is not listed
 
   void open(Ids current);
   bool fetch() override;

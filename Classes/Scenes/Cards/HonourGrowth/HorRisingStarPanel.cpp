@@ -114,7 +114,7 @@ Ids HorRisingStarPanel::chosenCards(int exceptKind) const {
   return all;
 }
 
-// The server reads the groups in the order of the slots.
+// Returns the ids of the chosen cards in groups, in the order of the slots, as the server expects them.
 std::string HorRisingStarPanel::conditionText() {
   std::string text;
   std::set<int> passed;

@@ -17,7 +17,7 @@ class HorRisingStarPanel : public GrowthPage {
   void showPrice(const Card* card) override;
   void showSlots();
   float placeOf(size_t entry) const;
-  bool mayRise() const;  // else says why not
+  bool mayRise() const;  // if not, shows the reason
   Ids chosenCards(int exceptKind = 0) const;
   std::string conditionText();
 

@@ -51,7 +51,7 @@ void HonourGrid::rebuild() {
   narrow();
 }
 
-// Without a filter the list begins anew, and with it what was ticked.
+// If the filter has been cleared, the list is built again, which also resets the ticks.
 void HonourGrid::filtered() {
   filter_.narrows() ? narrow() : rebuild();
   showFirst();

@@ -7,8 +7,8 @@
 
 class MixedRowList;
 
-// Base of the screens that show the club's honour players side by side, sorted and filtered. The entries are made anew
-// from the team state whenever the screen comes on stage. Cells are called "honour <id>".
+// Base of the screens that show the club's honour players side by side, sorted and filtered. The entries are built from
+// the team state each time the screen comes on stage. Cells are named "honour <id>".
 class HonourGrid : public SubLayer {
  public:
   void onEnter() override;
@@ -18,26 +18,26 @@ class HonourGrid : public SubLayer {
   static constexpr Color kGold{252, 198, 0};
 
   void setUp(std::string_view titleKey, float freeBelow);
-  void rebuild();  // ticked as at first
-  void narrow();   // by the filter, where it holds
+  void rebuild();  // also resets the ticks
+  void narrow();   // applies the filter, if filterHolds()
   void redraw();
-  void showFirst();  // after a choice that has changed what is listed, or in which order
+  void showFirst();  // scrolls to the top, after a choice that has changed the listed players or their order
   void openFilter(const char* whenEmpty);
 
-  virtual void gather() = 0;  // offers every entry
+  virtual void gather() = 0;  // calls offer() for each player to be listed
   void offer(const PlayerInstanceVo& player);
   virtual void tapped(ConfigCardItem& entry) = 0;
   virtual void redrawn() {}
   virtual bool filterHolds() const { return true; }
   virtual bool showsLargeCards() const { return false; }
-  // At places counted from the middle of the cell's lower edge.
+  // Positions count from the middle of the cell's lower edge.
   virtual void fillCell(Node& cell, const Ref<ConfigCardItem>& entry);
 
   Entries all_, shown_;
   GuideFilterPlayer filter_;
 
  private:
-  void renew();  // what is ticked stays so
+  void renew();  // like rebuild(), but the ticks stay
   size_t across() const { return showsLargeCards() ? 3 : 4; }
   void filtered();
   void fillRow(Widget& row, size_t index);

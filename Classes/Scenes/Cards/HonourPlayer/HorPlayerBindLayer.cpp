@@ -26,7 +26,7 @@ using Chooser = HorPlayerSelectLayer;
 const Door horBindDoor{"HorPlayerBindLayer", [](int) { return make<HorPlayerBindLayer>(); }};
 const Door horBindCardDoor{"HorPlayerBindLayer", [](const PlayerWish& wish) { return make<HorPlayerBindLayer>(wish); }};
 
-// The bind screen and its relation panel both have a "tip1" and a "tip2": these are the screen's own.
+// Returns the screen's own widget. The relation panel on the screen also has a "tip1" and a "tip2".
 Node* ownTip(Widget& root, const char* name) {
   for (const auto& child : root.children())
     if (child->name() == name) return child.get();
@@ -41,7 +41,7 @@ int growTypeOf(const PlayerInstanceVo& player) {
   return type ? type->value : 0;
 }
 
-// The answer has to leave his record in the state that was asked for; else the toast says why not.
+// Returns whether the player's record now has the requested state. If not, a toast shows the reason.
 bool tookPlace(const HonourPlayerModel& model, long long honourId, int bind) {
   if (CommonTip::showFailure(model)) return false;
   const HonourPlayerVo* record = user().honourRecordDic.at(honourId);
@@ -90,7 +90,7 @@ void HorPlayerBindLayer::addBoard() {
 void HorPlayerBindLayer::onEnter() {
   SubLayer::onEnter();
   if (isBound() != unbind_->isVisible())
-    showPair();  // done by an order without an answer
+    showPair();  // the pair was bound or unbound by a request whose response was lost
   else if (!isBound())
     updateCost();
 }
@@ -99,7 +99,7 @@ PlayerInstanceVo* HorPlayerBindLayer::squadPlayer() const { return user().player
 PlayerInstanceVo* HorPlayerBindLayer::honourPlayer() const { return user().honourCardDic.at(shown_.honour); }
 bool HorPlayerBindLayer::isBound() const { return hasPair() && honourPlayer()->getBindStatus() == 1; }
 
-// A bound honour player is lined up through his card in the squad.
+// A bound honour player takes part in the lineup through his card in the squad.
 bool HorPlayerBindLayer::anyInLineup() const {
   for (auto [id, player] : user().playerDic)
     if (player.getPosition() > 0 && (id == shown_.squad || player.getHonorId() == shown_.honour)) return true;
@@ -255,7 +255,7 @@ void HorPlayerBindLayer::removeCb(HonourPlayerModel& model) {
   reinforceTip("hp_remove_band");
 }
 
-// As a fresh list of the honour players would have it, from the record that the answer has left.
+// Builds the honour player's card again from his updated record, as loading the list would do.
 void HorPlayerBindLayer::renewHonourCard(int boundPlayerId) {
   if (HonourPlayerVo* record = user().honourRecordDic.at(sent_.honour)) {
     record->setOldPlayerId(boundPlayerId);

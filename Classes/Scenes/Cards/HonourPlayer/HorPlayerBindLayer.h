@@ -9,10 +9,10 @@
 
 class CostStrip;
 
-// Binds an honour player (right) to a squad player (left), shows what that would give, and undoes it.
+// Binds an honour player (right) to a squad player (left). The result can be previewed, and a bind can be undone.
 class HorPlayerBindLayer : public SubLayer {
  public:
-  // With a tab of 1 the wish's honour player stays while a squad player is chosen for him.
+  // If the wish's tab is 1, its honour player stays, and a squad player is chosen for him.
   explicit HorPlayerBindLayer(const PlayerWish& wish = {}) : wish_(wish), honourFixed_(wish.tab == 1) {}
   bool init() override;
   void onEnter() override;

@@ -4,7 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The way to everything about honour players. Its large buttons are closed until the server says otherwise.
+// The menu of the honour players. Its large buttons are locked until the server reports that they are open.
 class HorPlayerLayer : public SubLayer {
  public:
   bool init() override;

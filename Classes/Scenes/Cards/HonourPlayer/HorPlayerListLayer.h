@@ -5,7 +5,7 @@
 #include "Model/Cards/HonourPlayer/HonourPlayerModel.h"
 #include "Scenes/Cards/HonourPlayer/HonourGrid.h"
 
-// All honour players of the club. Twins that are neither followed nor bound are one entry.
+// All honour players of the club. Identical cards share one entry, unless they are followed or bound.
 class HorPlayerListLayer : public HonourGrid {
  public:
   bool init() override;
@@ -21,7 +21,7 @@ class HorPlayerListLayer : public HonourGrid {
   bool showsLargeCards() const override { return large_ && !following_; }
   void fillCell(Node& cell, const Ref<ConfigCardItem>& entry) override;
 
-  Ids idsOf(const PlayerInstanceVo& player) const;  // all that his entry stands for
+  Ids idsOf(const PlayerInstanceVo& player) const;  // ids of all cards that share the player's entry
   void setFollowing(bool following);
   void switchBtnCallback();
   void shaixuanCallback() { openFilter("honour_no_player"); }
@@ -32,7 +32,7 @@ class HorPlayerListLayer : public HonourGrid {
 
   bool large_ = true, following_ = false;
   std::map<std::string, Ids> twins_;
-  Ids focusIds_;  // of the request that is out
+  Ids focusIds_;  // ids in the open request
   ControlButton *batch_ = nullptr, *confirm_ = nullptr, *switch_ = nullptr, *filterButton_ = nullptr;
   Pending<HonourPlayerModel> request_;
 };

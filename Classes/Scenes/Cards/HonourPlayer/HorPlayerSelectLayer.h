@@ -4,7 +4,7 @@
 
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
-// Chooses one side of a bind, among those who fit the other side.
+// A list to choose one side of a bind from the players who fit the other side.
 class HorPlayerSelectLayer : public PlayerPickList {
  public:
   enum class Side { Squad, Honour };
@@ -14,10 +14,10 @@ class HorPlayerSelectLayer : public PlayerPickList {
     int line = 0;  // 3 attack, 6 defence, 8 goal; 0: any
     int club = 0, country = 0;
     bool youth = false;           // the squad player comes from the academy
-    bool fitsSomeHonour = false;  // only squad players of the club or the country of any honour player
+    bool fitsSomeHonour = false;  // lists only squad players who share the club or the country of an honour player
   };
   static int lineOfPosition(int position);
-  static int lineOf(const Card& squadPlayer);  // a pure midfielder's is told by his type
+  static int lineOf(const Card& squadPlayer);  // for a midfielder derived from his player type
 
   HorPlayerSelectLayer(const Wish& wish, const Call<long long>& done) : wish_(wish), done_(done) {}
   bool init() override;
@@ -36,8 +36,8 @@ class HorPlayerSelectLayer : public PlayerPickList {
 
   Wish wish_;
   Call<long long> done_;
-  IntDictionary growTypes_;                      // of the listed squad players, by their id in the table
-  IntDictionary flags_;                          // of the countries that bind as a club does
+  IntDictionary growTypes_;  // of the listed squad players, by player id
+  IntDictionary flags_;      // icons of the countries whose honour players any academy player can be bound to
   std::set<int> honourClubs_, honourCountries_;  // of the club's honour players
   Fresh lists_{Fresh::kSquad | Fresh::kHonourPlayers};
 };

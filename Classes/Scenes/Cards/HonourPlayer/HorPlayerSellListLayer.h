@@ -15,7 +15,7 @@ class HorPlayerSellListLayer : public HonourGrid {
   void tapped(ConfigCardItem& entry) override;
   void redrawn() override;
 
-  std::vector<long long> selected() const;  // of those shown
+  std::vector<long long> selected() const;  // ids of the ticked players, without those that the filter hides
   void selectAll();
   void shaixuanCallback() { openFilter("hor_player_text4"); }
   void askToSell();

@@ -3,7 +3,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What an honour player would be, bound to a squad player. It works on copies and asks no server.
+// A preview of an honour player after he is bound to a squad player. The pop works on copies, and sends no request.
 class HorPlayerYulanPop : public Pop {
  public:
   HorPlayerYulanPop(const PlayerInstanceVo& squadPlayer, const PlayerInstanceVo& honourPlayer);

@@ -17,7 +17,7 @@ const SelfPlayerRelationVo* relationIn(const PlayerInstanceVo& player, int slot)
   return relation && relation->getRelationId() > 0 ? relation : nullptr;
 }
 
-// As many as there are rows.
+// Returns exactly kRows names; missing ones are "".
 std::vector<std::string> equipmentNames(PlayerInstanceVo player) {
   constexpr int kWithEquipment = 2;
   if (player.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player);
@@ -65,7 +65,7 @@ void showEquipment(Widget& panel, const PlayerInstanceVo& squad, const PlayerIns
 }
 
 void showRelations(Widget& panel, const PlayerInstanceVo& holder, bool bound) {
-  constexpr int kHonourExtra = 100;  // in place of the squad player's own
+  constexpr int kHonourExtra = 100;  // replaces the squad player's own extra
   constexpr const char* kPlain = "%s %.1lf%%";
   for (int index = 1; index <= kRows; ++index) {
     const SelfPlayerRelationVo* relation = relationIn(holder, index);

@@ -23,7 +23,7 @@
 
 namespace {
 
-constexpr float kPriceBelow = 45;  // its button's middle
+constexpr float kPriceBelow = 45;  // distance from the button's middle
 
 constexpr HonourPool::Holding kOrdinaryHoldings[] = {{&HorRecruitMainVo::mDiamondNum, "cost_diamond.png", 1}};
 constexpr HonourPool::Holding kLimitedHoldings[] = {{&HorRecruitMainVo::mLegendNum, "luckyTree_chuanqi.png", 0.7f},
@@ -56,7 +56,7 @@ bool HonourPoolPanel::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float upper = layout.getMidLayoutTop() - 65, lower = layout.getMidLayoutBottom();
   root_ = addLayout("HorRecruit.json", {width() / 2, upper}, {0.5f, 1});
-  // In a short window the prices below the buttons would lie on the bottom bar.
+  // In a short window the prices below the buttons would cover the bottom bar, so the layout shrinks.
   const float lowest = std::min(root_->shownBox().y, root_->get(offers_[0].button)->position().y - kPriceBelow);
   const float depth = root_->height() - lowest, room = upper - lower - kBottomBar;
   if (depth > room) root_->setScale(room / depth);
@@ -195,7 +195,8 @@ void HonourPoolPanel::askFor(const Offer& offer, bool again) {
   const char* key = pool_.asks[offer.draw - Model::One];
   if (key && TipUtil::getInstance()->getStatus(key))
     Pop::show<RecruitConfirmPop>(drawQuestion(texts::card, offer.draw), key, Call<>(this, &HonourPoolPanel::recruit));
-  else if (again && tookTickets_ && !hasTicketsFor(offer))  // the price stands on the page, not beside "again"
+  else if (again && tookTickets_ && !hasTicketsFor(offer))
+    // The button "again" shows no price, so ask before money is spent instead of tickets.
     CsCommonPop::show("", formatted("招募券不足，花费 %d 传奇点再招 %d 次？", (*state_).*offer.price, offer.cards),
                       {this, &HonourPoolPanel::recruit});
   else
@@ -217,7 +218,7 @@ void HonourPoolPanel::onRecruitCb(Model& model) {
       TipUtil::getInstance()->setPlayerAchieveTip(collectable);
   }
   RecruitShow::show2(parent(), cards, {this, &HonourPoolPanel::recruitAgain}, model.goodsDic);
-  isTold_ = false;  // these may have been the last tickets
+  isTold_ = false;  // the draw may have used the last tickets
   getMainInfo();
 }
 

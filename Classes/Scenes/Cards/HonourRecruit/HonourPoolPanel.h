@@ -22,16 +22,16 @@ struct HonourPool {
   HorPlayerRecruitModel::Pool type;
   const char *title, *icon;
   std::span<const Holding> holdings;
-  Amount money;           // what its prices are counted in
-  Currency moneyIcon;     // none: the price is not shown, always the tickets
-  Currency ticketIcon;    // a ticket stands for one card
-  Amount tickets;         // those that are spent before the money; may be none
-  const char* shortage;   // key of the text
-  const char* asks[2]{};  // before one draw and ten: the keys of "do not ask again"; none: no question
+  Amount money;           // currency of the prices
+  Currency moneyIcon;     // None: a number of tickets is shown instead of the price
+  Currency ticketIcon;    // each card takes one ticket
+  Amount tickets;         // spent before the money; null: the pool takes no tickets
+  const char* shortage;   // key of the text about too little money
+  const char* asks[2]{};  // keys of "do not ask again", for one draw and for ten; null: no question before the draw
 };
 extern const HonourPool kOrdinaryPool, kLimitedPool;
 
-// One pool: its lucky bar, what comes with a draw, and the draws.
+// The page of one pool: its lucky bar, the goods that come with a draw, and the buttons to draw.
 class HonourPoolPanel : public ScreenPage {
  public:
   explicit HonourPoolPanel(const HonourPool* pool) : pool_(*pool) {}
@@ -73,11 +73,11 @@ class HonourPoolPanel : public ScreenPage {
   const HonourPool& pool_;
   const jackpot::Rows jackpot_ = jackpot::all();
   Ref<HorRecruitMainVo> state_ = make<HorRecruitMainVo>();
-  bool isTold_ = false;  // the state, by the server
+  bool isTold_ = false;  // whether state_ is up to date
   Offer offers_[2] = {{Model::One, 1, &HorRecruitMainVo::mConsumeOne, "oneBtn"},
                       {Model::Ten, 10, &HorRecruitMainVo::mConsumeTen, "tenBtn"}};
-  const Offer* asked_ = nullptr;  // last
-  bool tookTickets_ = false;      // the last draw
+  const Offer* asked_ = nullptr;  // offer of the last draw
+  bool tookTickets_ = false;      // the last draw was paid with tickets
   Widget* root_ = nullptr;
   RecruitBar* bar_ = nullptr;
   Node* returnAwards_ = nullptr;

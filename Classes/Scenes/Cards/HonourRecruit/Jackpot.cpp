@@ -74,7 +74,7 @@ Ref<PlayerInstanceVo> drawn(const HorRecruiPlayerVo& result) {
   PlayerData::getInstance()->getPlayerInfoById(result.getPlayerId(), *card);
   card->setZhuangTai(1);
   card->setLevel(1);
-  card->setStar(result.getHighlightType() == 1 ? 5 : 4);  // the star chooses the effect that turns the card up
+  card->setStar(result.getHighlightType() == 1 ? 5 : 4);  // the star decides with which effect the card is revealed
   card->setZonghe(card->getCommentBase());
   return card;
 }

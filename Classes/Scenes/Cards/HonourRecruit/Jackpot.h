@@ -12,13 +12,14 @@ using Rows = Dictionary<HorRecruiPlayerVo>;  // by player id
 using Players = std::vector<Ref<PlayerInstanceVo>>;
 
 Rows all();
-Players honourPlayers(const Rows& rows);  // of either pool
+Players honourPlayers(const Rows& rows);  // those of both pools
 
-// The own club's first, then by club and id, the highest first; material cards last.
+// Returns the players of a pool: those of the user's own club first, then by club and id, the highest first. Material
+// cards come last.
 Players preview(const Rows& rows, int pool, int ownClub);
-// Who can be wished for a kind of club: the wished one first, then by id, the highest first.
+// Returns the players who can be wished for from one kind of club: the wished one first, then by id, the highest first.
 Players candidates(const Players& players, int clubKind, int ownClub, int wished);
-// The card that shows a result of a draw; none for an unknown type.
+// Returns the card that shows a result of a draw, or null for an unknown type.
 Ref<PlayerInstanceVo> drawn(const HorRecruiPlayerVo& result);
 inline bool isPlayer(const HorRecruiPlayerVo& row) { return row.getPlayerType() == 1; }
 inline bool isMaterial(const HorRecruiPlayerVo& row) { return row.getPlayerType() == 2; }

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// The tall board on which the pops of honour recruitment list players. Places count from its middle.
+// The tall board on which the pops of honour recruitment list players. Positions count from its middle.
 class JackpotPop : public Pop {
  protected:
   struct Board {
@@ -15,12 +15,12 @@ class JackpotPop : public Pop {
   void setUpBoard(const Board& board, const RowList::Fill& fill);
   void addOkAt(float x, Tap tap);
   void addBackAt(float x);
-  static void showHead(Widget& row, const PlayerInstanceVo* player);  // in its "head"; none empties it
+  static void showHead(Widget& row, const PlayerInstanceVo* player);  // in the row's "head"; null empties it
 
   RowList* rows_ = nullptr;
 };
 
-// Who can come out of a pool.
+// Lists the players that a draw from a pool can give.
 class YulanPop : public JackpotPop {
  public:
   YulanPop(const jackpot::Rows& rows, int pool);
@@ -31,7 +31,7 @@ class YulanPop : public JackpotPop {
   jackpot::Players players_;
 };
 
-// The player wished for each kind of club.
+// Shows the player wished for from each kind of club, and lets the user choose another.
 class DesirePop : public JackpotPop {
  public:
   explicit DesirePop(const jackpot::Rows& rows) : jackpot_(rows), players_(jackpot::honourPlayers(rows)) {}
@@ -47,7 +47,7 @@ class DesirePop : public JackpotPop {
 
   jackpot::Rows jackpot_;
   jackpot::Players players_;
-  Dictionary<PlayerInstanceVo> templates_;  // of all honour players: a wished one may have left the pools
+  Dictionary<PlayerInstanceVo> templates_;  // all honour players, since a wished one may have left the pools
   Dictionary<HorRecruitDesireVo> desires_;
   Pending<HorPlayerRecruitModel> request_;
 };

@@ -86,7 +86,7 @@ void HonorScoreLayer::fillCell(int index) {
   auto* select = panel.get<ImageView>("select");
   select->load("wp_img_title_light.png");
   select->setTag(index);
-  select->setVisible(true);  // it takes the touches; unchosen it is clear
+  select->setVisible(true);  // it takes the touches, so it stays visible, and is transparent while not chosen
   auto* finger = HoldRepeat::on(*select, {.interval = 0});
   finger->step = {this, &HonorScoreLayer::calcNum};
   finger->held = {this, &HonorScoreLayer::longClickWaitHandler};
@@ -149,7 +149,7 @@ void HonorScoreLayer::showTotal() {
 }
 
 void HonorScoreLayer::duihuanBtnCallback() {
-  if (tip_) tip_->hide();  // it would cover the question
+  if (tip_) tip_->hide();  // the toast would cover the question
   if (total() > 0)
     CsCommonPop::show("", formatted("确定把选择的材料\n兑换成%s荣誉积分吗？", std::to_string(total())),
                       {this, &HonorScoreLayer::requestDuihuan});

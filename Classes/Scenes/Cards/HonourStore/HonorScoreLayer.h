@@ -7,8 +7,8 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/ServerStamp.h"
 
-// Turns goods into honour score. Each row of the table takes them in units: a tap chooses one more, a long one all.
-// It lies over the store, which its back bar closes too.
+// Exchanges goods for honour score. Each row of the table takes its goods in units: a tap chooses one more unit, a long
+// touch all. The screen lies over the store, and its back bar closes both.
 class HonorScoreLayer : public HonourScorePage, public Choices {
  public:
   explicit HonorScoreLayer(const Call<int>& scoreChanged = {}) : scoreChanged_(scoreChanged) {}
@@ -45,11 +45,11 @@ class HonorScoreLayer : public HonourScorePage, public Choices {
 
   Call<int> scoreChanged_;
   std::vector<Cell> cells_;
-  std::vector<int> order_;  // the chosen cells, as they were last changed
+  std::vector<int> order_;  // indices of the chosen cells, the last changed one at the end
   HeldItems held_;
-  ServerStamp told_;  // of what is held
+  ServerStamp told_;  // when held_ was loaded
   Widget* root_ = nullptr;
   ControlButton* exchange_ = nullptr;
-  Ref<CommonTip> tip_;  // the last one of a choice
+  Ref<CommonTip> tip_;  // the last toast about a choice
   Pending<HonorStoreModle> request_;
 };

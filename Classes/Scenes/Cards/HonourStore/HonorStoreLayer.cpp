@@ -136,7 +136,7 @@ void HonorStoreLayer::packageCallback(Node* icon) {
 
 void HonorStoreLayer::goumaiCallback(Control* button) {
   if (buyRequest_.waiting()) return;
-  if (scoreTold_.isNone()) return requestScore();  // nobody knows yet what he can afford
+  if (scoreTold_.isNone()) return requestScore();  // the score is not loaded yet
   chosen_ = Ref(as<HonorMallInfoVo>(button->userObject()));
   const int price = chosen_->getPrice(), limit = chosen_->getMaxNum();
   if (score() < price) return void(CommonTip::show(texts::activity("hs_not_pro")));

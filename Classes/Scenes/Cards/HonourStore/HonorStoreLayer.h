@@ -9,7 +9,7 @@
 class MixedRowList;
 class CommonTimer;
 
-// Goods for honour score, which change when the countdown ends.
+// The store that sells goods for honour score. The goods change when the countdown ends.
 class HonorStoreLayer : public HonourScorePage {
  public:
   bool init() override;
@@ -35,7 +35,7 @@ class HonorStoreLayer : public HonourScorePage {
   Ref<HonorMallInfoVo> chosen_;
   int chosenCount_ = 0;
   long long deadTime_ = 0;
-  ServerStamp told_, scoreTold_;  // of the goods, of the score
+  ServerStamp told_, scoreTold_;  // when the goods and the score were loaded
   MixedRowList* list_ = nullptr;
   Label* timeTitle_ = nullptr;
   CommonTimer* timer_ = nullptr;

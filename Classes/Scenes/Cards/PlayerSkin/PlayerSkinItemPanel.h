@@ -17,8 +17,8 @@ class PlayerSkinItemPanel : public Node {
   void setSkinData(const skins::List& all, const PlayerInstanceVo& player, int rating);
   void setSkinDataByTeens(const skins::List& all, const PlayerInstanceVo& player, std::string_view ownedList);
 
-  bool setSelectIndex(size_t index);                      // without telling onSelect; false: there is no such card
-  void updateSelectItem(const PlayerInstanceVo& player);  // greys anew, by what the club has now
+  bool setSelectIndex(size_t index);  // does not call onSelect; returns false if there is no such card
+  void updateSelectItem(const PlayerInstanceVo& player);  // updates which cards are grey after the club has got a skin
 
   Call<size_t> onSelect;
 

@@ -41,7 +41,7 @@ bool PlayerSkinLayer::init() {
   return true;
 }
 
-// A shop that lay over the screen may have brought fragments.
+// The user may return from a shop with new fragments.
 void PlayerSkinLayer::onEnter() {
   SkinPage::onEnter();
   observe("PlayerSkinLayerUpdateNum", &PlayerSkinLayer::notificationCallback);
@@ -94,7 +94,7 @@ void PlayerSkinLayer::compoundSkinCb(PlayerSkinModel& model) {
   PlayerSkinUnlockPop::show(player_.getId(), askedSkin_->getId());
 }
 
-// To wear his own look is to take the skin off.
+// The player's own look is restored by taking the worn skin off.
 void PlayerSkinLayer::wear() {
   if (skin().getId() > 0)
     send(PlayerSkinModel::kWear, skin().getId(), &PlayerSkinLayer::chooseSkinCb);
@@ -111,7 +111,7 @@ void PlayerSkinLayer::chooseSkinCb(PlayerSkinModel&) {
   notifications::post("lineupPlayerUpdateTili", make<Box<std::string>>(std::to_string(player_.getId())));
 }
 
-// ---- the bonuses that count
+// ---- the choice of the two bonuses that count
 
 void PlayerSkinLayer::showPopBtnEvent() {
   skins::List owned = allSkins();

@@ -34,9 +34,9 @@ class PlayerSkinLayer : public SkinPage {
   void chooseAttributeCb();
   void change(int skinId, std::string skinAttr);
 
-  PlayerInstanceVo player_;  // stands in where team state does not have him
+  PlayerInstanceVo player_;  // used if team state doesn't have the player
   bool inClan_;
-  Ref<PlayerSkinVo> askedSkin_;  // these two: what the request that is out is about
+  Ref<PlayerSkinVo> askedSkin_;  // askedSkin_ and askedAttr_: what the open request is about
   SkinAttr askedAttr_;
   Button *wear_ = nullptr, *compose_ = nullptr;
   SkinExchange* exchange_ = nullptr;

@@ -2,7 +2,8 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A player's card at full size, in the skin that he wears. It grows out of a place; any tap closes it.
+// A player's card at full size, in the skin that he wears. It grows from "from" to the middle of the screen; any tap
+// closes it.
 class PlayerSkinPop : public Pop {
  public:
   PlayerSkinPop(Vec from, const PlayerInstanceVo& player, bool clanRating = false)

@@ -10,7 +10,7 @@
 
 namespace {
 
-// For the goods that are a skin or its fragments.
+// Shows the skin for goods that are a skin or its fragments.
 Ref<Layer> makeSingleSkin(Object* shown) {
   if (const auto* id = as<Box<int>>(shown)) return make<SingleSkinLayer>(id->value);
   return {};

@@ -3,7 +3,7 @@
 #include "Model/Cards/PlayerSkin/SkinAttr.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Two of the bonuses of a player's skins are picked. Sending them is the opener's business.
+// Lets the user pick two of the bonuses of a player's skins. "confirmed" gets the choice, and has to send it.
 class SkinChoosePop : public Pop {
  public:
   using Confirmed = Call<const SkinAttr&>;
@@ -16,7 +16,7 @@ class SkinChoosePop : public Pop {
   void chooseCallback(Control* button);
   void okBtnCallback();
 
-  std::vector<SkinBonus> options_;  // two a row
+  std::vector<SkinBonus> options_;  // shown two in a row
   std::vector<ControlButton*> buttons_;
   SkinPicks picks_;
   Confirmed confirmed_;

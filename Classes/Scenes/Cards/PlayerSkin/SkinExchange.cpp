@@ -29,7 +29,7 @@ void SkinExchange::duihuanEvent() {
   if (type_ == skins::kReformed) return tell("skin_gaizao_tip");
   if (type_ != skins::kBought) return;
   if (jumpId_ <= 0) return tell("skin_no_jump_tip");
-  constexpr int kTreasureShop = 1025;  // skins name shops by their tags in the store
+  constexpr int kTreasureShop = 1025;  // a skin's row names its shop by the tag of a tab in the store
   if (jumpId_ == kTreasureShop)
     malls_.ask(this, &SkinExchange::onMallListCb, &MallModel::getMallList);
   else

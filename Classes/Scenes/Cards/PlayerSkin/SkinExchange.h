@@ -4,8 +4,8 @@
 #include "Net/Pending.h"
 #include "engine/scene/node.h"
 
-// The button on the back bar that leads to where a skin is had, or tells it. There is none while the skin shop is
-// closed, or while the player comes from it.
+// The button on the back bar that opens the shop where a skin can be got, or explains in a toast how to get it. There
+// is no button while the skin shop is closed, or if the user has come from the store.
 class SkinExchange : public Node {
  public:
   bool init() override;

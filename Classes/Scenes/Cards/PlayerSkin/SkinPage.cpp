@@ -83,7 +83,7 @@ void SkinPage::updateAddInfoNew() {
   Node* line = place->add(make<Node>(), Vec{}, 0, kLine);
   const SkinBonus first = SkinBonus::of(skin(), 1), second = SkinBonus::of(skin(), 2);
   if (!first.type || !second.type) return line->add(make<Label>(texts::popup("noAttribute")))->setAnchor(0.5f, 0.5f);
-  constexpr float kSpace = 6;  // a label does not measure the one at its end
+  constexpr float kSpace = 6;  // width of the space behind the percent sign, which labels don't measure
   const float middle = addSkinBonus(*line, first, {});
   line->setX(std::trunc(-addSkinBonus(*line, second, {middle + kSpace, 0}) / 2));
 }

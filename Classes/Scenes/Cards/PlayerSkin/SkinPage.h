@@ -6,8 +6,8 @@ class CardItem;
 class PlayerSkinItemPanel;
 struct SkinSlot;
 
-// Base of the screens with all skins of one player: his card, the two bonuses that count, the row of skins, and what
-// there is to say of the chosen one. PlayerSkinLayer is the example:
+// Base of the screens with all skins of one player: his card, the two bonuses that count, the row of skins, and the
+// name, bonuses and description of the selected skin. PlayerSkinLayer is the example:
 //   bool init() override {
 //     SkinPage::init();
 //     setSkins(player_);
@@ -26,15 +26,15 @@ class SkinPage : public SubLayer {
     int fragments = 0;
   };
 
-  void setSkins(const PlayerInstanceVo& player);  // chooses the one that he wears, and shows his bonuses
+  void setSkins(const PlayerInstanceVo& player);  // selects the skin that the player wears, and shows his bonuses
   void updateAttribute(std::string_view skinAttr);
   void showSkin(const PlayerInstanceVo& card, const std::string& name, const Possession& possession);
-  virtual void updateSkinInfo() = 0;  // another skin is chosen
+  virtual void updateSkinInfo() = 0;  // called when another skin is selected
 
   const skins::List& allSkins() const { return skins_; }
   PlayerSkinVo& skin() const { return *skins_[curIndex_]; }
   PlayerSkinItemPanel& panel() const { return *panel_; }
-  Widget& content() const { return *content_; }  // its (0, 0) is the left end of the title's lower edge
+  Widget& content() const { return *content_; }  // its origin is the left end of the title's lower edge
 
  private:
   void skinItemSelectChangeCb(size_t index);

@@ -6,11 +6,11 @@ class PlayerSkinModel;
 
 // What the screens about skins share.
 
-Ref<CardItem> skinCard(const PlayerInstanceVo& player);  // only to look at
+Ref<CardItem> skinCard(const PlayerInstanceVo& player);  // a card that takes no touches
 
 std::string attributeName(const SkinBonus& bonus);
-// The attribute and, in green, its percent, from the place on. Answers where they end.
+// Adds the attribute's name and, in green, its percentage, starting at "place". Returns the x of their end.
 float addSkinBonus(Node& line, const SkinBonus& bonus, Vec place, float gap = 3);
 
-// The club has the skin now; the fragments that were left over are told.
+// Marks the skin as owned, and shows in a toast how many fragments are left over.
 void takeComposedSkin(const PlayerSkinModel& answer, const PlayerInstanceVo& player, const PlayerSkinVo& skin);

@@ -7,7 +7,7 @@ struct SkinStoreLayer : ShopPage {
   SkinStoreLayer();
 };
 
-// The same goods on a screen of their own, sold one at a time.
+// The skin shop as a screen of its own, which sells one skin at a time.
 struct PlayerSkinStoreLayer : SubLayer {
   bool init() override;
 };

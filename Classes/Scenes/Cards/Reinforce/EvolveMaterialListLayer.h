@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
-// Up to two spare copies of a player, with his stars, to be used up for his next star.
+// Chooses up to two spare copies of a player, with as many stars as he has, to be used up for his next star.
 //   const Call<const Ids&> chosen(this, &EvolvePanel::setMaterials);
 //   pushSubLayer(make<EvolveMaterialListLayer>(player, materials_, chosen));
 class EvolveMaterialListLayer : public PlayerPickList {
@@ -11,7 +11,7 @@ class EvolveMaterialListLayer : public PlayerPickList {
 
  private:
   Score scoreOf(const Card& player, bool ticked) const override;
-  void fetchFailed() override { showPicks(); }  // a stale squad may still hold copies that are used up
+  void fetchFailed() override { showPicks(); }  // lists nobody: the old data may still contain copies that are used up
   void chosen(const Ids& ids) override { then_(ids); }
 
   long long uid_;

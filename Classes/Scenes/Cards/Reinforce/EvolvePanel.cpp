@@ -24,7 +24,7 @@
 namespace {
 
 constexpr int kLeastEvolvingStar = 4, kMostEvolvingStar = 6;
-// What else a material can have that is lost with him.
+// Training that is lost when a player is used up as a material.
 constexpr int kLostTraining = playerTransfer::kGradation | playerTransfer::kTraining | playerTransfer::kSkillBreak |
                               playerTransfer::kRemould | playerTransfer::kNewRemould | playerTransfer::kSublimation |
                               playerTransfer::kBreach;
@@ -72,7 +72,7 @@ bool EvolvePanel::suits(const PlayerInstanceVo& player) const {
   return player.getStar() >= kLeastEvolvingStar && player.getStar() <= kMostEvolvingStar;
 }
 
-// Materials are chosen, or the player who has just evolved is still shown.
+// True while materials are chosen, or while the player who has just evolved is still shown.
 bool EvolvePanel::isUnfinished() const { return !materials().empty() || (playerId_ == 0 && next_->card().item()); }
 
 void EvolvePanel::redraw() {
@@ -167,7 +167,7 @@ void EvolvePanel::ptEvolveCallback() {
     losesTraining |= playerTransfer::viable(kLostTraining, *material) != 0;
   }
   if (!losesLevels && !losesTraining) return requestPlayerStarUp();
-  // A blank title keeps its room.
+  // An empty title still takes up its space.
   CsCommonPop::show("",
                     losesTraining ? "材料球员经过培养，他的等级和培养不会保留。确定要进化吗？"
                                   : texts::reinforce("evolvewithuppermateriallevel"),

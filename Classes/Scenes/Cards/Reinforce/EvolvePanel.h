@@ -11,11 +11,11 @@ class AttributeGains;
 class CostStrip;
 class HeadSlot;
 
-// The gems that a star takes with so many materials. "prop" is "with one|with none"; a single number means no gems, any
-// other text says nothing.
+// Returns the gems that a new star takes with this number of materials. "prop" has the form "<with one>|<with none>". A
+// single number means that no gems are needed; for other texts nothing is returned.
 std::optional<int> gemsForStar(std::string_view prop, int materials);
 
-// A player gets his next star. Each copy of himself that is used up saves gems; with two it takes none.
+// Gives a player his next star. Each copy of him that is used up saves gems; with two copies no gems are needed.
 class EvolvePanel : public TrainingPage, public Choices {
  public:
   void onEnter() override;

@@ -3,21 +3,21 @@
 
 class HoldRepeat;
 
-// One kind of experience book. A tap chooses one, holding it one after the other: never more than the club has, and
-// none once the need is covered.
+// One kind of experience book. A tap chooses one book, a long touch one after another. It stops when the club has no
+// more books, or when the chosen ones cover the need.
 class ExpPropItem : public PointWidget {
  public:
   explicit ExpPropItem(int propId) : propId_(propId) {}
   bool init() override;
 
   void setOwned(int count);
-  void setNeedExp(long long need) { needExp_ = need; }  // that this kind may cover
+  void setNeedExp(long long need) { needExp_ = need; }  // experience that books of this kind may give in all
   void addOne();
   void choose(int count);
-  void reset() { setChosen(0); }  // tells nobody
+  void reset() { setChosen(0); }  // does not call countChanged
 
   int propId() const { return propId_; }
-  int propExp() const { return propExp_; }  // of one
+  int propExp() const { return propExp_; }  // experience of one book
   int owned() const { return propNum_; }
   int chosen() const { return willNum_; }
   bool hasMore() const { return willNum_ < propNum_; }

@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/draw/sprite.h"
 
-// How far a player has come within his level.
+// A bar with a player's experience within his level.
 class ExperienceBar : public Node {
  public:
   ExperienceBar();
   void show(int experience, int level);
-  // From what it shows now, running full once for each new level, three times at most.
+  // Animates the bar from its present value. It runs full once for each new level, but three times at most.
   void rise(int experience, int level, const Call<Node*>& done);
 
  private:

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/TouchCovers.h"
 
-// Tells for a second that a promotion has failed, and takes every touch meanwhile.
+// Shows for a second that a promotion has failed, and blocks all touches meanwhile.
 class FailureSign : public TouchCover {
  public:
   FailureSign();

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Cards/CardSlot.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 
-// The place of a player on a small card, with a figure and a plus while nobody is chosen.
+// A slot for a player's small card. While it is empty, it shows a figure and a plus sign.
 class HeadSlot : public CardSlot<CardSmallItem> {
  public:
   HeadSlot(const std::string& name, float scale, const TapItem::Handler& tap)
@@ -11,7 +11,7 @@ class HeadSlot : public CardSlot<CardSmallItem> {
     card().setScale(scale);
   }
 
-  void show(const PlayerInstanceVo* player) {  // none empties it
+  void show(const PlayerInstanceVo* player) {  // null empties the slot
     CardSlot::show(player ? make<ConfigCardItem>(*player) : Ref<ConfigCardItem>());
   }
   long long playerId() const { return card().item() ? card().item()->playerVo.getId() : 0; }

@@ -123,13 +123,14 @@ void PromotePanel::onEnterCb(PropertyModel& model) {
   showItems();
 }
 
-// Without the items the lesson ends here, or it would begin anew at each return to the home screen.
+// If there are too few items for an attempt, the lesson ends here. Otherwise it would start again at each return to the
+// home screen.
 void PromotePanel::promoteInLesson() {
   promoteOnce();
   if (!request_.waiting()) NewbieHelper::getInstance()->endCurHelpStep3();
 }
 
-// Several attempts are sent with the items of one: the server stops when they run out.
+// The items are only checked for one attempt, since the server stops when they run out.
 void PromotePanel::promote(int attempts) {
   if (!player()) return;
   if (ownPropNum_ < cost_.getNeedNum()) return reinforceTip("none_juxingzheng");

@@ -44,5 +44,5 @@ class PromotePanel : public TrainingPage {
   std::array<ControlButton*, 2> buttons_{};
 
   Pending<PropertyModel> count_;
-  Pending<ReinforceModel> request_;  // the chance, or a promotion
+  Pending<ReinforceModel> request_;  // loads the chance, or sends a promotion
 };

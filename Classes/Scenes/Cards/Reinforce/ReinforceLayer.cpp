@@ -1,4 +1,4 @@
-// What can be done for players and equipment.
+// The menu of the screens that improve players and equipment.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -20,7 +20,7 @@ struct HubEntry {
   int argument = 0;
   OpeningLevel level = 0;
 };
-// A button's tag is its place here, from 1.
+// A button's tag is its index here plus 1.
 constexpr HubEntry kHubEntries[] = {{"NewReinforceLayer"},
                                     {"NewReinforceLayer", 4, Feature::Promotion},
                                     {"NewDevelopLayer", 0, Feature::Develop},

@@ -15,21 +15,22 @@ class ReinforceListLayer : public PlayerPickList {
   struct Mode {
     std::function<bool(const Card&)> lists;
     std::function<long long(const Card&, bool ticked)> score;
-    std::string (*value)(const Card&) = nullptr;  // in place of the rating
+    std::string (*value)(const Card&) = nullptr;  // text in place of the rating
     enum class Row { Usual, Material, Rent } row = Row::Usual;
     bool locksBusy = false;  // players who are in a lineup or locked are listed with the reason, and cannot be chosen
-    bool relationsOpen = true;  // on a card that is opened from the list
+    bool relationsOpen = true;  // related players can be tapped on a card that is opened from the list
     bool answersNobody = false;
   };
 
   bool init() override { return setUp("qylb", "playerRow.json"); }
   void onEnter() override;
 
-  // Both lay the list over the present screen. OK without a tap answers the caller's own player, if it has one.
+  // Both open the list over the present screen. If nobody was tapped, OK returns the caller's present player, if there
+  // is one.
   void chooseOne(const Call<long long>& then);
   void chooseSeveral(const Call<const Ids&>& then);
 
-  // ---- one player; "uid" is the caller's present one, or 0
+  // ---- one player; "uid" is the caller's present player, or 0
   void setBigCardList(long long uid);  // to level up
   void setEvolveCradList(long long uid);
   void setDevelopCradList(long long uid);
@@ -40,21 +41,21 @@ class ReinforceListLayer : public PlayerPickList {
   void setSublimeCardList(long long uid);
   void setConvertCardId(const ConvertItemVo& slot, int initStar, const ConvertItemVo& otherSlot);
   void setOnRentOutList(const Ids& rentedOut);
-  void setSkillBreakCradList(long long uid);  // answers 0 when nobody is ticked
+  void setSkillBreakCradList(long long uid);  // calls back with 0 if nobody is ticked
   void setPlayerRemouldCardList(long long uid);
   void setFetterCardList(long long uid);
   void setAwakeCardId(long long uid);
   void setNewRemouldCardId(long long uid);
   void setBreachCardList(const std::vector<Ref<BreachLevelInfoVo>>& stages, long long uid);
 
-  // ---- several; "chosen" are ticked at first
-  // "expRoom": what the target can still take beyond those; the last material may overshoot it.
+  // ---- several players; "chosen" are ticked at first
+  // "expRoom": experience that the target can take in addition to that of "chosen"; the last material may exceed it.
   void setSmallCradList(long long target, const Ids& chosen, int expRoom);
   void setDecomposeCradList(const Ids& chosen, long long shownUid);
-  void setTrainCradList(const Ids& chosen);  // four to eight; whoever gets them closes the list
+  void setTrainCradList(const Ids& chosen);  // four to eight; the caller has to close the list
   void setOutSideCardList(const Ids& chosen, int most, int positionKind);
 
-  void setMode(Mode mode, const PickKind& kind, Ids chosen);  // any other
+  void setMode(Mode mode, const PickKind& kind, Ids chosen);  // for modes without a function of their own
 
  private:
   void setSingle(Mode mode, long long uid, const PickKind& kind = {});
@@ -70,8 +71,8 @@ class ReinforceListLayer : public PlayerPickList {
 
   Mode mode_;
   long long chooseUid_ = 0;
-  long long target_ = 0;   // whom the materials are for
-  long long expRoom_ = 0;  // for all of them together
+  long long target_ = 0;   // the player for whom materials are chosen
+  long long expRoom_ = 0;  // experience that all materials together may give
   Call<long long> one_;
   Call<const Ids&> several_;
 };

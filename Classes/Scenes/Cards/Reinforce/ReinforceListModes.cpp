@@ -1,4 +1,4 @@
-// Whom each operation lists, and in which order.
+// Which players each operation lists, and in which order.
 #include <algorithm>
 
 #include "Base/Texts.h"

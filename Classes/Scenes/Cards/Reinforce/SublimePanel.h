@@ -42,7 +42,8 @@ class SublimePanel : public TrainingPage {
   void onPlayerSublimeCb(PlayerSublimeModel& model);
 
   int type_ = kNoType, sentType_ = kNoType;
-  long long lastPlayerId_ = 0;  // the type was chosen for him; it and his tick in the list outlast a cleared page
+  // The player for whom type_ was chosen. He stays ticked in the list even if the page is cleared.
+  long long lastPlayerId_ = 0;
   long long sentPlayerId_ = 0;
 
   std::array<TypeRow, 3> rows_{};

@@ -116,7 +116,7 @@ bool UpgreadePanel::suits(const PlayerInstanceVo& player) const {
   return player.getStar() >= 1 && player.getLevel() < levelCap(player.getStar());
 }
 
-// Something is chosen, or the bar is still rising.
+// True while materials are chosen, or while the last level-up is still animated.
 bool UpgreadePanel::isUnfinished() const {
   return providedExp() > 0 || sparks_->action(kSparksToCome) || !sparks_->children().empty();
 }
@@ -202,7 +202,7 @@ void UpgreadePanel::oneKeyCallback() {
 
 void UpgreadePanel::oneKeyHandler() {
   if (!player()) return;
-  // They replace those who were chosen before.
+  // The new materials replace those that were chosen before.
   const long long need = needExp() - providedExp() + providedExpOf(materials_);
   const auto [ids, byStar] = levelUp::materialsFor(playerId_, need);
   if (ids.empty()) return reinforceTip("onekey");
@@ -269,7 +269,7 @@ void UpgreadePanel::requestLevelUp() {
                   formatted("%d-%d|%d-%d", small->propId(), small->chosen(), large->propId(), large->chosen()));
 }
 
-// The next level-up needn't wait until the books are counted.
+// Subtracts the used books at once, so that the next level-up needn't wait for the server's new counts.
 void UpgreadePanel::useBooks() {
   for (size_t i = 0; i < books_.size(); ++i) books_[i]->setOwned(books_[i]->owned() - sentBooks_[i]);
   const Silently silently(true);
@@ -323,7 +323,7 @@ void UpgreadePanel::notificationCallback(int lesson) {
   if (lesson != kAddBook) return;
   if (!player()) return reinforceTip("bigcard");
   books_[0]->addOne();
-  if (books_[0]->chosen() == 0) return NewbieHelper::getInstance()->giveUp();  // he has none
+  if (books_[0]->chosen() == 0) return NewbieHelper::getInstance()->giveUp();  // the club has no books
   NewbieHelper::getInstance()->setSubHelpStep(10);
   NewbieHelper::getInstance()->checkHelpStep(kLevelUpLesson, 11, NewbieHelper::middleOf(*levelUp_));
 }

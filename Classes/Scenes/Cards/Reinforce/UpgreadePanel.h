@@ -10,7 +10,7 @@ class ExpPropItem;
 class ExperienceBar;
 class HeadSlot;
 
-// A player rises to new levels with the experience of books and of players who are used up.
+// Raises a player's level with the experience of books and of players who are used up.
 class UpgreadePanel : public TrainingPage, public Choices {
  public:
   void onEnter() override;
@@ -21,7 +21,7 @@ class UpgreadePanel : public TrainingPage, public Choices {
 
  private:
   using Ids = std::vector<long long>;
-  // Two buttons in one place: one chooses, the other takes the choice back.
+  // Two buttons at the same position: one makes a choice, the other clears it.
   struct OneKey {
     ControlButton *choose = nullptr, *cancel = nullptr;
     void showChosen(bool chosen) const;
@@ -35,9 +35,9 @@ class UpgreadePanel : public TrainingPage, public Choices {
   void dropSources();
   void showChoice();
 
-  long long needExp() const;  // up to his highest level; below 0 where he is past its start
+  long long needExp() const;  // experience missing to the player's highest level; negative if he already has more
   long long providedExp() const;
-  bool refusesMore(const char* fullKey) const;  // and says why
+  bool refusesMore(const char* fullKey) const;  // if so, shows the reason
 
   void bigCardCallback();
   void newCardBtnCallback();

@@ -2,7 +2,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Cards/RelationWidgets.h"
 
-// The two lines of a player's bonuses in a group.
+// The two lines with a player's bonuses in a relation group.
 struct RelationBonus {
   static Ref<SelfRelationValue> makeLine(float fontSize) {
     return make<SelfRelationValue>(fontSize, SelfRelationValue::Colors{colors::white, colors::white, colors::yellow,

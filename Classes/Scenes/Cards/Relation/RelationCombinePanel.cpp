@@ -77,11 +77,12 @@ void RelationCombinePanel::addResult() {
 void RelationCombinePanel::onEnter() {
   RelationTab::onEnter();
   observe("RelationCombinePanel", &RelationCombinePanel::onLesson);
-  if (groupsBefore_ && user().relationDic.count() > *groupsBefore_) {  // they have become one, though no answer came
+  // The group was formed, but the response was lost.
+  if (groupsBefore_ && user().relationDic.count() > *groupsBefore_) {
     groupsBefore_.reset();
     updateSmallCard({});
   }
-  showState();  // leaving has ended all animations
+  showState();  // all animations ended when the screen was left
   name_->setScale(1);
   showStars(addStar_->isVisible(), clubStar_->isVisible());
   requestCounts(false);
@@ -193,7 +194,7 @@ void RelationCombinePanel::combine() {
 
 // ---- requests
 
-// The lesson's request also brings its gift.
+// The lesson's request also gives the user the lesson's gift.
 void RelationCombinePanel::requestCounts(bool forLesson) {
   counting_.send(this, forLesson ? &RelationCombinePanel::onPropertyNumHelpCb : &RelationCombinePanel::onPropertyNumCb,
                  forLesson ? &PropertyModel::getRelationPropertyNum : &PropertyModel::getSomePropertyNum,
@@ -214,7 +215,7 @@ void RelationCombinePanel::onPropertyNumCb(PropertyModel& model) {
 }
 
 void RelationCombinePanel::onPropertyNumHelpCb(PropertyModel& model) {
-  NewbieHelper::getInstance()->endCurHelpStep3();  // he has seen everything, whatever the answer is
+  NewbieHelper::getInstance()->endCurHelpStep3();  // the lesson is over even if the request has failed
   if (takeCounts(model)) CommonTip::show(texts::helper("1910"));
 }
 

@@ -10,7 +10,8 @@ class ControlButton;
 class PropertyNumLabel;
 class RelationHexagon;
 
-// Two to six players become a group. The result stays, with its places locked, until the player has finished with it.
+// Combines two to six players into a group. The result stays on the page, and the players can't be changed, until
+// "finish" is tapped.
 class RelationCombinePanel : public RelationTab {
  public:
   bool init() override;
@@ -53,5 +54,5 @@ class RelationCombinePanel : public RelationTab {
   std::array<PropertyNumLabel*, 3> counts_{};
   Pending<PropertyModel> counting_;
   Pending<RelationModel> combining_;
-  std::optional<int> groupsBefore_;  // when a combination was asked for
+  std::optional<int> groupsBefore_;  // number of groups when the open or lost combination was requested
 };

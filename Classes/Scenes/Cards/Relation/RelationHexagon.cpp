@@ -7,11 +7,11 @@
 
 namespace {
 
-constexpr float kNearLine = 55, kFarLine = 75;  // from the middle of the head
+constexpr float kNearLine = 55, kFarLine = 75;  // distances of the bonus lines from the middle of the head
 
 constexpr struct {
   Vec head, arrow;
-  float side;  // of the bonus lines: 1 above, -1 below
+  float side;  // of the bonus lines: 1 above the head, -1 below it
 } kCorners[] = {{{151.5f, 293}, {151.5f, 217}, 1}, {{301.5f, 228}, {231.5f, 200}, 1}, {{301.5f, 75}, {231.5f, 103}, -1},
                 {{151.5f, 10}, {151.5f, 86}, -1},  {{1.5f, 75}, {71.5f, 103}, -1},    {{1.5f, 228}, {71.5f, 200}, 1}};
 

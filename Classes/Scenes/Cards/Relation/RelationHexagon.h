@@ -3,13 +3,15 @@
 #include "Scenes/Cards/Relation/RelationBonus.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 
-// Six places round a button, clockwise from the top, each for a player and his bonuses. They are called "place 1" ...
+// Six positions round a button, clockwise from the top, each for a player and his bonuses. The heads have the names
+// "place 1", "place 2" and so on.
 class RelationHexagon : public Sprite {
  public:
   static constexpr size_t kPlaces = 6;
   explicit RelationHexagon(std::string_view board);
 
-  // The place takes taps, and shows the sign while it is empty. The handler gets the head, whose tag is the place.
+  // Makes a position tappable. It shows the picture "sign" while it is empty. The handler gets the head, whose tag is
+  // the position's index.
   void invite(size_t place, std::string_view sign, const TapItem::Handler& tap);
   ControlButton* addButton(const Ref<ControlButton>& button, const char* name);
 

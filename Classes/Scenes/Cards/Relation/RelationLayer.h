@@ -8,8 +8,8 @@ class RelationLayer : public TabHost {
   enum Page { Combine, Wash, ReCombine };
   struct Wish {
     int tab = Combine;
-    long long card = 0;  // instance id of the player whom that tab begins with
-    int stage = 1;       // that ReCombine shows
+    long long card = 0;  // id of the card that this tab shows first
+    int stage = 1;       // the stage that ReCombine shows first
   };
   static void open(const Wish& wish);
 

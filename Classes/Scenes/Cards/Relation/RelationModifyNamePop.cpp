@@ -29,14 +29,14 @@ void RelationModifyNamePop::editBoxReturned(EditBox* box) {
 
 void RelationModifyNamePop::okBtnCallback() {
   if (box_->text().empty()) return message_->setText(texts::reinforce("relationrecombine4"));
-  // An earlier order may have done it, though its answer was lost.
+  // An earlier request may have renamed the group although its response was lost.
   const auto* group = user().relationDic.at(relationId_);
   if (group && group->getName() == box_->text()) return hasName();
   renaming_.send(this, &RelationModifyNamePop::modifyNameCb, &RelationModel::modifyName, relationId_, box_->text());
 }
 
 void RelationModifyNamePop::cancelBtnCallback() {
-  if (!renaming_.waiting()) close();  // the answer would go with the pop
+  if (!renaming_.waiting()) close();  // closing the pop would drop the response
 }
 
 void RelationModifyNamePop::modifyNameCb(RelationModel& model) {

@@ -44,7 +44,8 @@ void RelationPlayerListLayer::setRemove(long long chosen, const Call<long long>&
   setWash(chosen, done);
 }
 
-// A card that the opener has chosen stands for its player, so that it does not lose its tick to a duplicate.
+// Lists one card of each player. If the opener has ticked a card, that one is listed instead of its duplicates, and
+// keeps its tick.
 void RelationPlayerListLayer::gather() {
   firstCards_.clear();
   for (auto [id, player] : user().playerDic)

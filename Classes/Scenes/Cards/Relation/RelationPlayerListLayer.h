@@ -1,11 +1,12 @@
 #pragma once
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
-// Picks players for relations: one card of each player who can have one. Set one mode, then push it.
+// Picks players for relations: one card of each player who can have one. Call one of the set functions, then push the
+// layer.
 class RelationPlayerListLayer : public PlayerPickList {
  public:
-  void setCombineArr(const Ids& chosen, const Call<const Ids&>& done);  // up to six, or none
-  // One player who is in a group; without a choice nothing is handed back.
+  void setCombineArr(const Ids& chosen, const Call<const Ids&>& done);  // "done" gets up to six players, or none
+  // For one player who is in a group. "done" is only called if somebody is ticked.
   void setWash(long long chosen, const Call<long long>& done);
   void setRemove(long long chosen, const Call<long long>& done);
 
@@ -17,7 +18,7 @@ class RelationPlayerListLayer : public PlayerPickList {
   void showRow(Widget& row, const Pick& pick) override;
   void chosen(const Ids& ids) override;
 
-  std::unordered_map<int, long long> firstCards_;  // by player
+  std::unordered_map<int, long long> firstCards_;  // by player id
   Call<const Ids&> combined_;
   Call<long long> selected_;
 };

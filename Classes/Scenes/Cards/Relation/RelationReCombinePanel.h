@@ -12,7 +12,7 @@ class RelationReCombinePanel : public RelationTab {
  public:
   bool init() override;
   void onEnter() override;
-  void updateSmallCard(long long card);  // at the first stage where he has a group
+  void updateSmallCard(long long card);  // shows the first stage at which the player has a group
   void setRelationType(int stage);
 
  private:
@@ -32,7 +32,7 @@ class RelationReCombinePanel : public RelationTab {
 
   long long card_ = 0;
   int stage_ = 1;
-  int shownId_ = 0, actedId_ = 0;  // of groups; the latter is what the question is about
+  int shownId_ = 0, actedId_ = 0;  // ids of the group that is shown, and of the one that the user is asked about
 
   RelationHexagon* hexagon_ = nullptr;
   std::array<ControlButton*, 2> stages_{};

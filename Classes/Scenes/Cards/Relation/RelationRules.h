@@ -2,7 +2,8 @@
 #include "Data/Players/SelfPlayerRelationAddData.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// How relations work, and each club's special ones. It lies on the screen, so that a card can open over both.
+// Explains relations, and lists each club's special ones. The pop is added to the screen, so that a player's card can
+// open over it.
 class RelationRules : public Pop {
  public:
   static void show(Node* screen) { overScreen(screen, make<RelationRules>()); }

@@ -2,7 +2,8 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-// A page of the relation screen. Its pieces hang from the tabs; in a low window the whole page shrinks.
+// A page of the relation screen. Positions count from the lower edge of the tabs; in a low window the whole page
+// shrinks.
 class RelationTab : public Layer {
  protected:
   static constexpr float kMiddle = 320;
@@ -16,8 +17,8 @@ class RelationTab : public Layer {
   Label* putText(const std::string& text, float fontSize, float x, float below, Color color = colors::white);
   void putFrame();
 
-  static Vec tabPoint(float x);   // where the lesson points
-  static bool isAssistantBusy();  // with relations; says so
+  static Vec tabPoint(float x);   // position for the lesson's pointer
+  static bool isAssistantBusy();  // if the assistant is working on relations, shows a toast
 
  private:
   Node* sheet_;

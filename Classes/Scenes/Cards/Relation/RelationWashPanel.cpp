@@ -64,7 +64,7 @@ void RelationWashPanel::addRow(int stage, float below) {
 void RelationWashPanel::onEnter() {
   RelationTab::onEnter();
   counting_.send(this, &RelationWashPanel::onPropertyNumCb, &PropertyModel::getPropertyNum, item::kRelationWash);
-  updateBigCard(card_);  // the other tabs may have changed his groups
+  updateBigCard(card_);  // the other tabs may have changed the player's groups
 }
 
 void RelationWashPanel::updateBigCard(long long card) {

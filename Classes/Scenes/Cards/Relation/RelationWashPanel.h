@@ -10,7 +10,8 @@
 class LabelCoin;
 class Pop;
 
-// Rolls a player's bonuses anew. A wash only proposes; what is saved from its pop counts.
+// Rolls new values for a player's relation bonuses. A wash only proposes them; they count once they are saved in the
+// pop.
 class RelationWashPanel : public RelationTab {
  public:
   bool init() override;

@@ -3,11 +3,11 @@
 #include "Scenes/Cards/Relation/RelationGroups.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A player's bonuses beside what a wash proposes, which can be saved. It stays until that is done, or given up.
+// A player's bonuses beside those that a wash proposes. The pop stays open until the proposal is saved or given up.
 class RelationWashPop : public Pop, public Unfinished {
  public:
   using Membership = relation::Membership;
-  // In place of one that is open.
+  // Replaces a pop that is still open.
   static Pop* show(const Membership& stored, const Membership& proposed, const std::string& group, int groupSize,
                    const Call<>& save);
   explicit RelationWashPop(const Call<>& save) : save_(save) {}

@@ -35,7 +35,7 @@ constexpr int kOptionItems[] = {1096,
                                 1106,
                                 item::kSeniorRelationWash,
                                 item::kUniversalDebris};
-constexpr int kOptionTitles[] = {0, 1, 2, 3, 2, 4, 5, 7, 8, 8, 6};  // by tag
+constexpr int kOptionTitles[] = {0, 1, 2, 3, 2, 4, 5, 7, 8, 8, 6};  // by RemouldTag
 constexpr size_t kOptionsOnPage = 3;
 constexpr int kLeftArrow = 200, kRightArrow = 201, kLockTag = 101, kRemouldRule = 106, kDoneBeforeScore = 4;
 
@@ -141,8 +141,9 @@ void NewRemouldLayer::initDefaultPage() {
   scheduleOnce(&NewRemouldLayer::laterUpdatePage, 0.2f);
 }
 
-// Keeps the chosen option. After a remould whose response was lost, that option is shown as done: another one would be
-// paid for by the next tap. Keeps the option's chosen value, too, unless the card has it by now.
+// Keeps the selected option and the value chosen for it. If the response to a remould was lost, the option is now shown
+// as done; with another one selected, the next tap would pay for that one. The value is dropped if the card already has
+// it.
 void NewRemouldLayer::showAgain() {
   if (!player()) return;
   updateInfo();
@@ -275,7 +276,8 @@ void NewRemouldLayer::remouldCb(ReinforceModel& model) {
 }
 
 void NewRemouldLayer::selectNext() {
-  if (player() && remouldOptionsOf(*player()).size() > options_.size()) return initDefaultPage();  // a skin brings one
+  // A new skin brings a further option.
+  if (player() && remouldOptionsOf(*player()).size() > options_.size()) return initDefaultPage();
   const std::optional<size_t> next = firstUndone();
   if (!next) return;
   select(*next);

@@ -10,7 +10,8 @@ class CostStrip;
 class LabelCoin;
 class RemouldOptionView;
 
-// The newer remould of one card: its options on pages of three, the chosen one's before and after, and its price.
+// The newer remould of one card: its options on pages of three, the selected option before and after the remould, and
+// its price.
 class NewRemouldLayer : public SubLayer {
  public:
   // "changed" gets the card's id, in a Box<long long>, after each remould.
@@ -59,5 +60,5 @@ class NewRemouldLayer : public SubLayer {
   CardItem* bigCard_ = nullptr;
   CostStrip* item_ = nullptr;
   LabelCoin *costLabel_ = nullptr, *coinLabel_ = nullptr;
-  Pending<ReinforceModel> request_;  // the choice stands still while it is out
+  Pending<ReinforceModel> request_;  // while it is open, nothing else can be selected
 };

@@ -7,11 +7,11 @@
 
 namespace {
 
-constexpr int kStageTags = 199, kLitLineTags = 99;  // and the position
+constexpr int kStageTags = 199, kLitLineTags = 99;  // the stage's position is added to them
 
 struct TreeLook {
   const char *title, *litLine, *lastMain, *openFrame, *selection, *nameBoard;
-  float side;  // the senior page mirrors the normal one
+  float side;  // 1 or -1: the senior page mirrors the normal one
 };
 constexpr TreeLook kNormalTree{"p_remo_titleImg.png",
                                "p_remo_line2.png",

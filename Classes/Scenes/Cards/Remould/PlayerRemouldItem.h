@@ -20,8 +20,8 @@ class RemouldPage : public Panel {
 
   RemouldPage(Size size, const Call<RemouldPage&, int>& tapped) : Panel(size.width, size.height), tapped_(tapped) {}
 
-  void open(RemouldTree::Kind kind, const PlayerInstanceVo& card);  // on its default stage
-  void update(const PlayerInstanceVo& card);                        // the selection stays
+  void open(RemouldTree::Kind kind, const PlayerInstanceVo& card);  // selects the default stage
+  void update(const PlayerInstanceVo& card);                        // keeps the selection
   void select(int position);
 
   const RemouldTree& tree() const { return *tree_; }

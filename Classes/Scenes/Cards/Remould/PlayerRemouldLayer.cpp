@@ -47,7 +47,7 @@ bool PlayerRemouldLayer::init() {
   arrow_->setName("page arrow");
   arrow_->onTap(this, &PlayerRemouldLayer::onArrow);
 
-  // Beside a tree that has shrunk there is room only in the corner.
+  // Beside a tree that has shrunk, the head only fits into the corner.
   const bool isShort = list_->height() < RemouldPage::kFullHeight;
   head_ = add(make<CardSmallItem>(), 100, high - (isShort ? 70 : 130));
   head_->setName("head");
@@ -127,7 +127,7 @@ void PlayerRemouldLayer::onListTouch(Widget*, TouchEvent event) {
     scheduleOnce(&PlayerRemouldLayer::settle, 1);
 }
 
-// A third of the way turns the page.
+// Turns the page if the list was dragged at least a third of the distance.
 void PlayerRemouldLayer::settle() {
   if (!normal_ || !senior_) return;
   const float threshold = shown_ == normal_ ? 33 : 67;
@@ -185,7 +185,7 @@ void PlayerRemouldLayer::onChoice(const RemouldChoice& choice) {
   showStage();
 }
 
-// Items and coin are the server's to count.
+// Only the server checks whether the club has enough items and coins.
 void PlayerRemouldLayer::remouldBtnCallback() {
   if (!shown_ || !shown_->stage()) return;
   const int position = shown_->selected();
@@ -224,10 +224,11 @@ void PlayerRemouldLayer::advance() {
     notifications::post("updateRemouldPlayerItem", make<Box<std::string>>(std::to_string(cardId_)));
 }
 
-// With the stages that he has reached by now; a choice that he has got is none any more.
+// Shows the stages that the card has reached by now. If the card's value at the selected stage has changed, the choice
+// made for it is dropped.
 void PlayerRemouldLayer::showCard() {
   PlayerInstanceVo& card = *player();
-  relationsOf(card);  // the senior page asks for them
+  relationsOf(card);  // the senior page needs them
   for (RemouldPage* page : {normal_, senior_})
     if (page) page->update(card);
   const PlayerReformAddVo* stage = shown_ ? shown_->stage() : nullptr;

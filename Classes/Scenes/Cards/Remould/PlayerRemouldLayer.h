@@ -41,7 +41,7 @@ class PlayerRemouldLayer : public SubLayer {
 
   long long cardId_;
   RemouldChoice choice_;  // for the selected stage
-  RemouldHeld held_;      // what he had there when it was made
+  RemouldHeld held_;      // the card's value at that stage when the choice was made
   RemouldPage *normal_ = nullptr, *senior_ = nullptr, *shown_ = nullptr;
 
   ListView* list_ = nullptr;
@@ -51,5 +51,5 @@ class PlayerRemouldLayer : public SubLayer {
   RemouldCostPanel* panel_ = nullptr;
   LabelCoin* coinCost_ = nullptr;
   ControlButton* button_ = nullptr;
-  Pending<ReinforceModel> request_;  // card, page and stage stand still while it is out
+  Pending<ReinforceModel> request_;  // while it is open, card, page and stage can't be changed
 };

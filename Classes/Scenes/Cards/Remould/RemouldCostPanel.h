@@ -3,8 +3,8 @@
 
 class CostStrip;
 
-// Below the tree: the selected stage's name, what it changes, and the two items that a step takes. Its place is its
-// middle.
+// Below the tree: the selected stage's name, what it changes, and the two items that a step takes. The panel's position
+// is its middle.
 class RemouldCostPanel : public PointWidget {
  public:
   explicit RemouldCostPanel(float width);

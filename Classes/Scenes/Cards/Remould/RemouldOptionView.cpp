@@ -193,7 +193,7 @@ void RemouldOptionView::addIcon(Side side, const Ref<Node>& icon) {
   label->setY(kBelowIconY);
 }
 
-// A relation names its equipment by the id with one more digit.
+// "equipment": an equipment id with one more digit at its end, as relations store it.
 void RemouldOptionView::showEquipRelation(Side side, int equipment, const std::string& attribute, int percent) {
   const auto piece = make<ConfigEquipItem>();
   Equipment::getInstance()->getEquipInfoById(equipment / 10, piece->equipVo);

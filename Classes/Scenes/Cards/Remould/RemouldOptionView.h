@@ -9,7 +9,7 @@ class RemouldOptionView : public Widget {
   void preview(PlayerInstanceVo& card, const RemouldOption& option, const RemouldChoice& choice);
 
  private:
-  enum Side { kBefore = 101, kAfter = 102 };  // the tags of their icons
+  enum Side { kBefore = 101, kAfter = 102 };  // also the tags of the two icons
   void clear(const RemouldOption& option);
   RemouldHeld showRelation(PlayerInstanceVo& card, const RemouldOption& option);
   RemouldHeld showSkin(const PlayerInstanceVo& card, const RemouldOption& option);

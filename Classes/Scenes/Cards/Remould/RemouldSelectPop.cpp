@@ -24,7 +24,7 @@ RemouldSelectPop::Candidates candidatesOf(const PlayerReformAddVo& stage) {
 RemouldSelectPop::RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind,
                                    const Picked& picked)
     : held_(held), offer_(kind), picked_(picked) {
-  std::set<int> values;  // equipment of one relation can go by several names
+  std::set<int> values;  // item ids seen so far; equipment of one relation can be listed under several names
   for (auto [number, candidate] : candidates)
     if (candidates_.size() < kBoxes && values.insert(candidate.getItemId()).second)
       candidates_.push_back(Ref(&candidate));
@@ -114,7 +114,7 @@ RemouldSelectPop::Kind NewRemouldSelectPop::kindOf(const RemouldOption& option) 
                                      "nr_title8.png",
                                      "nr_title8.png",
                                      ""};
-  // The first remould of such a bonus raises it, so the same attribute is worth picking.
+  // The first remould of an equipment bonus raises it, so it is worth picking the same attribute again.
   const bool equipBonus = option.tag == FirstEquipBonus || option.tag == SecondEquipBonus;
   return {.unchangedTip = "remould_select_tip",
           .title = kTitles[static_cast<size_t>(option.tag)],

@@ -3,7 +3,7 @@
 #include "Model/Cards/Remould/RemouldOptions.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a player has now of a property that is to be replaced, and the percentages that go with it.
+// The player's present values of a property that a remould would replace, and their percentages.
 struct RemouldHeld {
   int value = 0, value2 = 0;
   int percent = 0, percent2 = 0;
@@ -23,7 +23,7 @@ class RemouldSelectPop : public Pop {
     const char* title = "";  // picture; "": the layout's
     bool picksTwo = false;
     bool showsPercent = false;
-    bool takesHeld = false;  // what he has may be picked again
+    bool takesHeld = false;  // the present value may be picked again
   };
   RemouldSelectPop(const Candidates& candidates, const RemouldHeld& held, const Kind& kind, const Picked& picked);
   Widget* root_ = nullptr;

@@ -24,7 +24,7 @@ StageChange mainChange(const Stage& stage) {
   return oneLine(gain(level * step), remouldSteps::isComplete(stage) ? "" : gain((level + 1) * step));
 }
 
-// Compared with the player as the table has him, also when the stage is done.
+// Compares the stage with the player's row in the table, even if the card has completed the stage.
 StageChange sideChange(const Stage& stage, int playerId) {
   PlayerInstanceVo base;
   PlayerData::getInstance()->getPlayerInfoById(playerId, base);
@@ -103,7 +103,7 @@ RemouldHeld heldAt(const RemouldTree& tree, const Stage& stage, PlayerInstanceVo
   const PlayerRelationVo relation = relationAt(stage, card);
   switch (stage.getMinType()) {
     case RemouldTree::kFirstEquipAttribute:
-    case RemouldTree::kSecondEquipAttribute:  // the first time raises the bonus: any attribute is new
+    case RemouldTree::kSecondEquipAttribute:  // the first remould raises the bonus, so any attribute may be picked
       return {.value = stage.getCurLevel() < 1 ? 0 : relation.getAddType1(), .percent = stage.getAddValue1()};
     case RemouldTree::kSecondEquip:
       return {relation.getRelation1Id()};

@@ -8,14 +8,14 @@
 // What a stage does, in words: one line, or two for a skin.
 struct StageChange {
   struct Line {
-    std::string before, after{};  // nothing after: no arrow
+    std::string before, after{};  // "after" is empty: no arrow is shown
   };
   std::vector<Line> lines;
-  bool pictures = false;  // the lines name pictures
+  bool pictures = false;  // the lines are names of pictures
 };
 
-// For a senior stage beside the main ones with what was chosen for it, if anything.
+// "choice": the value picked for a side stage of the senior tree, if there is one.
 StageChange changeOf(const RemouldTree& tree, const PlayerReformAddVo& stage, PlayerInstanceVo& card,
                      const RemouldChoice& choice);
-// What such a stage would replace, as the pop of its candidates needs it.
+// Returns the values that a side stage of the senior tree would replace, for the pop in which new ones are picked.
 RemouldHeld heldAt(const RemouldTree& tree, const PlayerReformAddVo& stage, PlayerInstanceVo& card);

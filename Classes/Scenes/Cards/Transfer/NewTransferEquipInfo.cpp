@@ -5,7 +5,7 @@
 
 namespace {
 
-// A squad that has nothing but the piece.
+// The data of a squad that has only this piece of equipment.
 struct LonePiece {
   explicit LonePiece(const equipTransfer::Side& side) {
     item.equipVo = pieces.need(side.piece.getId()) = side.piece;

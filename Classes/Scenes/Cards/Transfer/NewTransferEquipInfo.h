@@ -4,7 +4,7 @@
 
 class EquipBigItem;
 
-// A piece in full, as a transfer would leave it.
+// All details of a piece of equipment, as it would be after a transfer.
 class NewTransferEquipInfo : public SubLayer {
  public:
   explicit NewTransferEquipInfo(const equipTransfer::Side& side) : side_(side) {}

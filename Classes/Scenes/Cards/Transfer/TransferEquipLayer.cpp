@@ -68,7 +68,7 @@ void TransferEquipLayer::showCards() {
   updateCost();
 }
 
-// The groups exclude each other.
+// Only options of one group can be selected at a time.
 void TransferEquipLayer::toggle(TransferItemVo& option, TransferOptions::Group group) {
   if (request_.waiting()) return;
   const bool was = option.getSelect();

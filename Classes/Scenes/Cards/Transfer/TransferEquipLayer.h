@@ -9,13 +9,13 @@
 #include "Scenes/Cards/Transfer/TransferPage.h"
 #include "Scenes/Common/Cards/EquipItems.h"
 
-// One piece's growth goes to another; or, with the option of the second group, the source turns back into the piece
-// that it was made from.
+// Transfers the growth of one piece of equipment to another. With the option of the second group, the source instead
+// turns back into the piece that it was made from.
 class TransferEquipLayer : public TransferPage, public Choices {
  public:
-  bool isUnfinished() const override { return ids_ != decltype(ids_){}; }  // a new visit forgets what was chosen
+  bool isUnfinished() const override { return ids_ != decltype(ids_){}; }  // a new visit would clear the chosen pieces
   bool init() override;
-  void beginVisit();  // empties the page, unless the player only comes back from its list or its preview
+  void beginVisit();  // empties the page, unless the user only returns from a list or a preview
   void updateLeftCard(const Ref<ConfigEquipItem>& item) { choose(kSource, item->equipVo.getId()); }
   void updateRightCard(const Ref<ConfigEquipItem>& item) { choose(kTarget, item->equipVo.getId()); }
 
@@ -33,7 +33,8 @@ class TransferEquipLayer : public TransferPage, public Choices {
   void toggle(TransferItemVo& option, TransferOptions::Group group) override;
   bool isReady() const override { return piece(kSource) && (returns() || piece(kTarget)); }
   TransferPrice price() const override;
-  std::optional<equipTransfer::Outcome> outcome(const char* nothingChosen) const;  // none: it has said why
+  // Returns nothing if no transfer is possible, and shows the reason.
+  std::optional<equipTransfer::Outcome> outcome(const char* nothingChosen) const;
   void onPreview() override;
   void onTransfer() override;
   void onConfirmed(int warning);
@@ -44,6 +45,6 @@ class TransferEquipLayer : public TransferPage, public Choices {
   std::array<CardSlot<EquipBigItem>*, 2> slots_{};
   CommonPlayerInheritConsume::Costs costs_;
   Dictionary<EquipUpgradeVo> recipes_;
-  int warnings_ = 0;                 // still to be confirmed
-  Pending<EquipmentModel> request_;  // pieces and options stand still while it is out
+  int warnings_ = 0;                 // bits of the warnings that the user has not confirmed yet
+  Pending<EquipmentModel> request_;  // while it is open, pieces and options can't be changed
 };

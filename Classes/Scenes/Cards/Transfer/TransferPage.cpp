@@ -92,7 +92,7 @@ void TransferPage::updateCost() {
               now.needs[i], kTransferCosts);
 }
 
-// One of each item has to be there even where none is needed.
+// The club needs at least one of each item, even if the transfer costs none.
 bool TransferPage::canPay() const {
   const TransferPrice now = price();
   for (size_t i = 0; i < now.items.size(); ++i)

@@ -20,15 +20,17 @@ class TransferPage : public ScreenPage {
     const char* layout;
     const char* button;  // key of "button.xml"
     int rule;
-    int secondButtons;            // in the layout
-    std::array<int, 2> asked;     // the items to count
-    const char* tells = nullptr;  // the pages share an item, and keep each other up to date
+    int secondButtons;         // number of buttons in the layout
+    std::array<int, 2> asked;  // the items whose counts are loaded
+    // Both pages use an item. When its count has changed, a page posts the notification "tells", and the other page
+    // observes it as "hears".
+    const char* tells = nullptr;
     const char* hears = nullptr;
     int firstButtons = 6;
     float cardsY = 751, coinsY = 22;
   };
 
-  // With the options read.
+  // The options must have been read before.
   void setUp(const Kind& kind);
   template <class Card>
   CardSlot<Card>* addSlot(Side side, const TapItem::Handler& tap) {
@@ -38,18 +40,18 @@ class TransferPage : public ScreenPage {
     return slot;
   }
 
-  virtual void showCards() = 0;  // and the price
+  virtual void showCards() = 0;  // also updates the price
   virtual void toggle(TransferItemVo& option, TransferOptions::Group) { options_.toggle(option); }
-  virtual bool isReady() const = 0;         // all that the options need is chosen
-  virtual TransferPrice price() const = 0;  // until then nothing, of the usual items
+  virtual bool isReady() const = 0;         // whether everything that the options need is chosen
+  virtual TransferPrice price() const = 0;  // while isReady() is false: 0 of the usual items
   virtual void onPreview() = 0;
   virtual void onTransfer() = 0;
 
   void updateCost();
-  bool canPay() const;  // else it says what is short
+  bool canPay() const;  // if not, shows what is missing
   void setCount(int item, int count);
   void celebrate(const GoodsList& returned);
-  // Coming back from a list or from a preview's card is no new visit.
+  // To be called before a list opens: the return from it, as that from a preview's card, is no new visit.
   void leaveForList() { inList_ = true; }
   bool isAway() const { return inList_ || previewOpen_; }
 
@@ -68,7 +70,7 @@ class TransferPage : public ScreenPage {
   bool inList_ = false, previewOpen_ = false;
   GoodsList returned_;
   Widget* root_ = nullptr;
-  std::vector<std::pair<Widget*, TransferOptions::Group>> buttons_;  // tagged with their option
+  std::vector<std::pair<Widget*, TransferOptions::Group>> buttons_;  // each button's tag is the type of its option
   CostStrip* items_ = nullptr;
   LabelCoin* coinCost_ = nullptr;
 };

@@ -10,7 +10,7 @@
 class CardItem;
 class ControlButton;
 
-// The older transfer, a page for the training screen: a share of one player's experience goes to another, for one item.
+// The older transfer, a page of the training screen: a share of one player's experience goes to another, for one item.
 class TransferPanel : public ScreenPage {
  public:
   bool init() override;
@@ -37,5 +37,5 @@ class TransferPanel : public ScreenPage {
   Widget* board_ = nullptr;
   ControlButton* button_ = nullptr;
   Pending<PropertyModel> count_;
-  Pending<ReinforceModel> request_;  // players and kind stand still while it is out
+  Pending<ReinforceModel> request_;  // while it is open, players and kind can't be changed
 };

@@ -43,7 +43,7 @@ void TransferPlayerLayer::choose(Side side, long long id) {
   showCards();
 }
 
-// The source's grow type, which sets the prices, can be among what he has given away.
+// The source's growth type sets the prices, and a transfer may have changed it.
 void TransferPlayerLayer::showCards() {
   for (const Side side : {kSource, kTarget})
     slots_[side]->show(player(side) ? make<ConfigCardItem>(*player(side)) : Ref<ConfigCardItem>());
@@ -87,7 +87,7 @@ void TransferPlayerLayer::onTransfer() {
   requestUserful();
 }
 
-// A transfer that brings nothing has to be confirmed.
+// A transfer without any gain has to be confirmed.
 void TransferPlayerLayer::usefulCb(ReinforceModel& model) {
   if (!isReady()) return;
   if (!model.propListDic.empty() || model.targetPlayer->getZhanLi() > player(kTarget)->getZhanLi())

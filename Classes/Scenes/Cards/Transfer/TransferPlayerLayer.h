@@ -5,7 +5,7 @@
 
 class CardItem;
 
-// One player's training goes to another. The server tells the outcome, also for the preview.
+// Transfers one player's training to another. The server computes the result, also for the preview.
 class TransferPlayerLayer : public TransferPage {
  public:
   bool init() override;

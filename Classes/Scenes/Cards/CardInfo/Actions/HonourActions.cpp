@@ -113,7 +113,7 @@ void HonourActions::onFouscPlayerCb() {
     CommonTip::show(texts::cardinfo(before == 0 ? "hp_focus_tip1" : "hp_focus_tip2"));
   }
   if (PlayerInstanceVo* bound = screen_.player()) bound->setFocusStatus(honour->getFocusStatus());
-  // A card that is rebuilt takes its status from the record.
+  // The honour player's card is rebuilt from this record, so the record needs the new status too.
   if (HonourPlayerVo* record = user().honourRecordDic.at(honour->getId())) record->setFollow(honour->getFocusStatus());
   update();
   tellOwner();

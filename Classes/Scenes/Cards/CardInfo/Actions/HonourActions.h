@@ -6,8 +6,8 @@
 class InfoPage;
 class NewCardInfoLayer;
 
-// What can be done with an honour player: level, star, advance and bind in the page's row; synchronising with the
-// player whom he is bound to, and following him, in the bottom row.
+// The buttons on an honour player's card: level, star, advance and bind in the page's row; in the bottom row
+// "synchronise", which needs a bound player, and "follow".
 class HonourActions : public Widget {
  public:
   HonourActions(NewCardInfoLayer& screen, InfoPage& page) : screen_(screen), page_(page) {}

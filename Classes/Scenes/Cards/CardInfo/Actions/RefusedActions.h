@@ -8,7 +8,8 @@ class ActionButton;
 //   info->addActions(make<RefusedActions>(*this, *info, TextKey{texts::clanNew, "reforce_tip1"}))->showButtons();
 class RefusedActions : public SwitchedActions {
  public:
-  // What a card has in full is marked so once the club's level allows it, or by the card alone.
+  // Promotion and sublimation that are complete are only marked so if the club's level has unlocked them; "byCardAlone"
+  // ignores the club's level.
   RefusedActions(CardScreen& screen, InfoPage& page, TextKey reason, bool byCardAlone = false)
       : SwitchedActions(screen, page), reason_(reason), byCardAlone_(byCardAlone) {}
   bool init() override;

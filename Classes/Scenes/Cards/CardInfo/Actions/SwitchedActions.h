@@ -4,7 +4,8 @@
 class CardScreen;
 class InfoPage;
 
-// A row of buttons that shares its place on the information page with the description; the bottom row switches.
+// A row of buttons that replaces the description on the information page. Buttons in the bottom row switch between the
+// two.
 class SwitchedActions : public Widget {
  public:
   SwitchedActions(CardScreen& screen, InfoPage& page) : screen_(screen), page_(page) {}

@@ -2,13 +2,14 @@
 #include "Scenes/Cards/CardInfo/Actions/ActionButton.h"
 #include "Scenes/Cards/CardInfo/Actions/SwitchedActions.h"
 
-// What can be done with one of the club's players: the row of training buttons, the switch between it and the
-// description, and the awakening.
+// The buttons on the card of one of the club's players: the row of training buttons, the switch between that row and
+// the description, and the awakening.
 class TrainingActions : public SwitchedActions {
  public:
   using SwitchedActions::SwitchedActions;
   bool init() override;
-  void update();  // after he has grown, the buttons come back in place of the description
+  // If the player has been trained since the last call, this also shows the buttons instead of the description.
+  void update();
 
  private:
   void train(Widget* button);

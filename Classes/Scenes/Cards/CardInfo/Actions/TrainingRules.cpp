@@ -15,7 +15,7 @@ constexpr int kTrainedStar = 4, kTopStar = 7, kTopLevel = 70;
 
 Offer openIf(bool open) { return open ? Offer::Open : Offer::Locked; }
 
-// The first place of the row has the level-up, and what follows it once the level is at its limit.
+// Fills the first position of the row: the level-up, or the training that follows once the level is at its limit.
 void offerLevels(const Facts& f, Offers& offers) {
   const bool atLimit = f.level == levelCap(f.star), top = f.star >= kTopStar && f.level >= kTopLevel;
   if (top && f.newRemould) {
@@ -23,7 +23,8 @@ void offerLevels(const Facts& f, Offers& offers) {
   } else if (top && f.remoulds && atLimit) {
     offers[Remould] = f.remouldDone ? Offer::MaxOpen : Offer::Open;
   }
-  // It lies over the remould, and goes once it has no stage left.
+  // The breakthrough's button covers that of the remould. Once no stage is left, it is only shown if there is no
+  // remould.
   if (f.breaches && atLimit && (f.breachLeft || offers == Offers{}))
     offers[Breach] = f.breachLeft ? Offer::Open : Offer::Max;
   if (offers == Offers{}) offers[LevelUp] = f.level < levelCap(f.star) ? Offer::Open : Offer::Max;
