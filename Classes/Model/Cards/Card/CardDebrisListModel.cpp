@@ -9,7 +9,7 @@ bool CardDebrisListModel::onekeyHeChengSkin(Family family, Call<> done) {
 }
 
 bool CardDebrisListModel::equipDebrisSale(int debrisId, int num, Call<> done) {
-  constexpr int kGainForEach = 3;  // the answer does not tell it
+  constexpr int kGainForEach = 3;  // the response lacks this number
   mGainNum = kGainForEach * num;
   return post(1645, {{"debrisId", debrisId}, {"num", num}}, &CardDebrisListModel::readFragments, done);
 }

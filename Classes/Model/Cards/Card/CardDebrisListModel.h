@@ -7,16 +7,16 @@ struct DebrisCellVo : BaseObject {
   FIELD(int, Num)
 };
 
-// The fragments of players, equipment and skins. Every answer brings all that are left of its family.
+// The fragments of players, equipment and skins. Every response brings all that are left of one family.
 class CardDebrisListModel : public BaseModel {
  public:
   enum Family { kPlayers = 1, kEquipment = 2, kSkins = 3 };
 
   FIELD(int, GuideStatus)                      // 0: the list has not been explained yet
-  FIELD(int, ComposeEquipId)                   // the equipment that was made
-  FIELD(int, GainNum)                          // what a sale has brought
-  Dictionary<DebrisCellVo> debrisDic;          // fragment id
-  Dictionary<PlayerSkinDataVo> skinDebrisDic;  // skin id
+  FIELD(int, ComposeEquipId)                   // the equipment that was combined
+  FIELD(int, GainNum)                          // goods that a sale has brought
+  Dictionary<DebrisCellVo> debrisDic;          // by fragment id
+  Dictionary<PlayerSkinDataVo> skinDebrisDic;  // by skin id
 
   bool getCardDebrisList(Call<> done) { return post(1093, &CardDebrisListModel::onGetCardDebrisListCb, done); }
   bool getEquipDebrisList(Call<> done) { return post(1180, &CardDebrisListModel::onGetCardDebrisListCb, done); }
@@ -28,10 +28,10 @@ class CardDebrisListModel : public BaseModel {
   bool getEquipDebrisHecheng(int debrisId, Call<> done) {
     return post(1181, {{"debrisId", debrisId}}, &CardDebrisListModel::onGetCardDebrisHecheng, done);
   }
-  // Combines all that can be. The skins that the club then has go straight into team state.
+  // Combines all fragments of which there are enough. The club's new list of skins is written into team state.
   bool onekeyHeChengSkin(Family family, Call<> done);
 
-  // The new amount of player souls goes straight into team state.
+  // The new number of player souls is written into team state.
   bool cardDebrisSale(int debrisId, int num, Call<> done) {
     return post(1217, {{"debrisId", debrisId}, {"num", num}}, &CardDebrisListModel::onCardDebrisSaleCb, done);
   }

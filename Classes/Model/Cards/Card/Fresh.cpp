@@ -17,7 +17,7 @@ void Fresh::drop() {
   equipment_.drop();
 }
 
-// Equipment first: the power of the squad's cards is computed with what they wear.
+// Equipment comes first, since the power of the squad's cards depends on what they wear.
 void Fresh::proceed() {
   if (lists_ & kEquipment && user().getEquiptSyncFlag())
     equipment_.send(this, &Fresh::onEquipment, &EquipmentModel::getEquipmentList);

@@ -3,11 +3,11 @@
 #include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Net/Pending.h"
 
-// Lists of team state that are fetched again, where they have become stale, before a screen shows them.
+// Loads lists of team state again, if they are outdated, before a screen shows them.
 //   FreshSquad squad_;                                  // or FreshEquipment, FreshHonourPlayers
 //   Fresh both_{Fresh::kSquad | Fresh::kEquipment};
 //   void onEnter() override { SubLayer::onEnter(); squad_.need(this, &PlayerList::fill); }
-// A fetch replaces every record of its list: keep ids across it, not pointers.
+// Loading replaces every record of a list: keep ids, not pointers.
 class Fresh : public Object, public Deputy {
  public:
   Object* principal() const override { return then_.target(); }
@@ -15,8 +15,9 @@ class Fresh : public Object, public Deputy {
 
   explicit Fresh(int lists) : lists_(lists) {}
 
-  // "then" is called once all lists are up to date, at once if they are. After a failure its message is shown and
-  // "failed" is called instead. While a fetch is under way nothing more is sent, and only the last "then" is called.
+  // "then" is called once all lists are up to date, at once if they already are. If a request fails, its message is
+  // shown, and "failed" is called instead. While a list is loading, further calls send nothing, and only the last
+  // "then" is called.
   void need(Call<> then, Call<> failed = {});
   template <class T, std::derived_from<T> U>
   void need(U* to, void (T::*then)()) {
@@ -24,7 +25,7 @@ class Fresh : public Object, public Deputy {
   }
 
   bool waiting() const { return players_.waiting() || equipment_.waiting(); }
-  void drop();  // nobody wants the answer any more
+  void drop();  // ignores the open response
 
  private:
   void proceed();

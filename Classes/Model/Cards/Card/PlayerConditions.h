@@ -2,12 +2,12 @@
 #include "Model/Cards/Card/PlayerListModel.h"
 #include "Net/Pending.h"
 
-// Fetches the condition of all players for PlayerUtil::getAllPlayerZhuangtai(), one request at a time.
+// Loads the condition of all players for PlayerUtil::getAllPlayerZhuangtai(), one request at a time.
 class PlayerConditions : public Object {
  public:
   static PlayerConditions* getInstance();
   void fetch();
-  void purgeSelf() { zhuangtai_.drop(); }  // logout
+  void purgeSelf() { zhuangtai_.drop(); }  // called at logout
 
  private:
   void onGetAllPlayerZhuangtaiCb(PlayerListModel& model);

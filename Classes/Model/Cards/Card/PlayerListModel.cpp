@@ -29,7 +29,7 @@ void refreshYouthCards() {
 }  // namespace
 
 void PlayerListModel::onGetPlayerListCb(const Json::Value& data) {
-  if (!hasList(data, "list")) return void(fail());  // no club is without players
+  if (!hasList(data, "list")) return void(fail());  // every club has players
   if (const Json::Value& reforms = member(data, "playerReformAdd"); reforms.isArray())
     readReforms(reforms, user().playerReformAddDic);
   readAcademy(list(data, "academyBaseData"));
@@ -69,8 +69,8 @@ void PlayerListModel::noteConditions() {
   for (auto [id, card] : user().playerDic) asked_[id] = conditionOf(card);
 }
 
-// Whoever was cured or has rested since the question was sent stays as he is: this answer may not know of it. So does
-// everybody while an order is out, whose own answer tells of that.
+// Keeps the condition of a player who was cured or has rested since the request was sent, because the response may be
+// older than that. Also keeps all conditions while an order is open, whose own response may change them.
 void PlayerListModel::takeCondition(long long id, const Json::Value& entry, Fields<PlayerInstanceVo> fields) {
   PlayerInstanceVo* card = user().playerDic.at(id);
   if (!card) return;
@@ -78,7 +78,7 @@ void PlayerListModel::takeCondition(long long id, const Json::Value& entry, Fiel
   if (HttpManager::getInstance()->orders() == 0 && asked != asked_.end() && asked->second == conditionOf(*card))
     read(*card, entry, fields);
   else
-    PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);  // asked for anew within a minute
+    PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);  // loads the conditions again within a minute
 }
 
 bool PlayerListModel::getPlayerZhuangtai(Call<> done) {

@@ -7,21 +7,21 @@
 struct HonourPlayerVo;
 struct PlayerInstanceVo;
 
-// The owned players as the server sees them. A screen that only needs them up to date holds a FreshSquad.
+// Requests for the owned players. A screen that only needs an up-to-date list uses FreshSquad.
 class PlayerListModel : public BaseModel {
  public:
-  Dictionary<PlayerInstanceVo> playerListDic;        // instance id
-  Dictionary<PlayerInstanceVo> honourPlayerListDic;  // honour id
-  Dictionary<HonourPlayerVo> honourDataListDic;      // honour id
+  Dictionary<PlayerInstanceVo> playerListDic;        // by instance id
+  Dictionary<PlayerInstanceVo> honourPlayerListDic;  // by honour id
+  Dictionary<HonourPlayerVo> honourDataListDic;      // by honour id
 
-  // All cards. The remould choices, the academy, the honour players and the tutors go straight into team state.
+  // Loads all cards. The remould choices, the academy, the honour players and the tutors are written into team state.
   bool getPlayerList(Call<> done) { return post(1025, &PlayerListModel::onGetPlayerListCb, done, Asking); }
   bool getHonourPlayerList(Call<> done) { return post(2202, &PlayerListModel::onGetHonourPlayerListCb, done); }
-  // The condition and the injuries of all cards, and the academy, written into the team state.
+  // Loads the condition and the injuries of all cards, and the academy, into team state.
   bool getPlayerZhuangtai(Call<> done);
-  bool getNewWoundList(Call<> done);  // those who got hurt lately
+  bool getNewWoundList(Call<> done);  // players who were injured recently
 
-  // After a success: the list takes the place of the one in team state, which is then up to date.
+  // To be called after a success: replace the list in team state, and mark it as up to date.
   void takePlayers() const;
   void takeHonourPlayers() const;
 
@@ -35,5 +35,5 @@ class PlayerListModel : public BaseModel {
   void onGetNewWoundListCb(const Json::Value& data);
   void onGetPlayerZhuangtaiCb(const Json::Value& data);
 
-  std::map<long long, Condition> asked_;  // by instance id, when the question was sent
+  std::map<long long, Condition> asked_;  // conditions when the request was sent, by instance id
 };

@@ -2,7 +2,7 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// Sells and locks player cards. The cards themselves are the caller's business.
+// Sells and locks player cards. The caller has to update the cards in team state.
 class PlayerSaleModel : public BaseModel {
  public:
   FIELD(int, LockStatus)  // 1: now locked
@@ -11,7 +11,7 @@ class PlayerSaleModel : public BaseModel {
   bool salePlayer(const std::string& ids, Call<> done) {
     return post(1051, {{"playerId", ids}}, &PlayerSaleModel::onSalePlayer, done);
   }
-  // Locks an open card and opens a locked one.
+  // Locks an unlocked card, and unlocks a locked one.
   bool lockPlayer(long long id, Call<> done) {
     return post(2150, {{"id", id}}, &PlayerSaleModel::onLockPlayerCb, done);
   }

@@ -18,7 +18,7 @@ namespace {
 
 using Player = PlayerInstanceVo;
 
-// Gems in a player, stones in a piece of equipment.
+// Returns the gems that a player gives back, or the stones of a piece of equipment.
 int stonesOf(int star) {
   constexpr int kByStar[] = {0, 0, 0, 0, 5, 15, 50, 150, 300, 500, 800};
   return star >= 0 && star < std::ssize(kByStar) ? kByStar[star] : 0;
@@ -67,7 +67,7 @@ Items breachItemsIn(const std::string& text) {
   return items;
 }
 
-// Half of what his stages have cost, and what any player of his class gives.
+// Adds half of what the player's breakthrough stages have cost, and a fixed refund by the player's class.
 void addBreach(const Player& player, Items& items) {
   CommonBreachInfo& table = *CommonBreachInfo::getInstance();
   for (const auto& [item, spent] :
@@ -88,7 +88,7 @@ void addAwakening(Items& items) {
 
 Items ofPlayers(const std::vector<const Player*>& players) {
   Items items;
-  long long price = 0, skill1 = 0, skill2 = 0;  // their shares are taken of the sums
+  long long price = 0, skill1 = 0, skill2 = 0;  // sums over all players, of which shares are refunded at the end
   for (const Player* player : players) {
     int first = 0, second = 0;
     PlayerSkillProp::getInstance()->getTotlePropNumByLevel(player->getSkillBreakLv(), first, second);

@@ -5,11 +5,11 @@
 struct EquipmentInstanceVo;
 struct PlayerInstanceVo;
 
-// What a decomposition is expected to give back. The server's answer decides.
+// What a decomposition is expected to give back, for the preview. The server decides the real amounts.
 namespace refund {
 
 inline constexpr int kFirstBreachItem = 1128, kLastBreachItem = 1131;
-using Items = std::map<int, long long>;  // counts by item
+using Items = std::map<int, long long>;  // counts by item id
 
 Items ofPlayers(const std::vector<const PlayerInstanceVo*>& players);
 Items ofEquipment(const std::vector<const EquipmentInstanceVo*>& pieces);

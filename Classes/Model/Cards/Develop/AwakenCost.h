@@ -1,6 +1,6 @@
 #pragma once
 
-// What it takes to awaken a player, which gives him his eighth star.
+// The cost of awakening a player, which gives him his eighth star.
 struct AwakenCost {
   static constexpr int kStarBefore = 7, kStarAfter = 8, kLevel = 70;
   static AwakenCost read();

@@ -7,7 +7,7 @@
 // An attribute that special training changes.
 struct TrainedAttribute {
   int kind;
-  int attType;  // its number in the answers of special training
+  int attType;  // number of the attribute in the responses of special training
   int PlayerInstanceVo::*addition;
 };
 // In the order in which a trial lists them.
@@ -17,10 +17,10 @@ inline constexpr TrainedAttribute kTrainedAttributes[] = {
     {10, 6, &PlayerInstanceVo::mAddQiangduan}, {9, 2, &PlayerInstanceVo::mAddDingren},
     {14, 5, &PlayerInstanceVo::mAddPujiu},     {15, 8, &PlayerInstanceVo::mAdd1VS1}};
 
-// An attribute with its sublimation, without what special training adds; 0 for kinds that do not count.
+// Returns an attribute with its sublimation, but without special training; 0 for kinds that do not count.
 int sublimatedValue(const PlayerInstanceVo& player, int kind);
 
-// What a round of special training would do to a player if he kept it.
+// How a trial of special training would change a player if it was kept.
 struct DevelopTrial {
   DevelopTrial() = default;
   DevelopTrial(long long cardId, const Dictionary<DevelopVo>& told);

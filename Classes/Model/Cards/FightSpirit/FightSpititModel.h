@@ -4,20 +4,20 @@
 struct FightSpiritVo;
 struct PlayerInstanceVo;
 
-// In place of what was there. "players" may wear them.
+// Replaces the contents of "spirits". "players" are those who may wear them.
 void readSpirits(const Json::Value& entries, Dictionary<FightSpiritVo>& spirits,
                  const Dictionary<PlayerInstanceVo>& players);
-// The same for the club's.
+// Does the same for the spirits of the user's club.
 void readClubSpirits(const Json::Value& entries);
 
-// The club's fight spirits. Only the list is written into team state.
+// Requests for fight spirits. Only the list is written into team state; the caller has to apply other changes.
 class FightSpititModel : public BaseModel {
  public:
-  enum Reach { One = 0, OneKey = 1 };  // with one key the server chooses, and the id is 0
+  enum Reach { One = 0, OneKey = 1 };  // OneKey: the server chooses the spirits, and the id is 0
 
-  FIELD(int, ProNum1)  // held of the lower and of the higher experience item
+  FIELD(int, ProNum1)  // the club's count of the lower experience item, and of the higher one
   FIELD(int, ProNum2)
-  FIELD(std::string, WearIds)  // joined by "-"
+  FIELD(std::string, WearIds)  // ids joined by "-"
   FIELD(int, Zhanli)
   FIELD(int, Exp)
   FIELD(int, Star)

@@ -7,7 +7,7 @@
 
 class ReinforceModel;
 
-// How an honour player grows by level, star and grade, and what a step changes in team state.
+// The rules by which an honour player grows in level, star and grade, and the changes of a step in team state.
 namespace honourGrowth {
 
 using Card = PlayerInstanceVo;
@@ -16,21 +16,22 @@ using Ids = std::vector<long long>;
 inline constexpr std::array kAttributes{5, 6, 7, 8, 9, 10, 14, 15};
 
 Card* cardOf(long long id);
-std::string twinKeyOf(const Card& card);  // honour players with the same key cannot be told apart
+std::string twinKeyOf(const Card& card);  // identical honour players have the same key
 
-// None: the table has no such row.
+// These return null if the table has no such row.
 Ref<HorReinforceLevelVo> levelRow(int level);
 Ref<HorReinforceStarVo> starRow(int star);
 Ref<HorAdvancedVo> gradeRow(int gradation);
-std::string gradeKey(int gradation);  // of its row: "stage-step"
+std::string gradeKey(int gradation);  // key of the grade's row: "stage-step"
 int stepsOfStage(int stage);
 
 int addition(const Card& card, int attribute);
-std::vector<int> shownAttributes(const Card& card);  // his main one, then the others of its group
-Card withAdditions(Card card);                       // as its level, star and grade make them
+std::vector<int> shownAttributes(const Card& card);  // the card's main attribute, then the others of its group
+Card withAdditions(Card card);                       // the card with the additions of its level, star and grade
 
 void takeBalances(const ReinforceModel& model);
-// The card has a new level, star or grade: its additions, its record and its form in the squad follow.
+// To be called after a card has got a new level, star or grade. Updates its additions, its record and its copy in the
+// squad.
 void cardGrew(Card& card);
 void raiseStar(long long id, int star);
 void useUp(const Ids& materials);

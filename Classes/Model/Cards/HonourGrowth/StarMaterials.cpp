@@ -23,8 +23,8 @@ bool isUntouched(const Card& card) {
   return card.getFocusStatus() == 0 && card.getLevel() <= 1 && card.getGradation() <= 1;
 }
 
-// The lowest is given up first: other clubs before the two general ones and the own, goalkeepers last, then by how
-// many there are of the player.
+// Cards with the lowest worth are used up first: cards of clubs outside "dearerClubs" before those of the listed clubs,
+// field players before goalkeepers, then players with the fewest copies.
 std::array<int, 3> worth(const Card& card, const std::array<int, 3>& dearerClubs, int copies) {
   constexpr int kKeeperLine = 8;
   int club = 0;
@@ -106,7 +106,7 @@ std::vector<Need> BatchPlan::needsUpToStar(long long id) const {
 }
 
 void BatchPlan::addDemand(int kind, int playerId, int count) {
-  auto place = demands.end();  // those of one kind stand together
+  auto place = demands.end();  // demands of one kind are kept together
   for (auto it = demands.begin(); it != demands.end(); ++it) {
     if (it->kind != kind) continue;
     if (it->playerId == playerId) return void(it->count += count);

@@ -11,25 +11,25 @@ enum NeedKind { kAnyCard = 1, kSameClub, kSamePlayer, kGoods };
 // An entry of a star row's condition.
 struct Need {
   int kind = 0;
-  int what = 0;  // the cards' star, or the item
+  int what = 0;  // star of the cards, or id of the item
   int count = 0;
   bool isCards() const { return kind >= kAnyCard && kind <= kSamePlayer; }
 };
-std::vector<Need> needsOf(std::string_view condition);  // a malformed entry keeps its place, with kind 0
+std::vector<Need> needsOf(std::string_view condition);  // a malformed entry becomes one of kind 0
 
 bool canGrow(const Card& card);  // an honour player who is no recruit and not in the academy
-bool isMaterial(const Card& card, const Need& need, const Card& receiver);  // may be chosen by hand
+bool isMaterial(const Card& card, const Need& need, const Card& receiver);  // whether the card may be chosen by hand
 
 struct AutoPick {
   Ids ids;
-  bool moreByHand = false;  // too few, but there are cards of the receiver's own player
+  bool moreByHand = false;  // too few were found, but the user could add cards of the receiver's own player
 };
 AutoPick pickFor(const Card& receiver, const Need& need, const Ids& taken);
 
-// What it takes to bring several cards of one club to a star, and the materials found for it.
+// The cost of raising several cards of one club to a star, and the materials found for it.
 struct BatchPlan {
   struct Demand {
-    int kind, playerId, count;  // a player only for kSamePlayer
+    int kind, playerId, count;  // playerId: only used for kSamePlayer
     Ids found;
   };
   BatchPlan() = default;
@@ -38,7 +38,7 @@ struct BatchPlan {
   int materialStar() const { return star - 2; }
   bool enough() const;
   Ids materials() const;
-  std::map<long long, Ids> shares() const;  // by main card; an earlier one is served first
+  std::map<long long, Ids> shares() const;  // materials by main card; earlier main cards are served first
 
   Ids mains;
   int star = 0;

@@ -12,7 +12,8 @@
 
 namespace {
 
-// Into the team state; none where the answer names nobody. Only the login tells who stands in the hall.
+// Writes the player's record into team state and returns it, or null if the response has none. The hall status is kept,
+// since only the login's response has it.
 HonourPlayerVo* takeRecord(const Json::Value& data) {
   const Ref<HonourPlayerVo> honour = readHonourRecord(member(data, "playerInfo"));
   if (honour->getId() <= 0) return nullptr;
@@ -41,7 +42,7 @@ void takeSynchronised(PlayerInstanceVo& card, const HonourPlayerVo& honour, cons
   takeSublimation(card, data);
 }
 
-// An honour player has the favour of the player whom he is bound to.
+// An honour player gets the same favour as the player whom he is bound to.
 void inheritFavour(const PlayerInstanceVo& card) {
   const PlayerFetterItemVo* favour = user().playerFetterDic.at(card.getBindPlayer());
   if (!favour) return;
@@ -56,7 +57,7 @@ void renewRelationsAndPower(PlayerInstanceVo& card) {
   user().calcPlayerZhanli(card, true);
 }
 
-// The card with which an honour player who has just been bound plays in the squad.
+// Makes the card with which a newly bound honour player plays in the squad.
 Ref<PlayerInstanceVo> makeBoundCard(const Json::Value& data, const HonourPlayerVo* honour) {
   using Card = PlayerInstanceVo;
   constexpr int kUsualCondition = 3, kFullStamina = 100;
@@ -155,7 +156,7 @@ void HonourPlayerModel::onGetTongBuDataCb(const Json::Value& data) {
   }
 }
 
-// The count replaces the club's; without one the club keeps its own until the next poll.
+// The response's diamonds replace the club's. If it has none, the club's count stays until the next poll.
 void HonourPlayerModel::onHonorPlayerSellCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
 }

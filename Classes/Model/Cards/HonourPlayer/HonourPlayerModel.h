@@ -1,37 +1,37 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Requests about the club's honour players. What their answers tell is in the team state when they call back.
+// Requests for the club's honour players. Before the callback, the response's data is written into team state.
 class HonourPlayerModel : public BaseModel {
  public:
-  FIELD(long long, HonorId)  // who was bound or brought up to date
+  FIELD(long long, HonorId)  // id of the player who was bound or synchronised
   FIELD(long long, OpenStatus)
-  Dictionary<GoodsExVo> awardDic;  // the goods that a bind's answer lists; not applied here
+  Dictionary<GoodsExVo> awardDic;  // goods in the response to a bind; the caller has to add them
 
   bool getHonourOpneStatus(Call<> done) { return post(2197, &HonourPlayerModel::onGetHonourOpneStatusCb, done); }
-  // Follows him, or no more.
+  // Follows the player, or stops following him.
   bool focusHonourPlayer(long long honourId, Call<> done) { return post(2198, {{"id", honourId}}, done); }
   bool focusSomePlayer(const std::string& honourIds, Call<> done) { return post(2241, {{"id", honourIds}}, done); }
 
-  // He joins the squad beside the card "localId", with its equipment and its relations where these are 1. His entry in
-  // honourCardDic is left to the caller.
+  // Binds the honour player to the squad player "localId", and adds a card for him to the squad. He inherits equipment
+  // or relations if equipHerit or relationHerit is 1. The caller has to update honourCardDic.
   bool getHonourPlayerBind(long long localId, long long honourId, int equipHerit, int relationHerit, Call<> done) {
     return post(
         2199,
         {{"localId", localId}, {"honorId", honourId}, {"equipHerit", equipHerit}, {"relationHerit", relationHerit}},
         &HonourPlayerModel::onGetHonourPlayerBindCb, done);
   }
-  // His entries in playerDic and honourCardDic are left to the caller.
+  // The caller has to update the player's entries in playerDic and honourCardDic.
   bool getRemoveBind(long long honourId, Call<> done) {
     return post(2200, {{"honorId", honourId}}, &HonourPlayerModel::onGetRemoveBindCb, done);
   }
-  // He takes over what the player whom he is bound to has learnt since.
+  // The honour player takes over what the player he is bound to has learnt since.
   bool getTongBuData(long long honourId, Call<> done) {
     return post(2201, {{"honorId", honourId}}, &HonourPlayerModel::onGetTongBuDataCb, done);
   }
 
   bool getRemoveAllHonourData(Call<> done) { return post(2203, {}, done); }
-  // The ids are joined by "#". The caller takes the sold ones out of the team state.
+  // "honourIds" are joined by "#". The caller has to remove the sold players from team state.
   bool honorPlayerSell(const std::string& honourIds, Call<> done) {
     return post(2304, {{"condition", honourIds}}, &HonourPlayerModel::onHonorPlayerSellCb, done);
   }

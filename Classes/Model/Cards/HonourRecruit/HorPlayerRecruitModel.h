@@ -6,36 +6,36 @@
 
 // The state of one pool of honour players.
 struct HorRecruitMainVo : BaseObject {
-  FIELD(int, CurProgress)  // of the lucky bar
+  FIELD(int, CurProgress)  // value of the lucky bar
   FIELD(int, MaxProgress)
-  FIELD(int, DiamondNum)  // these three: what the club has to pay with
+  FIELD(int, DiamondNum)  // DiamondNum, LegendNum, CouponNum: what the club has to pay with
   FIELD(int, LegendNum)
   FIELD(int, CouponNum)
   FIELD(int, Surplus)  // draws left
   FIELD(int, ConsumeOne)
   FIELD(int, ConsumeTen)
-  FIELD(int, DesireTip)       // 0: the player is to be told of the wishes
-  Ref<GoodsExVo> luckyAward;  // for the full bar; may be none
+  FIELD(int, DesireTip)       // 0: the wishes have not been explained to the user yet
+  Ref<GoodsExVo> luckyAward;  // prize for the full bar; may be null
   Dictionary<GoodsExVo> returnAward;
 };
 
-// The player whom the draws favour among those of one kind of club.
+// The player of one kind of club whom the draws favour, because the user wished for him.
 struct HorRecruitDesireVo : BaseObject {
   enum Kind { OwnClub = 1, World = 2, Neutral = 3 };
   FIELD(int, ClubType)
-  FIELD(int, AddPlayerId)  // 0: none
+  FIELD(int, AddPlayerId)  // 0: nobody
 };
 
-// Draws honour players.
+// Requests for the draws of honour players.
 class HorPlayerRecruitModel : public BaseModel {
  public:
   enum Pool { Ordinary = 1, Limited = 2 };
   enum Draw { One = 1, Ten = 2 };
 
   const Ref<HorRecruitMainVo> mainInfo = make<HorRecruitMainVo>();
-  Dictionary<GoodsExVo> goodsDic;             // granted with a draw or a claim
+  Dictionary<GoodsExVo> goodsDic;             // goods granted with a draw or a claimed prize
   Dictionary<HorRecruitDesireVo> desireDic;   // by kind of club
-  Dictionary<HorRecruiPlayerVo> playerArray;  // drawn, by place in the answer
+  Dictionary<HorRecruiPlayerVo> playerArray;  // results of a draw, by index in the response
 
   bool getMainInfo(int jackpotType, Call<> done) {
     pool_ = jackpotType;

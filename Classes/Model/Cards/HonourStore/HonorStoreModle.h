@@ -7,14 +7,14 @@
 // The honour store, and the exchange of goods for its currency.
 class HonorStoreModle : public BaseModel {
  public:
-  FIELD(int, RemainingTime)  // until the offer changes
-  FIELD(int, PropNum)        // the score that an exchange brought
-  std::optional<int> scoreLeft;  // after a purchase
+  FIELD(int, RemainingTime)      // seconds until the goods change
+  FIELD(int, PropNum)            // score gained by an exchange
+  std::optional<int> scoreLeft;  // score left after a purchase
   Dictionary<HonorMallInfoVo> mallInfoDic;
-  Dictionary<GoodsExVo> userPropDic;  // what an exchange left of its goods
+  Dictionary<GoodsExVo> userPropDic;  // what is left of the exchanged goods
   Dictionary<GoodsExVo> buyAwardDic;
 
-  // "3-2#5-1": rows of the exchange and their units.
+  // "rows": rows of the exchange table and their units, "3-2#5-1".
   bool duihuanScore(const std::string& rows, Call<> done) {
     return post(2215, {{"mallId", rows}}, &HonorStoreModle::onGetDuihuanScoreCb, done);
   }

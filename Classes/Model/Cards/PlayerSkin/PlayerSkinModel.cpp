@@ -2,7 +2,7 @@
 
 #include "Data/Names/Codes.h"
 
-// The answer to a choice of attributes has no data, and no code of it is special.
+// The response to a choice of attributes has no data, and none of its codes is handled specially.
 bool PlayerSkinModel::baseParser(const Json::Value& answer) {
   if (!choosesAttributes_) return BaseModel::baseParser(answer);
   setCode(integer(answer, "code"));

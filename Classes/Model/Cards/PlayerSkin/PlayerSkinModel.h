@@ -1,12 +1,12 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Changes to the skins of a player. Team state is left to the screens.
+// Changes a player's skins. The caller has to update team state.
 class PlayerSkinModel : public BaseModel {
  public:
   enum Action { kCompose = 1, kWear, kTakeOff };
 
-  FIELD(int, AwardStatus)  // 1: the fragments that were left over have been exchanged
+  FIELD(int, AwardStatus)  // 1: surplus fragments have been exchanged for goods
   Dictionary<GoodsExVo> propDic;
 
   bool chooseCompoundCancelPlayerSkin(Action action, int skinId, long long cardId, Call<> done) {

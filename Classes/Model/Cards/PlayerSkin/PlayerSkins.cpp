@@ -28,7 +28,7 @@ const PlayerSkinDataVo* recordOf(const PlayerInstanceVo& player, int skinId) {
 }  // namespace
 
 List of(const PlayerInstanceVo& player) {
-  constexpr int kAcademy = 1;  // the player under whom the youth players' skins stand
+  constexpr int kAcademy = 1;  // player id under which the table has the skins of all youth players
   List all{make<PlayerSkinVo>()};
   all.front()->setDesc(player.getDesc());
   PlayerSkin::Skins found;

@@ -4,22 +4,23 @@
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// The skins of a player, and what the club has of them.
+// The skins of a player, and which of them the club owns.
 namespace skins {
 
 using List = std::vector<Ref<PlayerSkinVo>>;
 enum Type { kOwnLook, kBought, kRemoulded, kReformed };
 
-// His own look, with the id 0, comes first. The bonuses are those that the club has made of them.
+// Returns the player's own look first, with the id 0, then his skins. Bonuses that the club has changed by a remould
+// have their changed values.
 List of(const PlayerInstanceVo& player);
 
-// Youth players have their skins each for himself, all others share them.
+// A youth player's skins are owned for him alone. Other skins are owned for all cards of a player.
 bool isOwned(const PlayerInstanceVo& player, int skinId);
-int fragments(const PlayerInstanceVo& player, int skinId);     // 0 of an owned skin
-int markComposed(const PlayerInstanceVo& player, int skinId);  // answers how many fragments there were
+int fragments(const PlayerInstanceVo& player, int skinId);     // 0 if the skin is owned
+int markComposed(const PlayerInstanceVo& player, int skinId);  // returns the number of fragments that there were
 
-// What a card of him shows in that skin, with the rating given.
+// Returns the data for a card that shows the player in that skin, with this rating.
 PlayerInstanceVo dressed(const PlayerInstanceVo& player, int skinId, int rating);
-PlayerInstanceVo dressedFromTable(int playerId, int skinId);  // at level 1
+PlayerInstanceVo dressedFromTable(int playerId, int skinId);  // a card of level 1
 
 }  // namespace skins

@@ -14,18 +14,18 @@ struct SkinSlot {
 struct SkinBonus {
   SkinSlot place;
   int type = 0, percent = 0;
-  static SkinBonus of(const PlayerSkinVo& skin, int slot);  // any slot but 1 is the second
+  static SkinBonus of(const PlayerSkinVo& skin, int slot);  // slot 1 is the first bonus, any other the second
 };
 
-// The two bonuses that count for a player; on his card "12-2#15-1".
+// The two skin bonuses that count for a player. His card stores them as "12-2#15-1": skin and slot of each.
 struct SkinAttr {
   SkinSlot main, second;
 
-  static SkinAttr parse(std::string_view text);  // what is malformed is no choice
+  static SkinAttr parse(std::string_view text);  // malformed parts become empty
   std::string text() const;
 };
 
-// A choice being made: at most two bonuses, of different attributes; the higher one is the main one.
+// A choice of at most two bonuses of different attributes. The higher one becomes the main one.
 class SkinPicks {
  public:
   enum Outcome { Done, SameAttribute, Full };

@@ -2,10 +2,10 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// One of the three sublimation levels of a player rises.
+// Raises one of the three sublimation levels of a player.
 class PlayerSublimeModel : public BaseModel {
  public:
-  // All as they are afterwards.
+  // The values after the level has risen.
   FIELD(int, StarProp)
   FIELD(int, RiseProp)
   FIELD(int, Level)

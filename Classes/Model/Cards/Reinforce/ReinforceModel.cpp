@@ -1,4 +1,4 @@
-// The answers that bring numbers and goods; those that bring cards are in TrainedCards.cpp.
+// Handlers of the responses that bring numbers and goods. Those for responses with cards are in TrainedCards.cpp.
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 
 #include "Data/Items/FetterGiftData.h"
@@ -151,7 +151,8 @@ void ReinforceModel::onHorPlayerRisingStarCb(const Json::Value& data) {
 }
 
 void ReinforceModel::onHorPlayerAdvancedCb(const Json::Value& data) {
-  if (member(data, "gradation").isNull()) return void(fail());  // he would lose every grade
+  // Without a grade in the response, the player would lose all his grades.
+  if (member(data, "gradation").isNull()) return void(fail());
   onHorPlayerUpgradeCb(data);
   mAddProb = integer(data, "addProb");
   mGradation = integer(data, "gradation");

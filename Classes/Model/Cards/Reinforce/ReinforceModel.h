@@ -10,56 +10,62 @@
 struct PlayerFetterGiftVo;
 struct PropertyVo;
 
-// All that makes a player grow. Items and the owned cards are the caller's business, unless an operation says
-// otherwise. A card that comes back is only partly told: takeSource() and takeTarget() keep the rest of the owned one.
+// Requests that train a player. The caller has to update items and owned cards in team state, unless an operation says
+// otherwise. The response has only a part of a card's data; takeSource() and takeTarget() keep the rest of the owned
+// card.
 //   void onLevelUp(ReinforceModel& model) {
 //     if (OutOfMoneyPop::showFailure(model, 3)) return;
 //     if (PlayerInstanceVo* player = model.takeSource()) playerChanged(*player);
 //   }
 class ReinforceModel : public BaseModel {
  public:
-  // Types of the new transfer. The check is a preview, too, but it begins a transfer, and waits as that does.
+  // Types of newTransferPlayer(). A check gets the same response as a preview, but it counts as an order, since a
+  // transfer follows it.
   static constexpr int kPreview = 1, kTransfer = 2, kCheck = 3;
 
-  // All as they are after the action.
+  // The values after the action.
   FIELD(int, Exp)
   FIELD(int, LevelUp)  // level-up: 1 for a new level; super training: the level of the chosen kind
-  FIELD(int, Prop)     // held: gems after a decomposition, else the items of promotion or of special training
+  // The club's count: of gems after a decomposition, else of the items of promotion or special training.
+  FIELD(int, Prop)
   FIELD(int, Qianli)
   FIELD(int, Gradation)
   FIELD(int, PromoteZhanli)
-  FIELD(int, GradePropNum)  // promotion items out of a decomposition
-  FIELD(int, ProbNum)       // the chance of the next promotion, and what is added to it
+  FIELD(int, GradePropNum)  // promotion items gained by a decomposition
+  FIELD(int, ProbNum)       // chance of the next promotion; AddProb is added to it
   FIELD(int, AddProb)
   FIELD(int, SkillBreakLevel)
   FIELD(int, SkillPropNum1)
   FIELD(int, SkillPropNum2)
   FIELD(int, SkinId)
-  FIELD(int, PropNum1)  // held of the two items of awakening, remould or super training
+  FIELD(int, PropNum1)  // the club's counts of the two items of awakening, remould or super training
   FIELD(int, PropNum2)
   FIELD(int, TransferType)
 
-  Ref<PlayerInstanceVo> sourcePlayer, targetPlayer;  // none: the answer has brought none
+  Ref<PlayerInstanceVo> sourcePlayer, targetPlayer;  // null: not in the response
   PlayerFetterItemVo sourceFetter, targetFetter;
   PlayerFetterGivingGiftVo fetterGivingGift;
-  Dictionary<DevelopVo> developDic;                         // attType
-  Dictionary<PlayerFetterGiftVo> fetterGiftDic;             // item
-  Dictionary<Dictionary<ReformUserVo>> playerReformAddDic;  // instance id, then (type, first value)
-  Dictionary<GoodsExVo> remainListDic, propListDic;         // of a new transfer
-  Dictionary<GoodsExVo> awardDic, returnPropDic;  // "propList" and "returnProp": senior remould, honour players
-  Dictionary<PropertyVo> advanceItemDic;          // item: held of those that getHorAdvancedInfo asks for
+  Dictionary<DevelopVo> developDic;                         // by attType
+  Dictionary<PlayerFetterGiftVo> fetterGiftDic;             // by item id
+  Dictionary<Dictionary<ReformUserVo>> playerReformAddDic;  // by instance id, then by type and first value
+  Dictionary<GoodsExVo> remainListDic, propListDic;         // results of a new transfer
+  // The lists "propList" and "returnProp" in responses about the senior remould and honour players.
+  Dictionary<GoodsExVo> awardDic, returnPropDic;
+  Dictionary<PropertyVo> advanceItemDic;  // by item id: counts of the items in getHorAdvancedInfo()
 
-  // The owned card becomes what the answer says of it, in place. None: no such card has come, or is owned.
+  // Update the owned card in place with the response's data. Return null if the response has no card, or if it is not
+  // owned.
   PlayerInstanceVo* takeSource() const;
   PlayerInstanceVo* takeTarget() const;
 
   // ---- training
-  // "materials" are players that are used up, "1,2,3"; "items" experience books, "981-1|982-0".
+  // "materials": ids of the players that are used up, "1,2,3"; "items": experience books with their counts,
+  // "981-1|982-0".
   bool reinforcePlayer(long long playerId, const std::string& materials, const std::string& items, Call<> done) {
     return post(1008, {{"playerId", playerId}, {"playerStuffId", materials}, {"propStuffId", items}},
                 &ReinforceModel::onReinforcePlayer, done);
   }
-  // A trial; developSave keeps the last one.
+  // Requests a trial; developSave() keeps the result of the last one.
   bool developPlayer(long long id, int type, int num, Call<> done) {
     return post(1146, {{"id", id}, {"type", type}, {"num", num}}, &ReinforceModel::onDevelopPlayer, done);
   }
@@ -87,19 +93,20 @@ class ReinforceModel : public BaseModel {
   }
 
   // ---- transfer of training
-  // The older form. "playerId" comes back as sourcePlayer; the owned card "stuffId" is changed at once.
+  // The older transfer. The card "playerId" is returned as sourcePlayer; the owned card "stuffId" is updated before the
+  // callback.
   bool transferPlayer(long long playerId, long long stuffId, int propId, Call<> done) {
     return post(1187, {{"playerId", playerId}, {"stuffId", stuffId}, {"propId", propId}},
                 &ReinforceModel::onPlayerTransfer, done);
   }
-  // With kTransfer the remould choices of both cards go into team state.
+  // With the type kTransfer, the remould choices of both cards are written into team state.
   bool newTransferPlayer(long long sourceId, long long targetId, int percentType, int optionNum, int type, Call<> done);
 
-  // ---- remould; skins that it grants go into team state
+  // ---- remould; skins that the server grants are written into team state
   bool remouldPlayer(const std::string& playerId, int position, Call<> done) {
     return post(1816, {{"playerId", playerId}, {"position", position}}, &ReinforceModel::onRemouldPlayerCb, done);
   }
-  // The values count only for the positions beside the six main ones.
+  // The values are only used for positions outside the six main stages.
   bool seniorRemouldPlayer(const std::string& playerId, int position, int reformValue, int reformValue2, Call<> done);
   bool newRemouldPlayer(long long playerId, int reformId, int reformValue, int reformValue2, Call<> done) {
     return post(
@@ -128,16 +135,16 @@ class ReinforceModel : public BaseModel {
   bool horPlayerUpgrade(long long honorId, Call<> done) {
     return post(2218, {{"honorId", honorId}}, &ReinforceModel::onHorPlayerUpgradeCb, done);
   }
-  // "condition": groups of materials, "1-2#3".
+  // "condition": ids of the materials in groups, "1-2#3".
   bool horPlayerRisingStar(long long honorId, const std::string& condition, Call<> done) {
     return post(2219, {{"honorId", honorId}, {"condition", condition}}, &ReinforceModel::onHorPlayerRisingStarCb, done);
   }
-  // "honorIds" and the materials in "condition": "1-2-3".
+  // "honorIds" and "condition": ids of the players to raise and of the materials, "1-2-3".
   bool horBatchStarUp(const std::string& honorIds, int star, const std::string& condition, Call<> done) {
     return post(2238, {{"honorId", honorIds}, {"star", star}, {"condition", condition}},
                 &ReinforceModel::onHorPlayerRisingStarCb, done);
   }
-  // "items": "734-1146".
+  // "items": ids of the items whose counts are requested, "734-1146".
   bool getHorAdvancedInfo(long long honorId, const std::string& items, Call<> done) {
     return post(2232, {{"honorId", honorId}, {"propId", items}}, &ReinforceModel::onGetHorAdvancedInfoCb, done);
   }
@@ -171,6 +178,6 @@ class ReinforceModel : public BaseModel {
 
   const ReformsByOwner* choices() const { return mTransferType == kTransfer ? &reforms_ : nullptr; }
 
-  std::vector<Field> sourceTold_, targetTold_;  // what the answer has said of the two cards
-  ReformsByOwner reforms_;                      // and, after a new transfer, their remould choices
+  std::vector<Field> sourceTold_, targetTold_;  // members of the two cards that the response has set
+  ReformsByOwner reforms_;                      // remould choices of both cards after a new transfer
 };

@@ -1,19 +1,19 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
 
-// What a trial of special training does to one attribute.
+// The change that a trial of special training proposes for one attribute.
 struct DevelopVo : BaseObject {
   static constexpr int kRises = 1, kFalls = 2;
-  FIELD(int, Type)     // any other: no change
-  FIELD(int, AttType)  // 1 to 8: not an attribute kind
+  FIELD(int, Type)     // kRises or kFalls; other values: no change
+  FIELD(int, AttType)  // 1 to 8; a numbering of its own, different from the attribute kinds
   FIELD(int, Num)
 };
 
-// What the manager and a player say over a gift.
+// What the manager and a player say about a gift.
 struct PlayerFetterTalkVo : BaseObject {
   FIELD(int, ManagerTalkId)
   FIELD(std::string, ManagerTalk)
-  FIELD(int, PlayerTalkId)  // goes back with the next gift
+  FIELD(int, PlayerTalkId)  // has to be sent with the next gift
   FIELD(std::string, PlayerTalk)
 };
 
@@ -22,9 +22,9 @@ struct PlayerFetterGivingGiftVo : BaseObject {
   FIELD(int, AwardStatus)
   FIELD(int, Level)
   FIELD(int, Exp)
-  FIELD(int, PropTodayNum)  // of a single kind of gift: given today, and left
+  FIELD(int, PropTodayNum)  // for a single kind of gift: the number given today; PropNum: the number left
   FIELD(int, PropNum)
   FIELD(int, Zhanli)
-  Dictionary<GoodsExVo> propDic;           // what he gives in return
-  Dictionary<PlayerFetterTalkVo> talkDic;  // at most one, under 0
+  Dictionary<GoodsExVo> propDic;           // goods that the player gives in return
+  Dictionary<PlayerFetterTalkVo> talkDic;  // at most one entry, with the key 0
 };

@@ -1,4 +1,4 @@
-// The answers that bring cards: a level-up, special training that is kept, and both kinds of transfer.
+// Handlers of the responses that bring cards: a level-up, special training that is kept, and both kinds of transfer.
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/OwnedCards.h"
@@ -10,7 +10,7 @@ namespace {
 using Card = PlayerInstanceVo;
 using Told = std::vector<Field>;
 
-// Who he is; no training changes it.
+// The player's identity, which no training changes.
 constexpr FieldOf<Card> kIdentity[] = {FIELDS(Card, Id, PlayerId, AcademyId, Number)};
 constexpr FieldOf<Card> kProgress[] = {{"experience", &Card::mExp},
                                        {"counterStage", &Card::mBreachLevel},
@@ -44,7 +44,7 @@ constexpr FieldOf<Card> kTrain[] = {kPotential,
                                     {"pujiu", &Card::mAddPujiu},
                                     {"vs", &Card::mAdd1VS1}};
 
-// After a level-up the grade stays that of the owned card.
+// The grade is not read after a level-up, so the owned card keeps its own.
 constexpr FieldOf<Card> kOfLevelUp[] = {kSenior}, kOfDevelop[] = {kSenior, kBind, kGradation},
                         kOfOldTransfer[] = {kBind, kGradation};
 const CardForm kLevelUpForm{.more = kOfLevelUp, .usersReforms = true, .relations = true};
@@ -68,7 +68,7 @@ Ref<Card> readProgress(const Json::Value& player, cardFields::List more, Told& t
   return card;
 }
 
-// None: there is no such player in the answer.
+// Returns null if "player" is no object.
 Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& form, Told& told) {
   if (!player.isObject()) return {};
   const Ref<Card> card = readProgress(player, form.more, told);
@@ -80,7 +80,7 @@ Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& 
   return card;
 }
 
-// One side of a new transfer: "source" or "target".
+// Reads one side of a new transfer. "side" is "source" or "target".
 Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int bondLevel, ReformsByOwner& reforms,
                           Told& told) {
   const Json::Value& player = member(data, side + "Player");
@@ -95,7 +95,7 @@ Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int 
   return card;
 }
 
-// Those of a player who has broken through stay; only his card follows the answer.
+// Writes the remould choices into team state. Those of a player who has had a breakthrough stay as they are.
 void keepChoices(Card& card, const Json::Value& entries) {
   if (card.getBreachLevel() != 0) return;
   Dictionary<ReformChoices>& all = user().playerReformAddDic;

@@ -4,23 +4,24 @@
 #include "Data/Records/TeamRecords.h"
 #include "Net/BaseModel.h"
 
-// Relations between the club's own players, who are named by their table ids. Team state is left to the screens.
+// Requests for relations between the club's own players. Players are named by their ids in the player table. The caller
+// has to update team state.
 class RelationModel : public BaseModel {
  public:
-  using Members = std::array<int, 6>;  // 0: an empty place
+  using Members = std::array<int, 6>;  // 0: an empty position
 
   FIELD(std::string, Name)
-  FIELD(int, PropNum1)  // what is left of the three items that combining takes
+  FIELD(int, PropNum1)  // PropNum1 to PropNum3: counts left of the three items that combining costs
   FIELD(int, PropNum2)
   FIELD(int, PropNum3)
   FIELD(int, RelationStatus)
-  FIELD(int, PropNum)  // what is left of the item that a wash takes
+  FIELD(int, PropNum)  // count left of the item that a wash costs
   FIELD(int, AddType1)
-  FIELD(int, AddValue1)  // the values of a wash are changes
+  FIELD(int, AddValue1)  // AddValue1 and AddValue2: changes of the two bonuses by a wash
   FIELD(int, AddType2)
   FIELD(int, AddValue2)
-  Dictionary<SelfPlayerRelationVo> relationDic;  // the new group, by player
-  Ref<SelfPlayerRelationVo> relationVo;          // after a wash was saved
+  Dictionary<SelfPlayerRelationVo> relationDic;  // members of the new group, by player id
+  Ref<SelfPlayerRelationVo> relationVo;          // set after a wash was saved
 
   bool combine(const Members& ids, Call<> done) {
     return post(1305,

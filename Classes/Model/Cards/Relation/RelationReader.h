@@ -5,7 +5,7 @@
 
 inline constexpr int kFavourRelationBonus = 5;
 
-// A player's place in a relation as an answer gives it, with what his favour adds.
+// Reads a player's membership in a relation from a response, and sets what his favour adds.
 inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
   auto membership = make<SelfPlayerRelationVo>();
   read(*membership, entry, kSelfPlayerRelation);
@@ -14,7 +14,7 @@ inline Ref<SelfPlayerRelationVo> readMembership(const Json::Value& entry) {
   return membership;
 }
 
-// By player and type, in place of what was there.
+// Replaces all memberships. Their key is made of player id and type.
 inline void readMemberships(const Json::Value& entries, Dictionary<SelfPlayerRelationVo>& memberships) {
   memberships.clear();
   for (const Json::Value& entry : entries) {

@@ -43,7 +43,8 @@ Dictionary<ReformItemVo> RemouldOption::candidates() const {
 
 const ReformUserVo* RemouldOption::entryOf(const PlayerInstanceVo& card) const {
   using enum RemouldTag;
-  if (tag == Skin) return entryUnder(card.getPlayerId(), type, row.getAddValue1());  // the player's, not the card's
+  // A skin belongs to the player, not to one of his cards.
+  if (tag == Skin) return entryUnder(card.getPlayerId(), type, row.getAddValue1());
   const bool ofRelation =
       tag == FirstEquipBonus || tag == SecondEquip || tag == SecondEquipBonus || tag == RelationBonus;
   return entryUnder(card.getId(), row.getType(), ofRelation ? row.getAddValue1() : 0);

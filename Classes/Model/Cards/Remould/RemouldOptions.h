@@ -7,9 +7,10 @@
 
 struct ReformUserVo;
 
-// What an option of the newer remould changes. Texts are numbered by it, and options are proposed in this order.
+// What an option of the newer remould changes. The values are part of text keys, and options are proposed in this
+// order.
 enum class RemouldTag {
-  Base,  // opens the others
+  Base,  // has to be done before all others
   Position,
   FirstEquipBonus,
   SecondEquip,
@@ -24,23 +25,25 @@ enum class RemouldTag {
 
 struct RemouldOption {
   RemouldTag tag = RemouldTag::Base;
-  int type = 0;  // the row's key in the reader's dictionary
+  int type = 0;  // type of the row, which is also its key in the table's dictionary
   PlayerNewReformVo row;
   bool done = false;
 
   bool isOpen() const { return !done || row.getRefromStatus() == 1; }
   bool hasCandidates() const { return tag > RemouldTag::Position && tag < RemouldTag::Score; }
   Dictionary<ReformItemVo> candidates() const;
-  const ReformUserVo* entryOf(const PlayerInstanceVo& card) const;  // in team state; none: not taken yet
+  // Returns the card's entry in team state, or null if the option has not been taken yet.
+  const ReformUserVo* entryOf(const PlayerInstanceVo& card) const;
 };
 
 RemouldTag getRemouldTag(int type);
-// In the table's order. The attributes of a skin are offered only to a club that has the skin.
+// Returns the options in the table's order. The attributes of a skin are only offered to a club that has the skin.
 std::vector<RemouldOption> remouldOptionsOf(const PlayerInstanceVo& card);
-// What the option changes on the card; its power is the caller's business.
+// Changes the card as the option does. The caller has to compute the card's power again.
 void applyRemouldOption(PlayerInstanceVo& card, const RemouldOption& option, const RemouldChoice& choice);
 
-// The card's relations that remoulds change. They are put together first where the card has none yet.
+// Those relations of a card that remoulds change. The functions below build the card's relations first if they are
+// missing.
 enum class Relation { FirstPlayers = 0, FirstEquip = 5, SecondEquip = 6 };
 PlayerRelationVo* relationOf(PlayerInstanceVo& card, Relation which);
 PlayerRelationVo* equipRelationOf(PlayerInstanceVo& card, int relationId);

@@ -3,11 +3,11 @@
 #include "Data/Records/PlayerReformAddVo.h"
 #include "Model/Cards/Remould/SkinChoice.h"
 
-// The stages of a card's remould, or of its senior remould, as far as the card has come.
+// The stages of a card's remould or senior remould, with the levels that the card has reached.
 class RemouldTree {
  public:
   enum Kind { kNormal = 1, kSenior = 2 };
-  // What a stage beside the main ones changes: its minType.
+  // What a side stage changes: the stage's minType. Side stages are those outside the main column.
   enum Change {
     kPosition = 1,
     kRelationBonus,
@@ -23,19 +23,21 @@ class RemouldTree {
     kPlayersAttribute = 50,
     kSkinAttributes = 60
   };
-  static constexpr int kMainType = 1;  // of a stage in the main column
+  static constexpr int kMainType = 1;  // type of a stage in the main column
 
   RemouldTree(Kind kind, const PlayerInstanceVo& card);
   static bool isSeniorOpen(const PlayerInstanceVo& card);
-  static bool hasMore(const PlayerReformAddVo& stage);  // unfinished, or to be taken again
+  static bool hasMore(const PlayerReformAddVo& stage);  // whether the stage is unfinished, or can be taken again
 
   Kind kind() const { return kind_; }
   const PlayerReformAddVo* stage(int position) const { return stages_.at(position); }
   bool shows(int position) const;
   int defaultStage() const;
-  int skinId() const { return skinId_; }  // whose attributes the last senior stage changes; 0: the club has none
+  // The skin whose attributes the last senior stage changes; 0 if the club doesn't own it.
+  int skinId() const { return skinId_; }
 
-  // The server has granted a step: the owned card gets it with all that follows. The tree is out of date afterwards.
+  // To be called after the server has granted a step. Updates the owned card and everything that depends on it. The
+  // tree is outdated afterwards.
   void advance(PlayerInstanceVo& card, int position, const RemouldChoice& choice) const;
 
  private:
@@ -44,7 +46,7 @@ class RemouldTree {
 
   Kind kind_;
   Dictionary<PlayerReformAddVo> stages_;
-  int level_ = 0, count_ = 0;  // the main stage reached, and the steps done of it
+  int level_ = 0, count_ = 0;  // the main stage that was reached, and the number of its steps that are done
   int skinId_ = 0;
   bool hasPlayersRelation_ = false;
 };

@@ -30,7 +30,8 @@ Dictionary<EquipRemouldVo> ownedSlots(const Piece& piece, int upTo) {
   return slots;
 }
 
-// The lowest band that holds the value; 0: none does.
+// "tops" are the upper limits of the price bands. Returns the limit of the band that contains the value, or 0 if there
+// is none.
 int bandOf(int value, std::initializer_list<int> tops) {
   const int* band = std::ranges::lower_bound(tops, value);
   return value < 1 || band == tops.end() ? 0 : *band;
@@ -66,7 +67,8 @@ void moveIdentity(Piece& from, Piece& to) {
   from.setAuthValue(adds ? 1 : 0);
 }
 
-// A bonus on the one's main attribute becomes one on the other's; the locks stay the target's own.
+// Moves the remould slots. A bonus on the source's main attribute becomes one on the target's main attribute. The
+// target's locks stay.
 Dictionary<EquipRemouldVo> movedSlots(const Piece& source, const Piece& target, int upTo) {
   const Dictionary<EquipRemouldVo> moved = ownedSlots(source, upTo), replaced = ownedSlots(target, kSlots);
   for (auto [slot, line] : moved) {

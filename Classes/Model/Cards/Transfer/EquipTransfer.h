@@ -8,11 +8,12 @@
 class EquipmentModel;
 struct EquipUpgradeVo;
 
-// The rules of a transfer between two pieces of equipment, and of turning one back into what it was made from.
+// The rules of a transfer between two pieces of equipment, and of turning a piece back into the one that it was made
+// from.
 namespace equipTransfer {
 
 enum Option { kStar = 1024, kLevel = 2048, kRemould = 4096, kIdentity = 8192, kReturn = 262144 };
-// What has to be confirmed first; the texts are numbered by these bits.
+// What the user has to confirm before the transfer. Each bit is part of a text key.
 enum Warning { kStarsLost = 1, kSlotsLost = 2, kStarsRaised = 4, kOtherCategory = 8 };
 inline constexpr std::array<int, 2> kItems{item::kTransfer, 1127};
 
@@ -22,22 +23,23 @@ struct Side {
   Piece piece;
   Dictionary<EquipRemouldVo> slots;
 };
-// Both pieces as they would be afterwards.
+// Both pieces as they would be after the transfer.
 struct Outcome {
   Side source, target;
   Dictionary<GoodsExVo> returned;  // by item
   int warnings = 0;
 };
 
-int viable(int options, const Piece& source, const Piece& target);  // of the four that move something
-// Of options that all apply.
+// Returns those of the four transfer options that have something to move.
+int viable(int options, const Piece& source, const Piece& target);
+// "options" must be the result of viable().
 TransferPrice priceOf(int options, const Piece& source, const CommonPlayerInheritConsume::Costs& rows);
 Outcome outcomeOf(int options, const Piece& source, const Piece& target);
 Outcome outcomeOfReturn(const Piece& source, const EquipUpgradeVo& recipe);
-// Coin, the returned goods and the remould slots go into team state. A return has no target: 0.
+// Writes the returned goods and the remould slots into team state. "targetId" is 0 if the source was turned back.
 void take(const EquipmentModel& answer, long long sourceId, long long targetId);
 
-// The first or the second attribute with identification and remould.
+// Returns the value of the first or second attribute, with identification and remould.
 int attributeOf(const Side& side, bool first);
 int ownedAttributeOf(const Piece& piece, bool first);
 

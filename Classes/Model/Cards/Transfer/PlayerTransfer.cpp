@@ -50,7 +50,7 @@ int priceLevel(int option, const PlayerInstanceVo& card) {
   return option == kStar || option == kTraining ? card.getStar() : option == kGradation ? card.getGradation() : 0;
 }
 
-// Whether it has changed.
+// Writes the favour into team state. Returns whether it has changed.
 bool takeFavour(const PlayerFetterItemVo& favour) {
   Dictionary<PlayerFetterItemVo>& all = user().playerFetterDic;
   const PlayerFetterItemVo* known = all.at(favour.getPlayerId());

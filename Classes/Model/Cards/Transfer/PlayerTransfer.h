@@ -20,19 +20,19 @@ enum Option {
   kSublimation = 256,
   kBreach = 512
 };
-inline constexpr int kPercentType = 3;  // all of it is carried over
+inline constexpr int kPercentType = 3;  // the whole training is transferred, not only a share
 inline constexpr std::array<int, 2> kItems{item::kTransfer, 1104};
 
-int viable(int options, const PlayerInstanceVo& source);  // those of them that have something to move
+int viable(int options, const PlayerInstanceVo& source);  // those options that have something to move
 TransferPrice priceOf(const TransferOptions& options, const PlayerInstanceVo& source,
                       const CommonPlayerInheritConsume::Costs& rows);
-// Both cards, their favour, a skin that is lost, coin and the returned goods go into team state.
+// Writes both cards, their favour, the loss of a skin and the returned goods into team state.
 void take(const ReinforceModel& answer);
 
-// The older form, which moves a share of the experience only.
+// The result of the older transfer, which only moves a share of the experience.
 struct Experience {
   int level;
-  bool spills;  // some of it is lost above the level that his stars allow
+  bool spills;  // some experience is lost, because the player's stars limit his level
 };
 Experience experienceAfter(const PlayerInstanceVo& target, const PlayerInstanceVo& material, float rate);
 
