@@ -4,7 +4,7 @@
 
 namespace {
 
-// Several goods may be listed: the first is what the pages show.
+// Returns the first of the listed goods; the pages show no others.
 Ref<GoodsExVo> firstOf(const Json::Value& awards) {
   Dictionary<GoodsExVo> goods;
   BaseModel::parseCommonAward(awards, goods);

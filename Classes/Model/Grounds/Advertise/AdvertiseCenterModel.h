@@ -2,31 +2,31 @@
 #include "Model/Grounds/Advertise/AdvertiseRecords.h"
 #include "Net/BaseModel.h"
 
-// The advertising centre: its fans, the brands on offer, and all that is done with a deal.
+// Requests of the advertising centre: the club's fans, the brands on offer, and the deals with their sponsors.
 class AdvertiseCenterModel : public BaseModel {
   using Self = AdvertiseCenterModel;
 
  public:
   enum Code { kNotInTime = 4245, kChanged = 4247, kGone = 4250, kVipNeeded = 9585 };
 
-  FIELD(long long, Fensi)  // the club's fans; nearly every answer tells them
+  FIELD(long long, Fensi)  // the club's fans; nearly every response updates them
 
   // ---- the centre
   FIELD(int, Level)
   FIELD(std::string, Size)
-  FIELD(long long, Add)  // fans won or lost since the last count
+  FIELD(long long, Add)  // fans won since the last count; below 0: lost
   FIELD(int, Speed)
   FIELD(int, Target)
-  FIELD(int, AwardStatus)  // for the red dots of the building
+  FIELD(int, AwardStatus)  // above 0: the building has a red dot
   FIELD(int, SignCount)
   FIELD(int, SignStatus)
   FIELD(int, AwardTip)        // 1: brand marketing has an award, 2: league sponsorship, 3: both
-  FIELD(int, AwardAddStatus)  // 1: the awards are the club's now
+  FIELD(int, AwardAddStatus)  // 1: the club receives the goods of awardDic
   Dictionary<AdFensiVo> fensiDic;
-  Dictionary<GoodsExVo> awardDic;  // also after a claim or a settlement
+  Dictionary<GoodsExVo> awardDic;  // also set by a claim or a settlement
   bool getAdCenterInfo(int type, Call<> done) { return post(1791, {{"type", type}}, &Self::onGetAdCenterInfoCb, done); }
 
-  // ---- the brands of a kind
+  // ---- the brands on offer for one kind of deal
   AdBusinessInfoVo businessInfo;
   bool getAdList(int type, bool showLoading, Call<> done) {
     return post(1792, {{"type", type}}, &Self::onAdListCb, done, showLoading ? Loading : Quiet);
@@ -45,8 +45,8 @@ class AdvertiseCenterModel : public BaseModel {
     return post(1809, {{"brandId", brandId}}, &Self::onGYXMInfoCb, done, Asking);
   }
 
-  // What is done with it may raise an event.
-  FIELD(int, EventStatus)  // 1: it has a text
+  // Signing, paying, negotiating and claiming may raise an event, whose text the page shows.
+  FIELD(int, EventStatus)  // 1: EventDesc has a text
   FIELD(std::string, EventDesc)
   FIELD(int, SponorSchedule)
   bool getQianyue(int brandId, Call<> done) { return post(1808, {{"brandId", brandId}}, &Self::onEvent, done); }
@@ -62,9 +62,9 @@ class AdvertiseCenterModel : public BaseModel {
   bool getJieSuan(int brandId, Call<> done) { return post(2064, {{"brandId", brandId}}, &Self::onAwards, done); }
 
   // ---- the club's own deals
-  FIELD(int, AwardCount)  // how many it has signed
+  FIELD(int, AwardCount)  // number of deals that the club has signed
   FIELD(int, MaxAwardCount)
-  Dictionary<AdMyBusinessVo> myBusinessDic;  // by place in the list
+  Dictionary<AdMyBusinessVo> myBusinessDic;  // by index
   bool getMyBusinessInfo(Call<> done) { return post(1803, &Self::onMyBusinessInfoCb, done, Asking); }
 
  private:

@@ -5,7 +5,7 @@
 class AdvertiseModel : public BuildingModel {
  public:
   AdvertiseModel() : BuildingModel({.info = 1806, .upgrade = 1789, .finish = 1790}) {}
-  FIELD(int, AdvertiseAward)  // above 0: an award waits
+  FIELD(int, AdvertiseAward)  // above 0: an award can be claimed
 
  private:
   void readInfo(const Json::Value& data) override {

@@ -1,15 +1,15 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match for a deal that another club holds.
+// A match against another club about a deal with a sponsor.
 class AdvertisePvpModel : public MatchModel {
  public:
-  FIELD(int, EventStatus)  // as in AdvertiseCenterModel
+  FIELD(int, EventStatus)  // 1: EventDes has the text of an event
   FIELD(std::string, EventDes)
   bool match(int brandId, Call<> done) {
     return post(1804, {{"brandId", brandId}}, &AdvertisePvpModel::onMatchCb, done);
   }
-  // Of a league sponsorship: against the club at that place.
+  // Plays for a league sponsorship, against the club at the rank "matchRank".
   bool matchForRank(int brandId, int matchRank, Call<> done) {
     return post(1811, {{"brandId", brandId}, {"matchRank", matchRank}}, &AdvertisePvpModel::onMatchCb, done);
   }

@@ -1,42 +1,42 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
 
-// What every page shows of a sponsor's brand.
+// The part of a sponsor's brand that every page shows.
 struct AdBrandVo : BaseObject {
   enum Kind { kMarketing = 1, kLeague = 2, kWelfare = 3 };
 
-  FIELD(int, Name)       // the number of its title picture
+  FIELD(int, Name)       // number of the brand's title picture
   FIELD(int, Star)       // 0 to 5
-  FIELD(int, Icon)       // the number of its background
+  FIELD(int, Icon)       // number of the brand's background picture
   FIELD(int, EndTime)    // seconds left
-  Ref<GoodsExVo> award;  // none: it brings no goods
+  Ref<GoodsExVo> award;  // null: the brand brings no goods
 };
 
-// What the fans have done, or the sponsor for them.
+// News about the fans, shown on a page of its own.
 struct AdFensiVo : BaseObject {
-  static constexpr int kMyBusiness = 0;  // the page that leads to the club's own deals
+  static constexpr int kMyBusiness = 0;  // type of the page that leads to the club's own deals
 
   FIELD(int, Type)
   FIELD(std::string, Desc)
 };
 
-// A brand of the list.
+// A brand in the list of those on offer.
 struct AdDetailVo : AdBrandVo {
   enum Status { kOpen = 0, kSigned = 1, kEnded = 2 };
 
   FIELD(int, Id)
-  FIELD(int, Type)  // its kind
+  FIELD(int, Type)  // a Kind
   FIELD(int, Status)
   FIELD(int, AwardStatus)
   FIELD(int, GainFans)
-  FIELD(int, AdStatus)  // the badge of an open brand; 0: none
+  FIELD(int, AdStatus)  // number of the badge on an open brand; 0: no badge
   FIELD(std::string, Uid)
-  FIELD(std::string, TeamName)  // who holds it; "" for nobody
+  FIELD(std::string, TeamName)  // the club that holds the brand; "": no club
   FIELD(std::string, Desc)
   FIELD(int, ProtectStatus)
 };
 
-// How many deals the club has, and what a search for others costs.
+// The brands on offer, the number of deals that the club has, and the price of a search for other brands.
 struct AdBusinessInfoVo : BaseObject {
   FIELD(int, BrandFreeCount)
   FIELD(int, OpponentFreeCount)
@@ -58,7 +58,7 @@ struct AdPPXYVo : AdBrandVo {
   FIELD(int, GainStatus)
   FIELD(int, PassTime)  // seconds since it was signed
   FIELD(int, CurrentGainFans)
-  FIELD(int, MatchStatus)  // not 0: it has been defended, as DefDesc tells
+  FIELD(int, MatchStatus)  // not 0: the deal has been defended, and DefDesc describes the match
   FIELD(std::string, AtkName)
   FIELD(std::string, DefDesc)  // in the mark-up of RichStringParser
   FIELD(int, GainFans)
@@ -68,20 +68,20 @@ struct AdPPXYVo : AdBrandVo {
   FIELD(int, Cost)
   FIELD(int, NatureAdd)
   FIELD(int, ProtectStatus)
-  FIELD(int, ProtectDiamond)  // the price of settling at once
+  FIELD(int, ProtectDiamond)  // diamonds for settling the deal before its time is over
   FIELD(int, ProtectNum)
   FIELD(int, ProtectCurMaxNum)
   FIELD(int, ProtectMaxNum)
   Dictionary<AdFensiVo> fanEventDic;
 };
 
-// A club among the first of a league sponsorship.
+// One of the leading clubs of a league sponsorship.
 struct AdRankVo : BaseObject {
   FIELD(int, Rank)
   FIELD(int, Club)
   FIELD(std::string, TeamName)
   FIELD(std::string, Uid)
-  FIELD(int, Schedule)  // its share in percent
+  FIELD(int, Schedule)  // the club's share in percent
 };
 
 // A league sponsorship, with the club's own standing.
@@ -93,7 +93,7 @@ struct AdLQZZVo : AdBrandVo {
   FIELD(int, TotleCount)
   FIELD(int, Schedule)
   FIELD(int, SignStatus)
-  FIELD(int, SponorSchedule)  // the discount reached, in percent
+  FIELD(int, SponorSchedule)  // discount that the club has negotiated, in percent
   Dictionary<AdRankVo> rankDic;
 };
 
@@ -125,7 +125,7 @@ struct AdMyBusinessVo : AdBrandVo {
 
   FIELD(int, BrandId)
   FIELD(int, Position)  // 1 or 2
-  FIELD(int, Type)      // its kind
+  FIELD(int, Type)      // a Kind
   FIELD(int, PassTime)
   FIELD(int, CurrGainFans)
   FIELD(int, SignSchedule)
@@ -136,5 +136,5 @@ struct AdMyBusinessVo : AdBrandVo {
   FIELD(int, SignStatus)
   FIELD(int, NatureAdd)
   FIELD(int, ProtectStatus)
-  Ref<GoodsExVo> settlement;  // what it brings when it ends
+  Ref<GoodsExVo> settlement;  // goods that the deal brings when it ends
 };

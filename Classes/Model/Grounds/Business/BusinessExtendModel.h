@@ -4,20 +4,20 @@
 #include "Model/Readers/ShownLineup.h"
 #include "Net/BaseModel.h"
 
-// The maps of the business game, by their area, and the adventures that they leave behind.
+// Requests for the maps of the business game, one for each area, and for the adventures found on them.
 class BusinessExtendModel : public BaseModel {
   using Self = BusinessExtendModel;
 
  public:
   // ---- a map
   FIELD(int, RemainTime)   // seconds
-  FIELD(int, GuideStatus)  // 0: its guide has to be shown
-  FIELD(int, Status)       // 1: there are awards to claim; also after a claim
+  FIELD(int, GuideStatus)  // 0: the guide to the map has to be shown
+  FIELD(int, Status)       // 1: awards can be claimed; also set by a claim
   Dictionary<BusinessInfoVo> gridDic;
   Dictionary<BusinessAwardVo> awardDic;
   bool getInfo(int area, Call<> done) { return post(1239, {{"type", area}}, &Self::onInfoCb, done); }
 
-  // ---- a cell. Each answer stores the club's energy.
+  // ---- a cell
   FIELD(int, GainOuyuan)  // coins found
   bool click(int area, int cell, Call<> done) { return post(1240, at(area, cell), &Self::onClickCb, done, Ordered); }
   FIELD(int, AddJingli)
@@ -25,8 +25,8 @@ class BusinessExtendModel : public BaseModel {
     return post(1241, at(area, cell), &Self::onQiyuResolveCb, done, Ordered);
   }
 
-  Dictionary<GoodsExVo> propDic;  // what this and all that follows brings
-  FIELD(std::string, WinDesc)     // whom to beat
+  Dictionary<GoodsExVo> propDic;  // goods from this request and from all that follow
+  FIELD(std::string, WinDesc)     // text about the club that has to be beaten
   bool eventAward(int area, int cell, Call<> done) {
     return post(1242, at(area, cell), &Self::onEventAwardCb, done, Ordered);
   }
@@ -46,10 +46,10 @@ class BusinessExtendModel : public BaseModel {
 
   // ---- the adventures
   enum Choice { kTake = 1, kDouble, kGiveUp };
-  Dictionary<AdventureVo> qiyuDic;  // by place in the list
+  Dictionary<AdventureVo> qiyuDic;  // by index
   bool qiyuList(Call<> done) { return post(1246, &Self::onQiyuListCb, done); }
   bool qiyuLingqu(int choice, int adventure, Call<> done) {
-    // Giving up costs nothing.
+    // Giving up costs nothing, so its response has no balances.
     const auto then = choice == kGiveUp ? &Self::onGoodsCb : &Self::onQiyuLingquCb;
     return post(1247, {{"type", choice}, {"adventureId", adventure}}, then, done);
   }

@@ -20,6 +20,6 @@ class BusinessMatchModel : public MatchModel {
     if (!readOpponent(data, "oppPlayerList") || !require(data, {"awardList"})) return;
     readAwards(list(data, "awardList"));
     readPlayback(data);
-    away.uid.clear();  // a champion is not marked here
+    away.uid.clear();  // without the id the club's name has no champion's colour
   }
 };

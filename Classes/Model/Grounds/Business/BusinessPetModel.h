@@ -7,32 +7,32 @@ struct BusinessPetVo : BaseObject {
   FIELD(int, Type)  // 1 to 7
   FIELD(std::string, Name)
   FIELD(int, Att)
-  FIELD(int, LastAtt)    // with one point more
-  FIELD(int, AttStatus)  // 1: it cannot grow
+  FIELD(int, LastAtt)    // the value with one point more
+  FIELD(int, AttStatus)  // 1: the attribute cannot be raised
 };
 
-// A mascot to choose.
+// A mascot in the list from which the player chooses.
 struct BusinessPetInfoVo : BaseObject {
   enum Status { kMissing = 1, kOwned, kInUse };
   static constexpr int kLimited = 1;
 
-  FIELD(int, Type)  // the number of its picture
+  FIELD(int, Type)  // number of the mascot's picture
   FIELD(std::string, Name)
   FIELD(int, Status)
-  FIELD(int, Road)  // how it is to be had
+  FIELD(int, Road)  // how the mascot can be won; kLimited: for a limited time
 };
 
-// What waits in each area of the business game. All are 1 for yes.
+// State of the areas of the business game. A status is 1 for yes, unless a comment says otherwise.
 struct BusinessPageVo : BaseObject {
   static constexpr int kOpen = 2;
 
-  FIELD(int, Level)  // of the mascot
+  FIELD(int, Level)  // level of the mascot
   FIELD(int, MasCotType)
   FIELD(int, ActivityStatus)  // kOpen: the Olympic area can be played
-  FIELD(std::string, Time)    // its dates
-  FIELD(int, AwardStatus1)    // America has an award
-  FIELD(int, AwardStatus2)    // Europe
-  FIELD(int, AwardStatus3)    // the Olympic area
+  FIELD(std::string, Time)    // the dates on which the Olympic area can be played
+  FIELD(int, AwardStatus1)    // America has an award to claim
+  FIELD(int, AwardStatus2)    // Europe has one
+  FIELD(int, AwardStatus3)    // the Olympic area has one
   FIELD(int, AmericaStatus)
   FIELD(int, EuropeStatus)
   FIELD(int, AdventureStatus)
@@ -47,21 +47,21 @@ class BusinessPetModel : public BaseModel {
   BusinessPageVo page;
   bool pageInfo(Call<> done) { return post(1249, &Self::onPageInfoCb, done); }
 
-  // ---- its growth
+  // ---- the mascot's level and attributes
   FIELD(int, Level)
   FIELD(int, NeedProp)    // items for the next level
-  FIELD(int, NewProp)     // those that the club has
+  FIELD(int, NewProp)     // such items that the club has
   FIELD(int, LastAddAtt)  // points that the last level gave
-  FIELD(int, RemainAtt)   // points to give away; every answer below tells it
+  FIELD(int, RemainAtt)   // points left to distribute; set by every request of this section
   FIELD(int, MasCotType)
-  Dictionary<BusinessPetVo> attDic;  // by type; after a point was given, only the one that has changed, without name
+  Dictionary<BusinessPetVo> attDic;  // by type; petDistribute() fills in only the changed attribute, without its name
   bool petInfo(Call<> done) { return post(1250, &Self::onPetInfoCb, done); }
   bool petUpgreade(Call<> done) { return post(1251, &Self::onPetUpgreadeCb, done); }
   bool petDistribute(int type, Call<> done) { return post(1252, {{"type", type}}, &Self::onPetDistributeCb, done); }
   bool petReset(Call<> done) { return post(1253, &Self::onPetResetCb, done); }
 
-  // ---- the choice
-  Dictionary<BusinessPetInfoVo> mascotDic;  // by place in the list
+  // ---- the choice of a mascot
+  Dictionary<BusinessPetInfoVo> mascotDic;  // by index
   bool petList(Call<> done) { return post(1467, &Self::onPetListCb, done); }
   bool changePet(int type, Call<> done) { return post(1468, {{"type", type}}, &Self::onPetListCb, done); }
 

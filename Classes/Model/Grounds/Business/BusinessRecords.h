@@ -10,18 +10,19 @@ struct BusinessInfoVo : BaseObject {
   FIELD(int, GridId)
   FIELD(int, GridType)
   FIELD(int, GridStatus)
-  FIELD(int, BossStatus)   // its award
-  FIELD(int, ClickStatus)  // 1: the club stands here
-  FIELD(int, AdvType)      // the picture of an adventure, 1 to 3; 0: a plain one
+  FIELD(int, BossStatus)   // state of the cell's award
+  FIELD(int, ClickStatus)  // 1: the club is at this cell
+  FIELD(int, AdvType)      // number of an adventure's picture, 1 to 3; 0: a plain adventure
 
-  bool isCalm() const { return mGridType == kRest || mGridType == kAdventure; }  // settled without a fight or an award
+  // settled without a match, and without an award to claim
+  bool isCalm() const { return mGridType == kRest || mGridType == kAdventure; }
   bool isEvent() const { return mGridType >= kAdministration && mGridType <= kCommunity; }
 };
 
-// A box for a share of the map.
+// A box of goods for settling a share of the map.
 struct BusinessAwardVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, GridNum)      // percent of the cells
+  FIELD(int, GridNum)      // percent of the cells that have to be settled
   FIELD(int, AwardStatus)  // 0 not earned, 1 to be claimed, 2 claimed
   Dictionary<GoodsExVo> propDic;
 };
@@ -29,7 +30,7 @@ struct BusinessAwardVo : BaseObject {
 // An adventure that waits to be settled.
 struct AdventureVo : BaseObject {
   FIELD(int, AdventureId)
-  FIELD(int, AdventureType)  // its picture, and what can be done
+  FIELD(int, AdventureType)  // decides the picture and the possible choices
   FIELD(std::string, AdventureDesc)
   FIELD(int, PropType)
   FIELD(int, PropId)

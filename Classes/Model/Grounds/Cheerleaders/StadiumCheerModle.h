@@ -2,16 +2,16 @@
 #include "Data/Items/Property.h"
 #include "Net/BaseModel.h"
 
-// The cheers of the stadium, and the cheerleaders: one for each line of the line-up, known by its code (1 forward,
-// 2 midfield, 4 defence, 8 goal).
+// Requests for the stadium's cheers and for the cheerleaders. Each line of the lineup has a cheerleader, who is
+// identified by the line's code: 1 forward, 2 midfield, 4 defence, 8 goal.
 class StadiumCheerModle : public BaseModel {
  public:
-  FIELD(int, GrowthNum)  // left of what a cheer took, as the next; -1: the answer does not say
+  FIELD(int, GrowthNum)  // items left after a cheer, like the next field; -1: not in the response
   FIELD(int, BreathNum)
   FIELD(int, Id)
   FIELD(int, CheerleadingLevel)  // the cheerleader's new grade
-  PropertyVo prop;               // what it took, and how many are left
-  IntDictionary imgDic;          // the chosen pictures, by line
+  PropertyVo prop;               // the item that the new grade has cost, with the number left
+  IntDictionary imgDic;          // the chosen pictures, by the line's code
 
   bool stadiumCheerLevelUp(int boostSplace, int growthType, Call<> done) {
     return post(2259, {{"boostSplace", boostSplace}, {"growthType", growthType}},

@@ -2,33 +2,33 @@
 #include "Data/Competitions/CulturalTourismData.h"
 #include "Net/BaseModel.h"
 
-// The club's journeys.
+// The club's state in cultural tourism, where journeys raise the level of areas and bring story points.
 struct CulturalTourismVo : BaseObject {
   FIELD(int, Ticket)
   FIELD(int, Stories)                         // story points
   FIELD(int, Space)                           // the area where the player was last
-  FIELD(int, BuyNum)                          // tickets bought today,
-  FIELD(int, TotleBuyNum)                     // of so many
-  FIELD(int, CostStories)                     // points for one story
+  FIELD(int, BuyNum)                          // tickets bought today
+  FIELD(int, TotleBuyNum)                     // tickets that can be bought in a day
+  FIELD(int, CostStories)                     // story points for one story
   Dictionary<CulturalTourismGrapVo> grapDic;  // levels and experience by area
 };
 
-// What a journey has brought.
+// The result of a journey.
 struct CulturalTourismLevelUpVo : BaseObject {
   FIELD(int, Ticket)
   FIELD(int, Stories)
   FIELD(int, Attack)
   FIELD(int, AttExper)
-  FIELD(int, SumExper)  // of the area, now
+  FIELD(int, SumExper)  // the area's experience after the journey
   FIELD(int, Grade)
   FIELD(int, AddStories)
 };
 
 struct CulturalTourismStoriesMainVo : BaseObject {
   FIELD(int, Stories)
-  FIELD(int, CostDiamond)  // these two: for one story
+  FIELD(int, CostDiamond)  // price of one story, like the next field
   FIELD(int, CostStories)
-  IntDictionary sceneryDic, richFamilyDic;  // the told stories of both kinds, by place
+  IntDictionary sceneryDic, richFamilyDic;  // the unlocked stories of each kind, by position
 };
 
 class CulturalTourismModle : public BaseModel {
@@ -42,7 +42,7 @@ class CulturalTourismModle : public BaseModel {
     return post(2295, {{"type", area}, {"space", times}}, &CulturalTourismModle::onGetTravelCb, done);
   }
   bool getStoriesMainInfo(Call<> done) { return post(2296, &CulturalTourismModle::onGetStoriesMainInfoCb, done); }
-  // "type": that of the bonus, one above the story's.
+  // "type" is the type of the story's bonus: the story's own type plus 1.
   bool getStoriesActive(int type, int place, Call<> done) {
     return post(2297, {{"type", type}, {"space", place}}, &CulturalTourismModle::onGetStoriesActiveCb, done);
   }

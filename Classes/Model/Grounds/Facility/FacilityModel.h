@@ -3,20 +3,20 @@
 
 #include "Net/BaseModel.h"
 
-// A facility that makes one unit in each run, and keeps them until they are claimed.
+// A facility that makes one item in each run, and keeps the items until they are claimed.
 struct InfimaryPkgVo : BaseObject {
   enum Status { kLocked, kIdle, kProducing, kReady };
 
   FIELD(int, FacId)
   FIELD(Status, FacStatus)
   FIELD(int, OpenLevel)
-  FIELD(long long, MakeTime)      // seconds left of the run
-  FIELD(long long, MakePropTime)  // of a whole one
-  FIELD(int, CurNum)              // below 0: it was never started
-  FIELD(int, MaxNum)              // at which it stops
+  FIELD(long long, MakeTime)      // seconds left of the current run
+  FIELD(long long, MakePropTime)  // seconds of a whole run
+  FIELD(int, CurNum)              // items to be claimed; below 0: no run was ever started
+  FIELD(int, MaxNum)              // number of items at which production stops
 };
 
-// What the medical facilities and the assistant coach centres answer alike.
+// Reads the responses that medical facilities and assistant coach centres have in common.
 class FacilityModel : public BaseModel {
  public:
   enum Operation { kStart = 1, kSpeedUp = 2, kClaim = 3 };
@@ -25,9 +25,9 @@ class FacilityModel : public BaseModel {
 
   // ---- after an operation
   FIELD(int, FacilityId)
-  FIELD(long long, MakeTime)   // of its new run
-  FIELD(int, ReadyCount)       // facilities with units to be claimed
-  std::optional<int> propNum;  // what the club holds of the goods, if the answer tells
+  FIELD(long long, MakeTime)   // seconds of the new run
+  FIELD(int, ReadyCount)       // number of facilities with items to be claimed
+  std::optional<int> propNum;  // number of these items that the club has, if the response has it
 
  protected:
   void onGetListCb(const Json::Value& data);

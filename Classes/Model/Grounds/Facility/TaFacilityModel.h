@@ -4,10 +4,10 @@
 // The assistant coach centres, which make training cards.
 class TaFacilityModel : public FacilityModel {
  public:
-  FIELD(int, AddCardNum)  // just collected
+  FIELD(int, AddCardNum)  // number of cards just collected
 
   bool getList(Call<> done) { return post(2137, &TaFacilityModel::onGetListCb, done); }
-  // The server tells a claim from a speed-up by what the centre holds.
+  // Claiming and speeding up share a command: the server decides by what the centre holds.
   bool facilityOperate(Operation operation, int id, Call<> done) {
     setFacilityId(id);
     return post(operation == kStart ? 2138 : 2139, {{"centerId", id}}, &TaFacilityModel::onfacilityOperateCb, done);

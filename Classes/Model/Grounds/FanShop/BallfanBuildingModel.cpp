@@ -84,7 +84,7 @@ void BallfanBuildingModel::paresShopInfo(const Json::Value& shop) {
   for (auto [place, goods] : awardDic)
     PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
   readList(msgDic, member(shop, "messagelist"), kShopMessage);
-  readBoard(member(shop, "boardInfo"));  // its coins include the income
+  readBoard(member(shop, "boardInfo"));  // after the awards, since the coins in it include them
   readWindows(windowDic, member(shop, "sellWindowInfo"), kShelfWindow);
 }
 

@@ -8,18 +8,18 @@ class BallfanBuildingModel : public BuildingModel {
 
  public:
   BallfanBuildingModel() : BuildingModel({.info = 1874, .upgrade = 1872, .finish = 1873}) {}
-  FIELD(int, BallfanUserStatus)  // 1: it may be entered
+  FIELD(int, BallfanUserStatus)  // 1: the shop can be entered
   FIELD(int, CountdownTime)
-  FIELD(int, FreeNum)               // free changes of the offers
-  FIELD(int, NeedDiamond)           // for the next one after those
-  FIELD(int, UserPriviligePercent)  // by which times are shortened
+  FIELD(int, FreeNum)               // number of free changes of the offers
+  FIELD(int, NeedDiamond)           // price of a change when no free one is left
+  FIELD(int, UserPriviligePercent)  // percent of the time that the player's privilege saves
   FIELD(int, SellPercent)
   FIELD(int, CoinPercent)
-  FIELD(int, MaxBuhuoNum)  // pieces with which a shelf can be restocked
+  FIELD(int, MaxBuhuoNum)  // number of pieces with which a shelf can be restocked
 
   ShopWindows windowDic, wareHouseDic, goodsDic;
   Dictionary<BallfanShopMsgInfoVo> msgDic;
-  Dictionary<GoodsExVo> awardDic;  // earned since the last look
+  Dictionary<GoodsExVo> awardDic;  // goods earned since the shop was last loaded
   const Ref<BallfanShopInfoVo> shopInfoVo = make<BallfanShopInfoVo>();
 
   // ---- the shelves
@@ -35,7 +35,7 @@ class BallfanBuildingModel : public BuildingModel {
 
   // ---- the warehouse
   bool wareHouseInfo(Call<> done) { return post(1878, &Self::onWareHouseInfo, done); }
-  // Shelf 0: the server chooses one.
+  // With shelf 0 the server chooses the shelf.
   bool putGoods(int shelf, int from, int goods, int amount, int price, Call<> done) {
     return post(1879,
                 {{"windowId", shelf},

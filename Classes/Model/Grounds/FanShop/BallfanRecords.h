@@ -1,17 +1,17 @@
 #pragma once
 #include "Data/Record.h"
 
-// A shelf window of the shop, a window of its warehouse, or an offer of the stock market. Times are seconds.
+// A shelf window of the fan shop, a window of its warehouse, or an offer of its stock market. Times are in seconds.
 struct BallfanChuangkouVo : BaseObject {
-  enum Status { kLocked = 0, kEmpty = 1, kFilled = 2, kArriving = 3 };  // of a window
-  static constexpr int kStocking = 1;                                   // of an offer
+  enum Status { kLocked = 0, kEmpty = 1, kFilled = 2, kArriving = 3 };  // status of a window
+  static constexpr int kStocking = 1;  // status of an offer whose goods are on their way
 
   FIELD(int, Cid)
   FIELD(int, Cposition)
   FIELD(int, Cstatus)
-  FIELD(int, Clevel)            // of the shop, at which the window opens
-  FIELD(int, Ctime)             // left of the stocking
-  FIELD(long long, CfinalTime)  // its end on the game clock
+  FIELD(int, Clevel)            // level of the shop at which the window opens
+  FIELD(int, Ctime)             // until the ordered goods arrive
+  FIELD(long long, CfinalTime)  // when the ordered goods arrive, on the game clock
   FIELD(int, CtotalStockTime)
   FIELD(int, CincomeNum)   // pieces for which the warehouse has room
   FIELD(int, CincomeNum2)  // pieces for which the club has the coins
@@ -21,7 +21,7 @@ struct BallfanChuangkouVo : BaseObject {
   FIELD(int, Gnum)
   FIELD(std::string, Gname)
   FIELD(int, Gtype)
-  FIELD(int, Gchaoliu)  // fashion: the fans that a piece brings
+  FIELD(int, Gchaoliu)  // fashion: number of fans that each piece brings
   FIELD(std::string, Gdes)
   FIELD(int, GpriceType)
   FIELD(int, GstockPrice)
@@ -29,26 +29,26 @@ struct BallfanChuangkouVo : BaseObject {
   FIELD(int, GmaxPrice)
   FIELD(int, GminPrice)
   FIELD(int, GstockTime)
-  FIELD(int, GsellTime)  // in the warehouse: of one piece
+  FIELD(int, GsellTime)  // in the warehouse: time to sell one piece
   FIELD(int, GmaxNum)
-  FIELD(int, GremainNum)  // still to be had
+  FIELD(int, GremainNum)  // pieces that are still available
   FIELD(int, Gquality)
   FIELD(std::string, GtotalCostTime)
   FIELD(int, GdefaultSellPrice)
   FIELD(int, GsingleSellTime)
-  FIELD(int, SellPercent)  // by which its times are raised
-  FIELD(int, CoinPercent)  // by which its income is raised
+  FIELD(int, SellPercent)  // percent by which the times are raised
+  FIELD(int, CoinPercent)  // percent by which the income is raised
 };
 
-// The shop's board.
+// Figures of the fan shop, shown on its board.
 struct BallfanShopInfoVo : BaseObject {
   FIELD(int, Level)
-  FIELD(std::string, Income)  // today's
+  FIELD(std::string, Income)  // of today
   FIELD(std::string, FansNum)
-  FIELD(int, NextFansNum)  // for the next level
+  FIELD(int, NextFansNum)  // fans needed for the next level
   FIELD(int, People)       // customer flow
   FIELD(int, SaleNum)
-  FIELD(int, ShopHas)  // windows with goods, and all of them
+  FIELD(int, ShopHas)  // shelf windows with goods; the next field counts all shelf windows
   FIELD(int, ShopAll)
   FIELD(int, WarehouseHas)
   FIELD(int, WarehouseAll)
@@ -64,4 +64,4 @@ struct BallfanShopMsgInfoVo : BaseObject {
   FIELD(std::string, AddTime)
 };
 
-using ShopWindows = Dictionary<BallfanChuangkouVo>;  // 0, 1, 2 ...
+using ShopWindows = Dictionary<BallfanChuangkouVo>;  // by index

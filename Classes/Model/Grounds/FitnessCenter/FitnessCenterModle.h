@@ -4,21 +4,21 @@
 #include "Data/Records/PeakRankVo.h"
 #include "Net/BaseModel.h"
 
-// The fitness centre, and the ranking of the tourism stories, which is answered as the centre's is.
+// Requests of the fitness centre. The ranking of the tourism stories is here too, since its response has the same form.
 class FitnessCenterModle : public BaseModel {
  public:
-  std::optional<int> proNum;  // these two: after a level-up
-  IntDictionary fcLevelDic;   // item: its new level; -1: it can be activated now
-  FIELD(int, MyRank)          // 0: none
+  std::optional<int> proNum;  // fitness items left after a level-up
+  IntDictionary fcLevelDic;   // levels changed by a level-up, by item; -1: the item can be activated now
+  FIELD(int, MyRank)          // 0: not ranked
   FIELD(int, MyLevel)
   Dictionary<PeakRankVo> rankDic;    // by rank, from 1
-  Dictionary<PeakAwardVo> awardDic;  // by place
+  Dictionary<PeakAwardVo> awardDic;  // by index
 
-  // Also activates an item.
+  // Raises an item by a level, or activates it.
   bool getFCLevelUp(int item, Call<> done) {
     return post(2287, {{"type", item}}, &FitnessCenterModle::onFCLevelUpCb, done);
   }
-  // Has the server add up the team's power anew, after fitness or cultural tourism changed it.
+  // Makes the server compute the team's power again, after fitness or cultural tourism has changed it.
   bool updateZhanli(Call<> done) { return post(2288, {}, done); }
   bool getRankInfo(Call<> done) { return post(2293, &FitnessCenterModle::onGetRankCb, done); }
   bool getStoriesRankInfo(Call<> done) { return post(2298, &FitnessCenterModle::onGetRankCb, done); }

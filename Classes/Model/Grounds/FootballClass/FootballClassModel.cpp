@@ -58,7 +58,7 @@ void FootballClassModel::onGetKonwledgeAnswerCb(const Json::Value& data) {
   if (const Json::Value& result = member(data, "account"); result.isObject()) read(resultInfo, result, kResult);
 }
 
-// A question, with what the robot will say to it.
+// Reads a question, and how the robot will answer it.
 void FootballClassModel::readRound(const Json::Value& data) {
   static constexpr FieldOf<FCQAInfoVo> kQuestion[] = {FIELDS(FCQAInfoVo, QuestionId, Icon, Title)};
   static constexpr FieldOf<FCAnswerInfoVo> kAnswer[] = {FIELDS(FCAnswerInfoVo, Id, Answer)};

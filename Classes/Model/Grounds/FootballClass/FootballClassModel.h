@@ -1,35 +1,35 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A club in the football class, or the robot that it duels with.
+// A club in the football class, or the robot that plays against it in a duel.
 struct FCMainInfoVo : BaseObject {
   FIELD(int, Icon)
   FIELD(std::string, TeamName)
   FIELD(int, RankId)
   FIELD(std::string, RankDesc)
   FIELD(int, Star)
-  FIELD(int, LevelStar)  // that the rank takes; 0: they are only counted
+  FIELD(int, LevelStar)  // number of stars that complete the rank; 0: there is no such number
   FIELD(int, FootballCoin)
-  FIELD(int, SupplyCoin)     // wait to be claimed
-  FIELD(int, CoinCountDown)  // seconds until then
-  FIELD(int, MaxLevel)       // not 0: the highest rank
+  FIELD(int, SupplyCoin)     // coins that can be claimed
+  FIELD(int, CoinCountDown)  // seconds until coins can be claimed
+  FIELD(int, MaxLevel)       // not 0: the club has the highest rank
   FIELD(int, SucessiveWin)
   FIELD(int, Channel)
   FIELD(int, Sid)
-  FIELD(int, Score)  // of a duel
+  FIELD(int, Score)  // points in a duel
 };
 
 struct FCTaskVo : BaseObject {
   FIELD(int, HomeworkId)
   FIELD(std::string, HomeworkDesc)
   FIELD(int, CompleteNum)
-  FIELD(int, AwardNum)  // needed
+  FIELD(int, AwardNum)  // the CompleteNum at which the task is done
   FIELD(int, HomeworkStatus)
   Dictionary<GoodsExVo> propDic;
 };
 
 struct FCAnswerInfoVo : BaseObject {
-  FIELD(int, Id)  // 1: the right one
+  FIELD(int, Id)  // 1: the right answer
   FIELD(std::string, Answer)
 };
 
@@ -37,15 +37,15 @@ struct FCQAInfoVo : BaseObject {
   FIELD(int, QuestionId)
   FIELD(int, Icon)
   FIELD(std::string, Title)
-  Dictionary<FCAnswerInfoVo> answerDic;  // by place
+  Dictionary<FCAnswerInfoVo> answerDic;  // by index
 };
 
 struct FCRobotAnswerVo : BaseObject {
   FIELD(int, Score)
-  FIELD(int, CorrectNum)    // its right answers so far
-  FIELD(int, AnswerStatus)  // 1: right
+  FIELD(int, CorrectNum)    // number of right answers
+  FIELD(int, AnswerStatus)  // 1: the robot's answer is right
   FIELD(int, AnswerId)
-  FIELD(int, AnswerSeconds)  // milliseconds that are left when it answers
+  FIELD(int, AnswerSeconds)  // milliseconds left on the clock when the robot answers
 };
 
 struct FCResultVo : BaseObject {
@@ -71,25 +71,25 @@ struct FootballClassRankVo : BaseObject {
 
 class FootballClassModel : public BaseModel {
  public:
-  FIELD(int, FootBallClassTip)  // homework to be claimed
+  FIELD(int, FootBallClassTip)  // above 0: homework has a reward to claim
   FIELD(int, FootBallClassChapterTip)
   FIELD(int, FinishStatus)  // 1: an assistant plays the duels of the day
-  FIELD(int, GetCoin)       // these two: after a claim of coins
+  FIELD(int, GetCoin)       // coins just claimed
   FIELD(int, RemianTime)
-  FIELD(int, AwardStatus)  // of the claimed homework
-  FIELD(int, QuestionNo)   // these four: of a duel
+  FIELD(int, AwardStatus)  // status of the homework just claimed
+  FIELD(int, QuestionNo)   // the state of a duel, like the next three fields
   FIELD(int, QaStatus)
   FIELD(int, MyScore)
   FIELD(int, RobotScore)
   FIELD(int, MyRank)
 
   FCMainInfoVo mainInfo, robotInfo;
-  Dictionary<FCTaskVo> dayTaskDic;  // by id
+  Dictionary<FCTaskVo> dayTaskDic;  // by homework id
   Dictionary<GoodsExVo> awardDic;
   FCQAInfoVo qaInfo;
   FCRobotAnswerVo robotAnswerInfo;
   FCResultVo resultInfo;
-  Dictionary<FootballClassRankVo> rankDic;  // by place
+  Dictionary<FootballClassRankVo> rankDic;  // by index
 
   bool getMainInfo(Call<> done) { return post(1938, &FootballClassModel::onGetMainInfoCb, done); }
   bool getLingquCoin(Call<> done) { return post(1939, &FootballClassModel::onGetLingquCoinCb, done); }
@@ -100,7 +100,7 @@ class FootballClassModel : public BaseModel {
   bool getKonwledgeInfo(int rank, Call<> done) {
     return post(1942, {{"rankId", rank}}, &FootballClassModel::onGetKonwledgeInfoCb, done, Animated);
   }
-  // "score": the entry of the score table that the answer has earned; answer 0: none in time.
+  // "score" is the id of a row in the score table. "answer" is 0 if the player has not answered in time.
   bool getKonwledgeAnswer(int score, int answer, int question, Call<> done) {
     return post(1943, {{"scoreId", score}, {"answerId", answer}, {"questionNo", question}},
                 &FootballClassModel::onGetKonwledgeAnswerCb, done, Ordered);

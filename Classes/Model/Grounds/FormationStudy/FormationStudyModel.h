@@ -1,32 +1,32 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Two books of lessons are answered alike; each has its own tables and commands.
+// The two books of lessons. Their responses have the same form, but their tables and commands differ.
 enum class StudyBook { Formation = 1, Football = 2 };
 
-// What a lesson asks.
+// The question of a lesson.
 struct FormationQuestionVo : BaseObject {
   FIELD(std::string, Title)
-  Dictionary<Box<std::string>> answerDic;  // the answers' texts by their ids
+  Dictionary<Box<std::string>> answerDic;  // texts of the answers, by the answer's id
 };
 
 class FormationStudyModel : public BaseModel {
  public:
-  FIELD(int, PlotStatus)  // 1: the player has left in the middle of a plot
-  FIELD(int, PlotId)      // that one
-  FIELD(int, MatchId)     // its section
+  FIELD(int, PlotStatus)  // 1: the player has left a plot before its end
+  FIELD(int, PlotId)      // the plot that the player has left
+  FIELD(int, MatchId)     // the section of that plot
   FIELD(int, FootBallClassChapterTip)
-  IntDictionary sectionStatusDic;  // by section
+  IntDictionary sectionStatusDic;  // by section id
   Ref<FormationQuestionVo> questionVo = make<FormationQuestionVo>();
 
-  FIELD(int, AwardType)  // these three: after an answer
+  FIELD(int, AwardType)  // result of an answer, like the next two fields
   FIELD(int, Type)
-  FIELD(int, OpenMatchId)  // the section that it has opened; 0: none
+  FIELD(int, OpenMatchId)  // the section that the answer has opened; 0: none
   static constexpr int kBadge = 2;
   static constexpr int kRight = 2, kWrong = 3;
 
-  FIELD(int, AwardStatus)      // of the tasks: 0 locked, 1 ready, 2 taken
-  IntDictionary taskMatchDic;  // section: its status
+  FIELD(int, AwardStatus)      // of the reward for the tasks: 0 locked, 1 ready, 2 taken
+  IntDictionary taskMatchDic;  // status by section id
   Dictionary<GoodsExVo> awardDic;
 
   bool sectionListInfo(StudyBook book, Call<> done);

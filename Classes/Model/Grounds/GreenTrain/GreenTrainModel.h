@@ -2,11 +2,11 @@
 #include "Net/BaseModel.h"
 
 struct GreenTrainInfoVo : BaseObject {
-  FIELD(std::string, TimeStr)  // as it is shown
-  FIELD(int, IsCanBuy)         // 0: challenges can still be bought
-  FIELD(int, CurTimes)         // challenges left
+  FIELD(std::string, TimeStr)  // the time, as a text to be shown
+  FIELD(int, IsCanBuy)         // 0: more challenges can be bought
+  FIELD(int, CurTimes)         // number of challenges left
   FIELD(int, TotalTimes)
-  FIELD(int, ZuanCost)  // diamonds for more
+  FIELD(int, ZuanCost)  // diamonds for more challenges
 };
 
 struct GreenTrainBossVo : BaseObject {
@@ -16,7 +16,7 @@ struct GreenTrainBossVo : BaseObject {
   FIELD(int, Club)
   FIELD(int, CurProgress)
   FIELD(int, MaxProgress)
-  FIELD(int, BossState, 2)  // the picture's number, kept by the screen: 0 open, 1 beaten, 2 locked
+  FIELD(int, BossState, 2)  // set by the screen; a number in the picture's name: 0 open, 1 beaten, 2 locked
   FIELD(int, HadGift)       // 0 ready, 1 locked, 2 taken
   Dictionary<GoodsExVo> awardDic;
 };
@@ -33,9 +33,9 @@ struct GreenTrainRankVo : BaseObject {
 class GreenTrainModel : public BaseModel {
  public:
   GreenTrainInfoVo info;
-  bool hasInfo = false;                  // the answer tells the counters
-  Dictionary<GreenTrainBossVo> bossDic;  // by place
-  Dictionary<GreenTrainRankVo> rankDic;  // by rank, in the answer's order
+  bool hasInfo = false;                  // whether the response had the values of "info"
+  Dictionary<GreenTrainBossVo> bossDic;  // by index
+  Dictionary<GreenTrainRankVo> rankDic;  // by rank, in the order of the response
   Dictionary<GoodsExVo> prizeDic;
   FIELD(int, MyJinDu)
 

@@ -4,11 +4,11 @@
 #include "Model/Grounds/Honour/HonourSeason.h"
 #include "Net/BaseModel.h"
 
-// The titles of a club, and its badges.
+// Requests for a club's titles and badges.
 class HonourModel : public BaseModel {
  public:
-  FIELD(std::string, RegTime)  // when the club was founded, as it is shown
-  FIELD(int, ChamCup)          // titles won
+  FIELD(std::string, RegTime)  // when the club was founded, as a text to be shown
+  FIELD(int, ChamCup)          // number of titles won, like the next fields
   FIELD(int, FaCup)
   FIELD(int, SuperLeague)
   FIELD(int, GradeALeague)
@@ -16,19 +16,19 @@ class HonourModel : public BaseModel {
   FIELD(int, GradeBLeague)
   FIELD(int, GradeCLeague)
   FIELD(int, CrossServerTop)
-  FIELD(int, ThreeStatus)  // 1: three of them in one season
-  FIELD(int, PlayerId)     // the home player, and his card
+  FIELD(int, ThreeStatus)  // 1: the club has won three titles in one season
+  FIELD(int, PlayerId)     // the player whom the honour hall shows; the next field is his card
   FIELD(long long, PlayerInstanceId)
-  FIELD(int, LeagueFall)            // the latest season
+  FIELD(int, LeagueFall)            // number of the latest season
   FIELD(int, UpdateZhanli)          // 1: the badges' bonuses have changed
-  FIELD(int, ColectLevel)           // of the equipment collection
-  FIELD(std::string, AcheieveName)  // its title
-  FIELD(int, ColectDot)             // its points
-  FIELD(std::string, ColectPer)     // its bonus in percent
+  FIELD(int, ColectLevel)           // level of the equipment collection
+  FIELD(std::string, AcheieveName)  // title of the equipment collection
+  FIELD(int, ColectDot)             // points of the equipment collection
+  FIELD(std::string, ColectPer)     // bonus of the equipment collection, in percent
   FIELD(int, AcheieveLevel)
   FIELD(int, AcheieveScore)
 
-  // ---- of another club only; one's own are team state
+  // ---- only for another club; the player's own values are in the team state
   FIELD(int, Club)
   FIELD(std::string, TeamName)
   FIELD(int, CoachId)
@@ -37,24 +37,24 @@ class HonourModel : public BaseModel {
   FIELD(int, MfZonghe)
   FIELD(int, DfZonghe)
   FIELD(int, FormatId)
-  PlayerInstanceVo playerVo;  // the home player
+  PlayerInstanceVo playerVo;  // the player whom the honour hall shows
 
   HonourSeasonInfoVo seasonInfoVo;
 
-  // By place, 1 to 4; after badgeInfo by badge.
+  // By position, 1 to 4; after badgeInfo() by badge id.
   Dictionary<BadgeListlVo> badgeDic;
 
   bool viewMyHonour(Call<> done) { return post(1288, &HonourModel::onViewMyHonourCb, done); }
-  bool viewFirendHonour(const std::string& uid, Call<> done) {  // of a club on this server,
+  bool viewFirendHonour(const std::string& uid, Call<> done) {  // for a club on this server
     return post(1289, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done, Asking);
   }
-  bool viewQuanFuFirendHonour(const std::string& uid, Call<> done) {  // or on any
+  bool viewQuanFuFirendHonour(const std::string& uid, Call<> done) {  // for a club on any server
     return post(1933, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
   }
-  // Collection, achievements and the badges in their places.
+  // Loads the equipment collection, the achievements and the badges that are shown.
   bool getTeamInfo(Call<> done) { return post(2248, &HonourModel::getTeamInfoCb, done); }
   bool badgeInfo(Call<> done) { return post(1486, &HonourModel::badgeInfoCb, done); }
-  // "7-1|3-2": badges and their places; "0-0": none.
+  // "badges" has each badge with its position, such as "7-1|3-2"; "0-0" removes all.
   bool badgeExchange(const std::string& badges, Call<> done) { return post(1487, {{"position", badges}}, done); }
 
   bool getSeasonInfo(int season, Call<> done) {
@@ -72,7 +72,7 @@ class HonourModel : public BaseModel {
   void badgeInfoCb(const Json::Value& data);
 };
 
-// What the door "CommonHonourLayer" takes for another club; without a record it shows one's own.
+// Argument of the door "CommonHonourLayer" for another club. Without it the screen shows the player's own club.
 struct ShownHonours {
   std::string uid;
   Ref<HonourModel> club;

@@ -4,7 +4,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "engine/base/json.h"
 
-// What a club reached in one competition of a season.
+// A club's result in one competition of a season.
 struct HonourMatchVo : BaseObject {
   enum Competition { League = 1, GroupCup = 2, ChampionsCup = 3, AllianceCup = 5 };
   enum Meaning { Stage = 0, Place = 1 };
@@ -12,10 +12,10 @@ struct HonourMatchVo : BaseObject {
   FIELD(int, Win)
   FIELD(int, Draw)
   FIELD(int, Fail)
-  FIELD(int, Type)       // Competition
-  FIELD(int, LogStatus)  // the Meaning of a cup's level
+  FIELD(int, Type)       // a Competition
+  FIELD(int, LogStatus)  // a Meaning: whether a cup's MatchLevel is the last stage or the final place
   FIELD(int, MatchGroup)
-  FIELD(int, MatchLevel)  // 0: not entered
+  FIELD(int, MatchLevel)  // 0: the club has not taken part
   FIELD(int, MatchRank)
   FIELD(int, MatchWeek)
 };
@@ -25,7 +25,7 @@ struct HonourSeasonInfoVo : BaseObject {
 
   FIELD(int, MatchStatus)  // 0: no match was played
   Dictionary<HonourMatchVo> matchDic;
-  Dictionary<PlayerInstanceVo> seasonPlayerDic;  // their "number" counts goals or assists
+  Dictionary<PlayerInstanceVo> seasonPlayerDic;  // the "Number" of each player counts his goals or assists
 
   void take(const Json::Value& data);
   const PlayerInstanceVo* best(PlayerType type) const;

@@ -6,10 +6,10 @@ class InfirmaryModel : public BuildingModel {
  public:
   InfirmaryModel() : BuildingModel({.info = 1231, .upgrade = 1232, .finish = 1233}) {}
 
-  FIELD(int, PropNum)    // packs just collected
-  FIELD(int, FacPkgNum)  // ordinary and senior packs left after a cure
+  FIELD(int, PropNum)    // number of packs just collected
+  FIELD(int, FacPkgNum)  // ordinary packs left after a cure; the next field counts senior packs
   FIELD(int, SenFacPkgNum)
-  FIELD(int, InfiPlayerCuer)  // after a discharge: for the red dot
+  FIELD(int, InfiPlayerCuer)  // set by a discharge; above 0: another cured player waits for his
 
   bool getAllFacPkg(Call<> done) { return post(1236, &InfirmaryModel::onGetAllFacPkg, done); }
   bool curePlayer(long long id, int hours, Call<> done) {

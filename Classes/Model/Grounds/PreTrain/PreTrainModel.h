@@ -3,15 +3,15 @@
 
 #include "Net/BaseModel.h"
 
-// All gains of the pre-season training are tenths of a percent.
+// The state of the pre-season training. All gains are in tenths of a percent.
 struct PreTrainMainVo : BaseObject {
-  FIELD(int, Count)  // trainings left
+  FIELD(int, Count)  // number of trainings left
   FIELD(int, AddAll)
   FIELD(int, RemainingTime)
-  IntDictionary attDic;  // attribute type: gain so far
+  IntDictionary attDic;  // gain so far, by attribute type
 };
 
-// How the club stands with one training item.
+// The club's progress with one training item.
 struct PreTrainConVo : BaseObject {
   static constexpr int kOpen = 1;
   FIELD(int, Id)
@@ -27,32 +27,33 @@ struct PreTrainAwardVo : BaseObject {
   FIELD(int, Status)
 };
 
-// From these the game works out what a training gains: see pretrain::baseGain.
+// Values from which pretrain::baseGain() computes the gain of a training.
 struct PreTrainStartVo : BaseObject {
   FIELD(int, MinValue)
   FIELD(int, Rate)
   FIELD(int, Curvature)
   FIELD(int, BaoDi)
   FIELD(int, MinAttValue)
-  FIELD(int, PropNum)   // stamina drinks
-  FIELD(int, Count)     // trainings left
-  FIELD(int, FrontMin)  // by how many percent chance moves the low end of the gain
+  FIELD(int, PropNum)  // number of stamina drinks
+  FIELD(int, Count)    // number of trainings left
+  // The percentages between which chance moves the lower end of the gain.
+  FIELD(int, FrontMin)
   FIELD(int, FrontMax)
-  FIELD(int, BackMin)  // and the high end
+  FIELD(int, BackMin)  // likewise for the upper end of the gain
   FIELD(int, BackMax)
-  IntDictionary countDic;  // number of players: factor in percent
+  IntDictionary countDic;  // factor of the gain in percent, by number of players
 };
 
-// The pre-season training. "playerIds" are joined by ",".
+// Requests of the pre-season training. "playerIds" has ids separated by ",".
 class PreTrainModel : public BaseModel {
  public:
-  int trainingsLeft = 0;  // with the items
-  FIELD(int, PropNum)     // stamina drinks
+  int trainingsLeft = 0;  // set together with conDic
+  FIELD(int, PropNum)     // number of stamina drinks
   PreTrainMainVo mainVo;
   PreTrainStartVo startVo;
-  Dictionary<PreTrainConVo> conDic;      // by place
-  Dictionary<PreTrainAwardVo> awardDic;  // by place
-  IntDictionary attDic;                  // attribute type: what a training has gained
+  Dictionary<PreTrainConVo> conDic;      // by index
+  Dictionary<PreTrainAwardVo> awardDic;  // by index
+  IntDictionary attDic;                  // what a training has gained, by attribute type
 
   bool getPreTrainMainInfo(Call<> done) { return post(1615, &PreTrainModel::onPreTrainMainInfoCb, done); }
   bool getPreTrainConInfo(int category, Call<> done) {
@@ -66,7 +67,7 @@ class PreTrainModel : public BaseModel {
   bool getPreTrainFullTili(const std::string& playerIds, Call<> done) {
     return post(1620, {{"playerId", playerIds}}, &PreTrainModel::onPreTrainFullTiliCb, done);
   }
-  // "ranges": "type-low-high," for each attribute.
+  // "ranges" has "type-low-high," for each attribute.
   bool getPreTrainBegin(const std::string& playerIds, int id, const std::string& ranges, Call<> done) {
     return post(1621, {{"playerId", playerIds}, {"id", id}, {"addValue", ranges}}, &PreTrainModel::onPreTrainBeginCb,
                 done, Animated);

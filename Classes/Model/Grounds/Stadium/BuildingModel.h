@@ -1,14 +1,14 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What the server says of one building of the grounds.
+// The state of one building of the grounds, as the server sends it.
 struct BuildingState {
   int status = 0;  // which code means "being upgraded" depends on the building
   int level = 0;   // 0: not built
   int time = 0;    // seconds until the upgrade ends
 };
 
-// The three requests that every building has: its state, the start of an upgrade, and its end for diamonds.
+// Three requests that every building has: load its state, start an upgrade, finish the upgrade for diamonds.
 //   struct CoachHallModel : BuildingModel {
 //     CoachHallModel() : BuildingModel({.info = 1202, .upgrade = 1203, .finish = 1204}) {}
 //   };

@@ -2,23 +2,24 @@
 #include "Net/BaseModel.h"
 
 struct NewsInfoVo : BaseObject {
-  FIELD(int, Id)  // below 1000: it cannot be liked
+  FIELD(int, Id)  // below 1000: the news cannot be liked
   FIELD(int, Icon)
   FIELD(std::string, Desc)  // in the mark-up of RichStringParser
   FIELD(int, LikeCount)
   FIELD(int, LikeStatus)  // not 0: the player likes it
 };
 
-// The news about the club, and liking one of them.
+// News about the club, which the player can like.
 class NewsCenterModel : public BaseModel {
  public:
-  FIELD(int, HeadStatus)  // 1: the head news is new
-  FIELD(int, LikeCount)   // the likes that the player has left; only the news screen's list tells
-  FIELD(int, PraseId)     // after a like: of which, how many it has now, and how many the player has left
+  FIELD(int, HeadStatus)  // 1: there is new head news
+  FIELD(int, LikeCount)   // number of likes that the player has left; only set by getNewsCenterList()
+  // After a like: the liked news, its number of likes, and the number of likes that the player has left.
+  FIELD(int, PraseId)
   FIELD(int, PraseLikeCount)
   FIELD(int, RemainCount)
   NewsInfoVo headNews;
-  Dictionary<NewsInfoVo> newsDic;  // 0, 1, 2 ...
+  Dictionary<NewsInfoVo> newsDic;  // by index
   Dictionary<GoodsExVo> awardDic;
 
   bool getStadiumNewsList(Call<> done) { return post(1367, &NewsCenterModel::readNews, done, Unseen); }

@@ -1,32 +1,32 @@
 #pragma once
 #include "Model/Grounds/Stadium/BuildingModel.h"
 
-// The club's grounds as a whole, and the stadium on them. Its state is the stadium's: while that stands, the time is
-// how long its coins have been gathering. The same answer brings all other buildings.
+// Requests of the club's grounds and of the stadium on them. getInfo() loads the state of all buildings; "state" is the
+// stadium's. Unless the stadium is being upgraded, state.time is the number of seconds for which it has gathered coins.
 class StadiumModel : public BuildingModel {
  public:
   StadiumModel() : BuildingModel({.info = 1165, .upgrade = 1167, .finish = 1168}) {}
 
   BuildingState coachHall, infirmary, advertising, fanShop, office;
   FIELD(int, CoachPropNum)    // above 0: a coach has ended his training
-  FIELD(int, InfiPlayerCuer)  // a cured player waits to be discharged
-  FIELD(int, InfyCardTip)     // medical packs are ready
+  FIELD(int, InfiPlayerCuer)  // above 0: a cured player waits to be discharged
+  FIELD(int, InfyCardTip)     // above 0: medical packs are ready
   FIELD(int, AdvertiseAward)
-  FIELD(int, AdvertiseOpenStatus)  // these three: 1 when it may be entered
+  FIELD(int, AdvertiseOpenStatus)  // 1: the building can be entered, as in the next two fields
   FIELD(int, BallfanUserStatus)
   FIELD(int, TeensOpenStatus)
-  FIELD(int, TeensStatus)         // the academy's red dot
-  FIELD(int, FootBallClassAward)  // these two: there is something to do
+  FIELD(int, TeensStatus)         // red dot of the academy
+  FIELD(int, FootBallClassAward)  // above 0: there is something to do, as in the next field
   FIELD(int, PlayerAppoint)
-  FIELD(int, TaNewCardTip)  // training cards are ready
-  FIELD(long long, Coin)    // just collected
+  FIELD(int, TaNewCardTip)  // above 0: training cards are ready
+  FIELD(long long, Coin)    // coins just collected
 
   bool enter(Call<> done) { return getInfo(done); }
   bool getGold(Call<> done) { return post(1166, &StadiumModel::onGetGoldCb, done); }
-  // 1 stadium, 2 coach hall, 3 infirmary, 4 advertising centre, 5 fan shop, 6 office.
+  // "building" is 1 stadium, 2 coach hall, 3 infirmary, 4 advertising centre, 5 fan shop, 6 office.
   bool cancel(int building, Call<> done) { return post(1230, {{"type", building}}, done); }
-  // A good answer means that it may be used now: 1 office, 2 infirmary, 3 a player's stamina, 4 fan shop, 5
-  // advertising centre.
+  // Asks whether a feature can be used now: only then the response has the code for success. "kind" is 1 office, 2
+  // infirmary, 3 a player's stamina, 4 fan shop, 5 advertising centre.
   bool getBuildingTimeLimited(int kind, Call<> done) { return post(1301, {{"type", kind}}, done, Asking); }
 
  private:

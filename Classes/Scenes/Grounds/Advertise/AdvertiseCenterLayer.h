@@ -7,7 +7,7 @@ class CommonTabItem;
 class PageArrows;
 class TipItem;
 
-// The advertising centre: its figures, the fans' news, and the ways to the deals.
+// The main page of the advertising centre: its figures, the fans' news, and the buttons that lead to the deals.
 class AdvertiseCenterLayer : public AdvertisePage {
  public:
   bool init() override;
@@ -25,8 +25,8 @@ class AdvertiseCenterLayer : public AdvertisePage {
   PageView* pages_ = nullptr;
   PageArrows* arrows_ = nullptr;
   CommonTabItem* dots_ = nullptr;
-  TipItem* tips_[2] = {};  // of the two deal buttons
+  TipItem* tips_[2] = {};  // red dots of the two deal buttons
   LabelCoin* target_ = nullptr;
-  bool isFirst_ = true;  // until an answer has come
+  bool isFirst_ = true;  // until the first response
   Pending<Model> request_;
 };

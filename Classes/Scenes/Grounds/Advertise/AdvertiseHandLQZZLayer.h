@@ -3,7 +3,7 @@
 
 #include "Scenes/Grounds/Advertise/DealPage.h"
 
-// A league sponsorship: the first three share it, and can be challenged for their places.
+// A league sponsorship. The three leading clubs share it, and other clubs can challenge them for their ranks.
 class AdvertiseHandLQZZLayer : public TimedDealPage {
  public:
   explicit AdvertiseHandLQZZLayer(int brandId);

@@ -35,7 +35,7 @@ bool AdvertiseHandPPYXLayer::init() {
   timeLeft_ = timeBar_->get<TextView>("lab_time");
   timeLeft_->setText("");
   pages_ = root_->get<PageView>("pageView");
-  pages_->removeAll();  // its pages have labels of the same names
+  pages_->removeAll();  // the layout's own pages have labels with the names that are looked up below
   pages_->onTurn(this, &AdvertiseHandPPYXLayer::pageScrollCallback);
   for (int i = 1; i <= 7; ++i) labels_[i] = root_->get<TextView>(formatted("lab%d", i));
   for (TextView* label : labels_)
@@ -78,7 +78,8 @@ void AdvertiseHandPPYXLayer::showPages() {
   const int count = !isOwn ? 1 : deal_->fanEventDic.empty() ? 2 : 3;
   const int shown = pages_->current();
   pages_->removeAll();
-  // Beyond each end lies a copy of the other end's page, so that the pages go round.
+  // A copy of the last page comes before the first one, and a copy of the first page after the last, so that the player
+  // can turn on without end.
   if (isOwn) pages_->addPage(makePage(count));
   for (int kind = kDealPage; kind <= count; ++kind) pages_->addPage(makePage(kind));
   if (isOwn) pages_->addPage(makePage(kDealPage));
@@ -123,7 +124,7 @@ void AdvertiseHandPPYXLayer::fillDefence(Widget& page) {
   const auto* wrapped = as<Box<float>>(story->userObject());
   const float line = measureText(deal_->getDefDesc(), 20).height;
   const int lines = wrapped && line > 0 ? static_cast<int>(wrapped->value / line) : 1;
-  // The place is that of the box's middle; the text begins at its top.
+  // The position is that of the box's middle, while the text begins at the box's top.
   board.addNode(story, 0, static_cast<float>(lines - 2) * line / 2 - 50 + kBox.height / 2);
 }
 
@@ -135,7 +136,7 @@ void AdvertiseHandPPYXLayer::fillFanEvent(Widget& page) {
   addPageText(*page.get("img_desBg"), event->getDesc());
 }
 
-// ---- below them
+// ---- gains and buttons below the pages
 
 void AdvertiseHandPPYXLayer::showButtons() {
   const int holder = deal_->getGainStatus();
@@ -174,7 +175,7 @@ void AdvertiseHandPPYXLayer::updateTime() {
     unschedule(&AdvertiseHandPPYXLayer::updateTime);
     refreshEvery(0);
     if (deal_->getGainStatus() != AdPPXYVo::kOwn) return close();
-    // An answer that came without time would bring the same again.
+    // If the last response already had no time left, the next one would be the same.
     if (deal_->getStatus() != AdPPXYVo::kSettled && !isEnded()) refresh();
   }
   if (deal_->getGainStatus() > AdPPXYVo::kFree && deal_->getStatus() != AdPPXYVo::kSettled)
@@ -213,6 +214,6 @@ void AdvertiseHandPPYXLayer::requestJieSuan(int brandId) {
 void AdvertiseHandPPYXLayer::onJieSuanCb(Model& model) {
   if (model.getCode() == Model::kVipNeeded) return void(CsCommonPop::offerRecharge(texts::advertise("ad_vip_tip")));
   if (CommonTip::showFailure(model)) return;
-  PropertyUtil::updatePropertyDecrease(goods::kItem, item::kDiamond, settledFor_);  // the answer is silent about it
+  PropertyUtil::updatePropertyDecrease(goods::kItem, item::kDiamond, settledFor_);  // the response has no balance
   takeAwards(model);
 }

@@ -5,7 +5,7 @@
 
 class CommonTabItem;
 
-// A deal of brand marketing. The club may sign it, hold it, or challenge who holds it.
+// A deal of brand marketing. The club can sign it, hold it, or challenge the club that holds it.
 class AdvertiseHandPPYXLayer : public DealPage {
  public:
   explicit AdvertiseHandPPYXLayer(int brandId);
@@ -30,7 +30,7 @@ class AdvertiseHandPPYXLayer : public DealPage {
   void requestJieSuan(int brandId);
   void onJieSuanCb(Model& model);
 
-  Ref<AdPPXYVo> deal_;  // none before the first answer
+  Ref<AdPPXYVo> deal_;  // null before the first response
   std::array<TextView*, 8> labels_{};
   PageView* pages_ = nullptr;
   CommonTabItem* dots_ = nullptr;
@@ -40,5 +40,5 @@ class AdvertiseHandPPYXLayer : public DealPage {
   LabelCoin* price_ = nullptr;
   SecondsLeft left_;
   long long began_ = 0;
-  int settledFor_ = 0;  // diamonds
+  int settledFor_ = 0;  // diamonds paid to settle the deal
 };

@@ -2,16 +2,17 @@
 #include "Model/Grounds/Advertise/AdvertisePvpModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 
-// Only the scripts play them. The screen is also called back when the deal has changed meanwhile.
+// Matches about deals, which are only played by Lua scripts. The screen is called back for code 4247, too: the deal has
+// changed meanwhile.
 inline constexpr MatchKind kAdvertiseMatch{
     .luaTypeName = "advertise", .player = MatchKind::Scripts, .calledWith = 4247};
 
-// Against the club that holds a brand.
+// Plays against the club that holds a brand.
 inline bool startAdPPYXPvpMatch(Node* screen, int brandId, Call<AdvertisePvpModel&> done) {
   return MatchCommon::start(kAdvertiseMatch, {screen, done}, &AdvertisePvpModel::match, brandId);
 }
 
-// Against the club at this place of a league sponsorship.
+// Plays against the club at a rank of a league sponsorship.
 inline bool startAdLQZZPvpMatch(Node* screen, int brandId, int matchRank, Call<AdvertisePvpModel&> done) {
   return MatchCommon::start(kAdvertiseMatch, {screen, done}, &AdvertisePvpModel::matchForRank, brandId, matchRank);
 }

@@ -147,7 +147,7 @@ void AdvertiseMyBusinessLayer::updateTime() {
       time->setText(dayClock(place.left));
     } else {
       time->setText("");
-      // An answer that came without time would bring the same again.
+      // If the last response already had no time left, the next one would be the same.
       isOver = isOver || place.deal->getEndTime() > 0;
     }
     if (place.deal->getType() == AdBrandVo::kMarketing) place.label(4)->setText(dayClock(serverNow() - place.began));
@@ -165,7 +165,8 @@ void AdvertiseMyBusinessLayer::giveUp(Widget* button) {
   if (const Place& place = placeOf(button); place.deal) askToGiveUp(place.deal->getBrandId(), place.left);
 }
 
-// A free place leads to the brands of the kind that the other place does not hold.
+// The button of an empty card opens the brands on offer: league sponsorships if the other card has a marketing deal,
+// otherwise marketing deals.
 void AdvertiseMyBusinessLayer::signOrClaim(Widget* button) {
   const Place& place = placeOf(button);
   if (place.deal && place.deal->getSignStatus() == AdMyBusinessVo::kEnded) return claim(place.deal->getBrandId());

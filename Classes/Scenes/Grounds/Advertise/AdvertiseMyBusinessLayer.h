@@ -2,16 +2,16 @@
 #include "Scenes/Grounds/Advertise/BrandWidgets.h"
 #include "Scenes/Grounds/Advertise/SponsorPage.h"
 
-// The club's own deals: there is room for two.
+// The club's own deals, two at most.
 class AdvertiseMyBusinessLayer : public SponsorPage {
  public:
   bool init() override;
 
  private:
-  // A place for a deal, with what it holds now.
+  // One of the two cards, with its deal.
   struct Place {
     Widget* card = nullptr;
-    Ref<AdMyBusinessVo> deal;  // none: it is free
+    Ref<AdMyBusinessVo> deal;  // null: the card is empty
     SecondsLeft left;
     long long began = 0;
     AmountBehind reward, settlement;

@@ -13,7 +13,7 @@ class AdvertiseNegotiationsPop : public Pop {
  private:
   void checkBoxCallback(Widget* box);
   void choose(int percent);
-  int step() const;  // what is asked for
+  int step() const;  // the discount to ask for, in percent
   void okBtnCallback();
   void onTanpanCb(AdvertiseCenterModel& model);
 

@@ -14,7 +14,7 @@ class AdvertisePPYXLayer : public SponsorPage {
  private:
   struct Countdown {
     TextView* label;
-    AdDetailVo* brand;  // its time goes down
+    AdDetailVo* brand;  // the brand whose remaining time is shown
     SecondsLeft left;
   };
   void ask(Request& request) override;

@@ -2,13 +2,13 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The frame of the advertising centre's pages: a layout that hangs from the top bar, the rules, and above the back bar
-// the club's diamonds and fans.
+// The frame of all pages of the advertising centre: a layout below the top bar, a button for the rules, and the club's
+// diamonds and fans above the back bar.
 class AdvertisePage : public SubLayer {
  protected:
   void setUp(std::string_view layout, int rule, float below = 5);
   void showFans(long long fans);
-  void close();  // not while another screen covers it
+  void close();  // does nothing while another screen covers this one
 
   Widget* root_ = nullptr;
 

@@ -82,6 +82,7 @@ void AdvertisePublicWelfareLayer::pageScrollCallback() { arrows_->refresh(); }
 
 void AdvertisePublicWelfareLayer::signOrClaim() {
   if (project_->getStatus() == AdPublicWelfareVo::kOpen) sign();
-  if (project_->getStatus() == AdPublicWelfareVo::kSigned) load();  // its time is over, but it is not settled yet
+  // the time is over, but the server has not settled the project yet
+  if (project_->getStatus() == AdPublicWelfareVo::kSigned) load();
   if (project_->getStatus() == AdPublicWelfareVo::kEnded) claim(brandId_);
 }

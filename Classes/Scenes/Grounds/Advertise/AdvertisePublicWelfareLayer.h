@@ -15,7 +15,7 @@ class AdvertisePublicWelfareLayer : public TimedDealPage {
   void pageScrollCallback();
   void signOrClaim();
 
-  Ref<AdPublicWelfareVo> project_;  // none before the first answer
+  Ref<AdPublicWelfareVo> project_;  // null before the first response
   PageView* pages_ = nullptr;
   PageArrows* arrows_ = nullptr;
   Widget *sign_ = nullptr, *giveUp_ = nullptr;

@@ -10,9 +10,9 @@
 
 namespace {
 
-constexpr int kSearchTag = 200;  // the operation is added
+constexpr int kSearchTag = 200;  // a search button's tag is this plus its operation
 
-// By check box.
+// Ids of the goods, in the order of the check boxes.
 constexpr int kMarketingAwards[] = {1030, 701, 717, 778}, kLeagueAwards[] = {713, 714, 778};
 
 }  // namespace
@@ -58,7 +58,7 @@ bool AdvertiseRefeshPop::init() {
   return true;
 }
 
-// At least one box stays ticked.
+// Keeps at least one box ticked.
 void AdvertiseRefeshPop::checkBoxCallback(Widget* box) {
   if (std::ranges::none_of(boxes_, &CheckBox::isSelected)) static_cast<CheckBox*>(box)->setSelected(true);
   showPrices();

@@ -3,10 +3,10 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks which awards the new brands are to have. Leaving some out costs more.
+// Asks which awards the new brands should have. A search that leaves some out costs more.
 class AdvertiseRefeshPop : public Pop {
  public:
-  // Called with the operation and the ids of the awards, parted by "-".
+  // Called with the operation and the ids of the awards, separated by "-".
   using Searched = Call<int, const std::string&>;
   static void show(int kind, const AdBusinessInfoVo& counts, const Searched& searched) {
     Pop::show<AdvertiseRefeshPop>(kind, counts, searched);
@@ -28,6 +28,6 @@ class AdvertiseRefeshPop : public Pop {
 
   const int kind_;
   const Searched searched_;
-  Search searches_[2];  // by operation, from 1 on
+  Search searches_[2];  // operations 1 and 2
   std::vector<CheckBox*> boxes_;
 };

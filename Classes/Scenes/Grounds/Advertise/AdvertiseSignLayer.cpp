@@ -31,7 +31,8 @@ bool AdvertiseSignLayer::init() {
 void AdvertiseSignLayer::onEnter() {
   AdvertisePage::onEnter();
   showFans(fans_);
-  if (brand_->getEndTime() <= 0) scheduleOnce(&AdvertiseSignLayer::close, 0);  // not while it is being opened
+  // in the next frame, since the page is still being opened
+  if (brand_->getEndTime() <= 0) scheduleOnce(&AdvertiseSignLayer::close, 0);
 }
 
 void AdvertiseSignLayer::showTerms(Widget& board) {

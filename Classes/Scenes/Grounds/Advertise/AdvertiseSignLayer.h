@@ -2,7 +2,7 @@
 #include "Scenes/Grounds/Advertise/AdvertisePage.h"
 #include "Scenes/Grounds/Advertise/BrandWidgets.h"
 
-// A brand that is open for signing. Its button leads on to the deal itself.
+// A brand that is open for signing. Its button leads to the page of the deal.
 class AdvertiseSignLayer : public AdvertisePage {
  public:
   AdvertiseSignLayer(const Ref<AdDetailVo>& brand, long long fans) : brand_(brand), fans_(fans) {}

@@ -50,7 +50,7 @@ void DealPage::onQianyueCb(Model& model) {
     reloadIfDone(model);
 }
 
-// The event waits for the return from the match.
+// The text of an event is kept until the player returns from the match.
 void DealPage::challenged(AdvertisePvpModel& match) {
   if (match.getCode() == Model::kChanged)
     load();

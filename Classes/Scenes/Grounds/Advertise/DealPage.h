@@ -3,27 +3,28 @@
 #include "Scenes/Grounds/Advertise/BrandWidgets.h"
 #include "Scenes/Grounds/Advertise/SponsorPage.h"
 
-// What differs between the deals of each kind.
+// The differences between the kinds of deals.
 struct DealKind {
   const char* layout;
   int rule;
   bool (AdvertiseCenterModel::*info)(int brandId, Call<> done);
-  float refreshSeconds = 0;  // 0: it is loaded on entry only
+  float refreshSeconds = 0;  // 0: the data is only loaded when the page is entered
   bool closesWhenGone = true;
-  int alsoChanged = 0;  // another code after which signing loads it anew
+  int alsoChanged = 0;  // code of a refused signing after which the page also loads its data again
 };
 
-// The page of one deal: it is signed, followed, given up and claimed here. After a claim the page closes.
+// The page of one deal, where the player signs it, follows it, gives it up and claims its award. After a claim the page
+// closes.
 class DealPage : public SponsorPage {
  public:
-  // By the brand's kind; none for an unknown one.
+  // Returns the page for a kind of deal, or null for an unknown kind.
   static Ref<DealPage> of(int kind, int brandId);
   static void open(int kind, int brandId);
 
  protected:
   DealPage(const DealKind& kind, int brandId) : brandId_(brandId), kind_(kind) {}
   void setUp();
-  virtual void show(Model& model) = 0;  // a fresh answer
+  virtual void show(Model& model) = 0;  // called for each response with the deal's data
 
   void ask(Request& request) override { request.send(this, &DealPage::onInfo, kind_.info, brandId_); }
   void claimIsOver() override { close(); }
@@ -31,7 +32,7 @@ class DealPage : public SponsorPage {
   void challenged(AdvertisePvpModel& match);
   static void viewClub(const std::string& uid);
 
-  void showEnded(bool ended);  // in the time bar
+  void showEnded(bool ended);  // switches the time bar between "ended" and the time left
   static void offer(Widget& button, bool offered, const char* title = "");
 
   const int brandId_;
@@ -45,7 +46,7 @@ class DealPage : public SponsorPage {
   const DealKind& kind_;
 };
 
-// Whose time is counted by a timer: when it has run out, a signed deal is loaded anew, and any other page closes.
+// A deal page with a timer. When the time is up, a signed deal is loaded again, and any other page closes.
 class TimedDealPage : public DealPage {
  protected:
   using DealPage::DealPage;

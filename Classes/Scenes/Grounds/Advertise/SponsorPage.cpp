@@ -24,7 +24,7 @@ void SponsorPage::askToGiveUp(int brandId, SecondsLeft left) {
                     Align::Left);
 }
 
-// The deal can end while the player is being asked: then its award waits.
+// The deal can end while the question is open. It is not given up then, since its award can be claimed.
 void SponsorPage::requestFangqi(const Running& deal) {
   if (deal.brandId > 0 && deal.left > 0) request_.send(this, &SponsorPage::onFangqiCb, &Model::getFangqi, deal.brandId);
 }

@@ -5,8 +5,8 @@
 #include "Scenes/Grounds/Advertise/AdvertisePage.h"
 #include "Util/Clock/SecondsLeft.h"
 
-// A page on which deals are claimed and given up. What is done with a deal may raise an event, whose text is shown
-// once: by the next answer, or when the awards of a claim have been seen.
+// A page on which deals are claimed and given up. Such requests may raise an event, whose text is shown once: after the
+// next response, or when the player has seen the awards of a claim.
 class SponsorPage : public AdvertisePage {
  public:
   void onEnter() override;
@@ -15,11 +15,11 @@ class SponsorPage : public AdvertisePage {
   using Model = AdvertiseCenterModel;
   using Request = Pending<Model>;
 
-  virtual void ask(Request& request) = 0;  // for all that the page shows
+  virtual void ask(Request& request) = 0;  // sends the request for the page's data
   void load() { ask(request_); }
-  void refresh() { ask(refresh_); }       // beside what the player does
-  void refreshEvery(float seconds);       // 0: no more
-  virtual void claimIsOver() { load(); }  // awards and text have been seen
+  void refresh() { ask(refresh_); }       // in the background, so that the player's own request can be open, too
+  void refreshEvery(float seconds);       // 0: stops refreshing
+  virtual void claimIsOver() { load(); }  // called when the player has seen the awards and the event's text
 
   void claim(int brandId);
   void takeAwards(Model& model);
@@ -27,9 +27,9 @@ class SponsorPage : public AdvertisePage {
   void reloadIfDone(const Model& model);
 
   void keepEvent(int status, const std::string& text);
-  bool showEvent(const Answer& read = {});  // none waits: false
+  bool showEvent(const Answer& read = {});  // returns false if there is no event to show
 
-  Request request_;  // what the player has asked for, one thing at a time
+  Request request_;  // the player's requests, one at a time
 
  private:
   struct Running {

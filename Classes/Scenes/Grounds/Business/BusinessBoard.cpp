@@ -24,7 +24,7 @@ bool showShortage(const BaseModel& model) {
   return true;
 }
 
-// The medals among the goods.
+// Returns the number of medals among the goods.
 int medalsIn(const Dictionary<GoodsExVo>& goods) {
   constexpr int kMedal = 737;
   int medals = 0;
@@ -47,7 +47,7 @@ bool BusinessBoard::init() {
   remaining_->setColor(colors::yellow);
   remaining_->thenAsk({this, &BusinessBoard::requestMapInfo});
 
-  // Also while a match or another screen covers it.
+  // Both notifications are handled even while a match or another screen covers the map.
   observe("worldrankupdatejingli", &BusinessBoard::showProgress);
   observe("BusinessGameLayerAward", &BusinessBoard::awardNotificationCallback);
   return true;
@@ -177,7 +177,7 @@ void BusinessBoard::shangyeLingquCb(Model& model) {
   clickLogic();
 }
 
-// The last request has taken its cell one step on.
+// Moves the cell of the last request on to its next state.
 void BusinessBoard::clickLogic() {
   Cell* cell = cells_.at(current_);
   if (!cell) return;
@@ -210,7 +210,7 @@ void BusinessBoard::settle(Cell& cell) {
   onward(cell);
 }
 
-// Rises from the cell.
+// Shows an amount that rises from the current cell.
 void BusinessBoard::showGainPropNum(const char* key, int amount, Color color) {
   Widget* cell = widgetOf(current_);
   if (!cell) return;
@@ -239,7 +239,7 @@ void BusinessBoard::oneKeyLingquCb(Model& model) {
   }
 }
 
-// ---- the clubs that hold a cell
+// ---- clubs that hold a cell
 
 void BusinessBoard::settleWithClub(int choice) {
   if (choice == BusinessPop::kChallenge) challenge();
@@ -261,7 +261,7 @@ void BusinessBoard::eventResolveCb(BusinessMatchModel& match) {
   if (habits_.claimsAtOnce) takeVictory();
 }
 
-// The map's answer may be under way: it comes back to this.
+// Does nothing while the map is being loaded, since mapInfoCb() calls this function again.
 void BusinessBoard::takeVictory() {
   if (!won_ || request_.waiting()) return;
   won_ = false;

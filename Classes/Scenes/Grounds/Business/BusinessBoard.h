@@ -6,8 +6,8 @@
 class BusinessMatchModel;
 class CommonTimer;
 
-// The map of an area, which the club conquers cell by cell: each is opened, then settled, then its award is claimed.
-// Who derives from it draws the map and knows which cells touch.
+// The map of an area, which the club conquers cell by cell: it opens a cell, settles it, and claims its award. A
+// derived class draws the map and knows which cells touch.
 class BusinessBoard : public BusinessPage {
  public:
   enum Area { kAmerica = 1, kEurope, kOlympic };
@@ -17,32 +17,32 @@ class BusinessBoard : public BusinessPage {
  protected:
   using Cell = BusinessInfoVo;
   struct Habits {
-    int restsBelow;     // a rest is refused from this energy on
-    bool claimsAtOnce;  // what a victory or a payment has earned; else the player taps the cell once more
+    int restsBelow;     // a cell of rest is refused from this energy on
+    bool claimsAtOnce;  // after a victory or a payment; otherwise the player claims the award by tapping the cell again
   };
   BusinessBoard(int area, const Habits& habits) : area_(area), habits_(habits) {}
 
   void touchCell(int id);
-  void giftTouchEvent(Widget* box);                     // its user object is the award
-  virtual Widget* widgetOf(int cell) const = 0;         // none: it is not on the map
-  virtual std::vector<int> around(int cell) const = 0;  // what is opened by it
-  virtual void showCell(Cell& cell, bool settled) = 0;  // settled: just now, by the player
-  virtual void showMap() = 0;                           // after the map's answer
-  virtual void showProgress() = 0;                      // energy, share and boxes
-  virtual void onward(const Cell&) {}                   // the way goes on from here
-  virtual void endGuide() {}                            // the first cell was opened
+  void giftTouchEvent(Widget* box);                     // the box has its award as user object
+  virtual Widget* widgetOf(int cell) const = 0;         // null: the cell is not on the map
+  virtual std::vector<int> around(int cell) const = 0;  // the cells that can be reached once this one is settled
+  virtual void showCell(Cell& cell, bool settled) = 0;  // "settled": the player has just settled the cell
+  virtual void showMap() = 0;                           // called when the map was loaded
+  virtual void showProgress() = 0;                      // energy, settled share of the map, and boxes
+  virtual void onward(const Cell&) {}                   // called when the player has settled a cell
+  virtual void endGuide() {}                            // removes the guide once the first cell was opened
 
   int percent() const { return playable_ > 0 ? resolved_ * 100 / playable_ : 0; }
-  void raiseAwards();  // the share of the map has reached them
+  void raiseAwards();  // marks the awards that the settled share of the map has earned
 
-  static constexpr const char* kGainLabel = "blockPropNum";  // rises from a cell
+  static constexpr const char* kGainLabel = "blockPropNum";  // name of the label that rises from a cell
   const int area_;
   Dictionary<Cell> cells_;
   Dictionary<BusinessAwardVo> awards_;
   int playable_ = 0, resolved_ = 0;
   int guideStatus_ = 0;  // 0: the guide is shown
   CommonTimer* remaining_ = nullptr;
-  TipItem* adventures_ = nullptr;  // the red dot of their button
+  TipItem* adventures_ = nullptr;  // red dot of the adventures' button
 
  private:
   using Model = BusinessExtendModel;
@@ -70,7 +70,7 @@ class BusinessBoard : public BusinessPage {
   const Habits habits_;
   ControlButton* oneKey_ = nullptr;
   Pending<Model> request_;
-  int current_ = -1;  // the cell that was touched last; the request is about it
-  int fought_ = -1;   // the one that a match is about
-  bool won_ = false;  // and the map does not know yet
+  int current_ = -1;  // the cell that was touched last, which the open request is about
+  int fought_ = -1;   // the cell that the last match was about
+  bool won_ = false;  // the match was won, but the cell is not settled on the map yet
 };

@@ -21,7 +21,7 @@ constexpr float kButtonX = 130, kButtonY = -283;
 struct Kind {
   int type;
   int picture;
-  bool isOffer = false;  // goods to buy or to leave; else goods to take, once or doubled
+  bool isOffer = false;  // goods to buy or refuse; otherwise goods to take, once or doubled
   int overlay = 0;       // a second picture on the first
 } constexpr kKinds[] = {{1, 1, true}, {8, 1, true, 4}, {2, 2}, {4, 2}, {3, 3}, {9, 5}, {kWithStore, 6}};
 
@@ -55,7 +55,7 @@ bool BusinessEventLayer::init() {
 
 void BusinessEventLayer::onEnter() {
   BusinessPage::onEnter();
-  if (user().getEntryInfo()) return user().setEntryInfo(false);  // back from a look at the goods
+  if (user().getEntryInfo()) return user().setEntryInfo(false);  // back from the details of the goods
   request_.ask(this, &BusinessEventLayer::listCb, &Model::qiyuList);
 }
 
@@ -112,7 +112,7 @@ void BusinessEventLayer::removeDataWithId(int id) {
   if (adventures_.empty()) notifications::post("UpdateQiYuTip", 0);
 }
 
-// ---- the chosen one
+// ---- the chosen adventure
 
 void BusinessEventLayer::createPanel() {
   if (panel_) panel_->remove();
@@ -167,7 +167,7 @@ void BusinessEventLayer::updateStoreBtn() {
 
 void BusinessEventLayer::storeBtnCallback() { openScreen("FourYearStoreLayer"); }
 
-// ---- what is done with it
+// ---- buying, taking and refusing
 
 void BusinessEventLayer::ask(Model::Choice choice, const char* question) {
   CsCommonPop::show({}, texts::match(question), {this, &BusinessEventLayer::requestQiyuResolve, choice});

@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Grounds/Business/BusinessPage.h"
 
-// The adventures that wait: their icons in a strip, and below it the chosen one with what can be done.
-// "UpdateQiYuTip" says that none is left.
+// The open adventures: a strip of icons, and below it the chosen adventure with the possible choices. Posts
+// "UpdateQiYuTip" when no adventure is left.
 class BusinessEventLayer : public BusinessPage {
  public:
   bool init() override;
@@ -39,6 +39,6 @@ class BusinessEventLayer : public BusinessPage {
   Label* empty_ = nullptr;
   Button* store_ = nullptr;
   int selected_ = 0;
-  int asked_ = 0, choice_ = 0;  // what the request is about
+  int asked_ = 0, choice_ = 0;  // the adventure and the choice of the open request
   Pending<Model> request_;
 };

@@ -9,10 +9,11 @@
 
 namespace {
 
-constexpr int kBoxes = 3, kShareTag = 100, kBarTag = 200;  // of a box's label and of the bar before it
+// added to a box's number: tags of the box's label and of the bar before the box
+constexpr int kBoxes = 3, kShareTag = 100, kBarTag = 200;
 constexpr float kBoxStep = 108;
 
-// Where the view goes so that this column or row can be seen, in percent from the map's left side or its foot.
+// Returns the scroll position that shows a column or a row, in percent from the map's left or lower edge.
 float shareOf(int place) { return place <= 3 ? 0 : place <= 6 ? 50 : 100; }
 
 }  // namespace

@@ -31,7 +31,7 @@ class BusinessGameLayer : public BusinessBoard {
   ScrollView* scroll_ = nullptr;
   ImageView* map_ = nullptr;
   Dictionary<MapBlock> blocks_;
-  Node* hint_ = nullptr;  // until the first cell was opened
+  Node* hint_ = nullptr;  // null once the first cell was opened
   Label* share_ = nullptr;
   ImageView* boxes_ = nullptr;
 };

@@ -4,7 +4,7 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Scenes/Matches/Show/NewMatchResultScene.h"
 
-// A match for this cell of an area.
+// Starts a match for a cell of an area.
 inline bool startBusinessMatch(Node* screen, int area, int cell, Call<BusinessMatchModel&> done = {}) {
   return MatchCommon::start(
       {.luaTypeName = "bussiness",

@@ -3,13 +3,14 @@
 
 class TipItem;
 
-// The screens of the business game, with a picture as their title.
+// The frame of the screens of the business game, with a picture as title.
 class BusinessPage : public SubLayer {
  protected:
-  static constexpr int kLesson = 20;                     // the tutorial's
-  void setUp(std::string_view title, float depth = 75);  // of its middle, below the top of the middle area
-  TipItem* addAdventures();                              // their button on the back bar; answers its red dot
-  static float head();                                   // the top of the middle area
+  static constexpr int kLesson = 20;  // number of the tutorial's lesson about this game
+  // "depth": distance from the top of the middle area to the title's middle
+  void setUp(std::string_view title, float depth = 75);
+  TipItem* addAdventures();  // adds the adventures' button to the back bar, and returns its red dot
+  static float head();       // y of the middle area's top
 
  private:
   void qiyuBtnCallback();

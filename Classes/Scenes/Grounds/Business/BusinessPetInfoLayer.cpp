@@ -43,7 +43,7 @@ void BusinessPetInfoLayer::onEnter() {
   request_.ask(this, &BusinessPetInfoLayer::infoCb, &BusinessPetModel::petList);
 }
 
-// Rows stay where they are, also when the answer has fewer.
+// Updates the rows and adds missing ones. No row is removed, even if the response has fewer mascots.
 void BusinessPetInfoLayer::infoCb(BusinessPetModel& model) {
   for (auto [place, mascot] : model.mascotDic) {
     Widget* row = list_->row(static_cast<int>(place));

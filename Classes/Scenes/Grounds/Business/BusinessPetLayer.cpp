@@ -11,7 +11,7 @@
 
 namespace {
 
-// Asks whether all points are taken back.
+// Asks the player whether to take back all points.
 class BusinessPetResetPop : public Pop {
  public:
   explicit BusinessPetResetPop(const Call<>& reset) : reset_(reset) {}
@@ -131,7 +131,7 @@ void BusinessPetLayer::resetCb(Model& model) {
   updateAttributePanel(model);
 }
 
-// ---- what they tell
+// ---- showing the mascot
 
 void BusinessPetLayer::showLevel(const Model& model) {
   level_->setText(formatted("Lv%d", model.getLevel()));

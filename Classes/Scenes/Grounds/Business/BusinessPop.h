@@ -3,12 +3,12 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// How the club that holds a cell can be overcome.
+// Lets the player choose how to overcome the club that holds a cell.
 class BusinessPop : public Pop {
  public:
   enum Choice { kChallenge = 100, kPayThrough, kView };
 
-  // "type" is the cell's, one of BusinessInfoVo::GridType.
+  // "type" is the cell's BusinessInfoVo::GridType.
   static BusinessPop* show(const std::string& rival, const GoodsList& goods, int type, const Call<int>& chosen) {
     return Pop::show<BusinessPop>(rival, goods, type, chosen);
   }
@@ -27,7 +27,7 @@ class BusinessPop : public Pop {
   const Call<int> chosen_;
 };
 
-// The box for a share of the map. "BusinessGameLayerAward" says that it was taken.
+// Shows the goods in a box for a share of the map. Posts "BusinessGameLayerAward" when the player has claimed them.
 class BusinessAwardPop : public AwardPop {
  public:
   static BusinessAwardPop* show(const BusinessAwardVo& award) { return Pop::show<BusinessAwardPop>(award); }

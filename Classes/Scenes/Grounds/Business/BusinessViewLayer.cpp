@@ -17,7 +17,7 @@ void BusinessViewLayer::viewCb(BusinessExtendModel& model) {
   show(model.lineup);
 }
 
-// The map below sends the request, and is there again for its answer.
+// The map below sends the request. This screen closes, so that the map can handle the response.
 void BusinessViewLayer::tiaozhanBtnCallback() {
   challenge_();
   LayerController::getInstance()->popSubLayer();

@@ -2,7 +2,7 @@
 #include "Model/Grounds/Business/BusinessExtendModel.h"
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-// The club that holds a cell, before it is challenged.
+// Shows the club that holds a cell, before the player challenges it.
 class BusinessViewLayer : public ClubSquadView {
  public:
   BusinessViewLayer(int area, int cell, const Call<>& challenge) : area_(area), cell_(cell), challenge_(challenge) {}

@@ -7,7 +7,7 @@ namespace {
 
 using Square = BusinessInfoVo;
 
-// "": it stays as it is.
+// Returns the picture of a cell; "": the picture stays as it is.
 std::string pictureOf(const Square& info) {
   static constexpr const char* kTypes[] = {"", "xingzheng", "shangye", "shequ", "xiuxi", "qiyu"};
   const int type = info.getGridType();

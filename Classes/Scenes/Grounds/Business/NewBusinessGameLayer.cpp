@@ -92,7 +92,7 @@ void NewBusinessGameLayer::showMap() {
   const int before = std::exchange(furthest_, 0);
   for (auto [id, cell] : cells_)
     if (cell.getGridStatus() != Cell::kHidden) furthest_ = std::max(furthest_, cell.getGridId());
-  if (columnOf(furthest_) + 1 < columnOf(before)) scroll_->scrollTo(0);  // a new map begins
+  if (columnOf(furthest_) + 1 < columnOf(before)) scroll_->scrollTo(0);  // a new map has begun
   if (guideStatus_ == 0) startGuide();
   if (!std::exchange(isFirst_, false)) return;
   scheduleOnce(&NewBusinessGameLayer::scrollToCurrent, 0.1f);
@@ -110,7 +110,7 @@ void NewBusinessGameLayer::onward(const Cell& cell) {
 
 void NewBusinessGameLayer::scrollToCurrent() {
   constexpr float kBehind = 70;
-  const Node* last = scroll_->inner()->child(furthest_);  // its place: there may be no cell on it
+  const Node* last = scroll_->inner()->child(furthest_);  // the layout's widget, since there may be no cell on it
   const float view = scroll_->width(), room = scroll_->innerSize().width - view;
   if (!last || room <= 0) return;
   const float way = std::clamp(std::floor(last->position().x) + kBehind - view, 0.0f, room);

@@ -5,8 +5,8 @@
 
 class NewMapBlock;
 
-// The map of America or Europe: a strip of columns that scrolls on with the club. Every second column stands half a
-// cell higher, and a cell touches two of each column beside it.
+// The map of America or Europe: a strip of columns that scrolls as the club advances. Every second column is half a
+// cell higher, so that a cell touches two cells in each neighbouring column.
 class NewBusinessGameLayer : public BusinessBoard {
  public:
   explicit NewBusinessGameLayer(int area, int adventureStatus = 0)
@@ -34,10 +34,10 @@ class NewBusinessGameLayer : public BusinessBoard {
   void updateTip();
   void tipNotify(int status);
 
-  int adventureStatus_;  // 1: adventures wait
+  int adventureStatus_;  // 1: there are open adventures
   Widget *strip_ = nullptr, *panel_ = nullptr, *guide_ = nullptr;
   ScrollView* scroll_ = nullptr;
-  Size whole_;  // of the strip
+  Size whole_;  // size of the strip
   Dictionary<NewMapBlock> blocks_;
   int furthest_ = 0;  // the highest cell that is not hidden
   bool isFirst_ = true;

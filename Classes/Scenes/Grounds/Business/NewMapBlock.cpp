@@ -17,7 +17,7 @@ bool isDrawnAdventure(const Hex& info) {
   return info.getGridType() == Hex::kAdventure && info.getAdvType() >= 1 && info.getAdvType() <= 3;
 }
 
-// Below 0: it stays as it is.
+// Returns the number of the cell's tile; below 0: the tile stays as it is.
 int tileOf(const Hex& info) {
   constexpr int kSame = -1, kBuilt = 2, kFree = 3;
   const int status = info.getGridStatus();
@@ -42,7 +42,7 @@ void NewMapBlock::refreshBlock(const BusinessInfoVo& info, bool animated) {
   if (const int tile = tileOf(info); tile >= 0) tile_->load(formatted("bs_block%d.png", tile));
   const int status = info.getGridStatus();
   if (status == Hex::kOpened || status == Hex::kResolved) return initItem(info, animated);
-  if (item_) item_->remove();  // from the map before
+  if (item_) item_->remove();  // left from the previous map
   item_ = nullptr;
 }
 
@@ -96,7 +96,7 @@ void NewMapBlock::need(const char* layout) {
 
 void NewMapBlock::load(int part, const std::string& picture) { item_->get<ImageView>(part)->load(picture); }
 
-// To the button of the adventures, over all other cells.
+// Lets an adventure fly to the adventures' button, above all other cells.
 void NewMapBlock::gainAnim(Widget& flying) {
   flying_ = &flying;
   flying.setVisible(true);

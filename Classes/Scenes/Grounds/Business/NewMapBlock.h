@@ -6,7 +6,7 @@
 class NewMapBlock : public Panel {
  public:
   NewMapBlock(const BusinessInfoVo& info, int area);
-  void refreshBlock(const BusinessInfoVo& info, bool animated);  // animated: it has just been settled
+  void refreshBlock(const BusinessInfoVo& info, bool animated);  // "animated": the player has just settled the cell
 
  private:
   void initItem(const BusinessInfoVo& info, bool animated);

@@ -115,7 +115,7 @@ void CheerleadersInfoLayer::fill(const char* panel, const CheerleaderVo& row) {
       row.getPer() > 0 ? texts::stadium("lld_add_2", girl_.lineName(), row.getPer() / 100) : "");
 }
 
-// Without an item there is only the text.
+// Shows a button's text with its price. If the step costs no item, only the text is shown.
 void CheerleadersInfoLayer::price(Button& button, const char* text, const CheerleaderVo& next) {
   const bool costs = next.getPropId() > 0;
   button.get<TextView>("name")->setText(texts::stadium(text));

@@ -10,7 +10,7 @@ class LabelCoin;
 class TipItem;
 class TouchCover;
 
-// One cheerleader: her grade and the next one, and the items that it takes.
+// One cheerleader: her grade, the next grade, and the items that it costs.
 class CheerleadersInfoLayer : public SubLayer {
  public:
   explicit CheerleadersInfoLayer(int number) : girl_(number) {}
@@ -41,8 +41,8 @@ class CheerleadersInfoLayer : public SubLayer {
   LabelCoin* amount_ = nullptr;
   Armature* armature_ = nullptr;
   Node* sparks_ = nullptr;
-  TouchCover* cover_ = nullptr;     // while a new grade is celebrated
-  Dictionary<PropertyVo> propDic_;  // the items of all four, by id
+  TouchCover* cover_ = nullptr;     // blocks touches while a new grade is celebrated
+  Dictionary<PropertyVo> propDic_;  // items for the grades of all four cheerleaders, by id
   Pending<PropertyModel> count_;
   Pending<StadiumCheerModle> request_;
 };

@@ -7,7 +7,7 @@
 
 class ListView;
 
-// A cheerleader's photos. The user chooses the one in which she is shown.
+// A cheerleader's photos. The player chooses the one that other screens show.
 class CheerleadersPhotoLayer : public SubLayer {
  public:
   explicit CheerleadersPhotoLayer(const Cheerleader& girl) : girl_(girl) {}

@@ -4,7 +4,7 @@
 
 class LabelCoin;
 
-// One skill: what it gives now, and what its next level gives and costs.
+// One skill: its bonus now, and the bonus and price of its next level.
 class ClubSkillUpgradePop : public Pop {
  public:
   ClubSkillUpgradePop(const Ref<ClubSkillTables>& tables, Call<int> upgrade) : tables_(tables), upgrade_(upgrade) {}
@@ -13,21 +13,21 @@ class ClubSkillUpgradePop : public Pop {
   int skillId() const { return skillId_; }
 
  private:
-  bool showCosts(int propNum, const ClubSkillLevelVo* next);  // whether the club can pay them
+  bool showCosts(int propNum, const ClubSkillLevelVo* next);  // returns whether the club can pay
   void addBonus(int level, float x, Size size);
   void addCondition(const std::string& condition, bool met);
   void upgradeBtnCb();
 
   const Ref<ClubSkillTables> tables_;
-  const Call<int> upgrade_;  // with the skill
+  const Call<int> upgrade_;  // called with the skill's id
   int skillId_ = 0;
   Widget *panel_ = nullptr, *texts_ = nullptr;
 };
 
-// How many days of limit break to buy. It stays until they are bought.
+// Asks how many days of limit break to buy. The pop stays open until the purchase has succeeded.
 class ClubSkillBreakPop : public Pop {
  public:
-  // A limit break never has more than a week left.
+  // Returns how many days can be bought: a limit break never has more than a week left.
   static int daysThatFit(long long secondsLeft) { return static_cast<int>((7 * 86400 - secondsLeft) / 86400); }
 
   ClubSkillBreakPop(long long secondsLeft, int costPerDay, Call<int> buy)

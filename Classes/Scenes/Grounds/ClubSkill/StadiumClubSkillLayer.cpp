@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr int kClubSkillFeature = 4;  // of its rule and its introduction
+constexpr int kClubSkillFeature = 4;  // number of the rules and of the introduction
 constexpr int kTopSkillLevel = 40;
 constexpr const char* kShineFile = "headanim.ExportJson";
 
@@ -82,7 +82,8 @@ void StadiumClubSkillLayer::addHead() {
   timer_->setName("countdown");
   timer_->setColor(colors::yellow);
   timer_->onEnd({this, &StadiumClubSkillLayer::updateBreakBtn});
-  timer_->thenAsk({this, &StadiumClubSkillLayer::requestInfo});  // which skills still shine
+  // the end of the limit break may change which skills shine
+  timer_->thenAsk({this, &StadiumClubSkillLayer::requestInfo});
   breakMark_ = add(make<ImageView>("cs_prop.png"), 575, y - 14);
   breakMark_->setScale(0.65f);
   breakMark_->setVisible(false);
@@ -149,7 +150,7 @@ long long StadiumClubSkillLayer::secondsLeft() const {
   return std::max(0LL, breakEnds_ - SchedulerUtil::getInstance()->serverTime);
 }
 
-// While it is grey the button still takes taps, to tell why.
+// A grey button still takes taps, so that it can explain why it is grey.
 void StadiumClubSkillLayer::updateBreakBtn() {
   const bool reached = dayPrice_ && skillLevel_ >= openLevel_;
   GmControl::grayButton(breakButton_, !reached);

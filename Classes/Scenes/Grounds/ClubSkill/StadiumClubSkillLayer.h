@@ -33,7 +33,7 @@ class StadiumClubSkillLayer : public SubLayer {
   Ref<ClubSkillTables> tables_;
   Dictionary<ClubSkillVo> skills_;
   int skillLevel_ = 0, openLevel_ = 0, propNum_ = 0;
-  std::optional<int> dayPrice_;  // none before the first answer
+  std::optional<int> dayPrice_;  // empty before the first response
   long long breakEnds_ = 0;      // on the game clock
 
   Widget* root_ = nullptr;

@@ -9,8 +9,8 @@
 namespace {
 
 struct TourismBonuses {
-  std::map<int, std::string> areas;  // by attribute
-  std::map<int, int> lines;          // tenths of a percent by line of the team
+  std::map<int, std::string> areas;  // texts by attribute
+  std::map<int, int> lines;          // tenths of a percent, by line of the team
 };
 
 TourismBonuses tourismBonuses() {

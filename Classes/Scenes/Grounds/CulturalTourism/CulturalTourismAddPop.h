@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Grounds/FitnessCenter/FitnessCenterPops.h"
 
-// What areas and stories add to the team.
+// Shows the bonuses that areas and stories give to the team.
 class CulturalTourismAddPop : public AdditionsPop {
  public:
   bool init() override;

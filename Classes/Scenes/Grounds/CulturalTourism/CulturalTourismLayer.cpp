@@ -37,7 +37,7 @@ std::string withLines(const std::string& text) { return Util::replace(text, "\\n
 }  // namespace
 
 bool CulturalTourismLayer::init() {
-  constexpr SheetRoom kRoom{.foot = 84, .lowest = 8};  // the tickets stand lowest
+  constexpr SheetRoom kRoom{.foot = 84, .lowest = 8};  // the tickets are the lowest widget
   setUp("ct_bg.png", "whly");
   root_ = addSheetWith(*this, "CulturalTourismLayer.json", {width() / 2, top()}, kRoom);
   map_ = root_->get("bg1");
@@ -89,7 +89,8 @@ void CulturalTourismLayer::onEnter() {
 
 void CulturalTourismLayer::enterCb(CulturalTourismModle& model) {
   const int last = model.tourismVo.getSpace();
-  if (tourism_.grapDic.empty()) area_ = last >= 1 && last <= kAreas ? last : 1;  // later the player has chosen
+  // only at first: later the player's choice stays
+  if (tourism_.grapDic.empty()) area_ = last >= 1 && last <= kAreas ? last : 1;
   handMainData(model.tourismVo);
   updateView();
 }
@@ -106,7 +107,8 @@ void CulturalTourismLayer::handMainData(const CulturalTourismVo& own) {
   }
 }
 
-// The far ends stand on both sides, so that the player can turn on from them.
+// A copy of the last area comes before the first one, and a copy of the first area after the last, so that the player
+// can turn on without end.
 void CulturalTourismLayer::updateView() {
   pages_->removeAll();
   addPage(kAreas);

@@ -6,7 +6,7 @@
 class LabelCoin;
 class TipItem;
 
-// Seven areas in a ring. Journeys, paid with tickets, raise an area's level, and bring points for stories.
+// Seven areas in a ring. Journeys cost tickets, raise an area's level, and bring points for stories.
 class CulturalTourismLayer : public SubLayer {
  public:
   bool init() override;
@@ -36,14 +36,14 @@ class CulturalTourismLayer : public SubLayer {
   void travelTen() { travel(10); }
   void travel(int times);
   void travelCb(CulturalTourismModle& model);
-  int raise(int area, int level);  // in the team's bonuses; answers by how many levels
+  int raise(int area, int level);  // raises the area's bonus for the team; returns by how many levels
   void buyProCb();
   void showAddCb(int points);
   void showRules();
   void stories();
   void additions();
 
-  CulturalTourismVo tourism_;  // each area also has what the table says of it
+  CulturalTourismVo tourism_;  // the areas also have the values from their table
   int area_ = 1, travelled_ = 0;
   Pending<CulturalTourismModle> request_;
   Widget *root_ = nullptr, *map_ = nullptr;

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int kOfFamilies = 2;  // a story's type: with a club's crest in a round frame
+constexpr int kOfFamilies = 2;  // type of the stories whose picture is a club's crest, in a round frame
 
 }  // namespace
 

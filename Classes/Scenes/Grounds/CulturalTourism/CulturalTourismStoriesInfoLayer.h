@@ -5,13 +5,13 @@
 #include "Util/Team/ServerStamp.h"
 
 struct StoryCosts {
-  int points;                 // that the club has
-  int diamonds, storyPoints;  // for one story
+  int points;                 // story points that the club has
+  int diamonds, storyPoints;  // price of one story
 };
 
 std::string storyPicture(const CulturalTourismStoriseVo& story);
 
-// One story. To be told it takes points and diamonds.
+// One story, which the player unlocks with story points and diamonds.
 class CulturalTourismStoriesInfoLayer : public SubLayer {
  public:
   CulturalTourismStoriesInfoLayer(const CulturalTourismStoriseVo& story, const StoryCosts& costs)
@@ -30,7 +30,7 @@ class CulturalTourismStoriesInfoLayer : public SubLayer {
 
   CulturalTourismStoriseVo story_;
   StoryCosts costs_;
-  ServerStamp told_ = ServerStamp::now();  // of both
+  ServerStamp told_ = ServerStamp::now();  // when the story and its costs were loaded
   Pending<CulturalTourismModle> request_;
   Widget* root_ = nullptr;
   Sprite* picture_ = nullptr;

@@ -12,7 +12,7 @@
 namespace {
 
 enum StoryType { Scenery = 1, RichFamily = 2 };
-constexpr float kCardHeight = 180;  // of its middle, in a row
+constexpr float kCardHeight = 180;  // y of a card's middle in its row
 
 }  // namespace
 

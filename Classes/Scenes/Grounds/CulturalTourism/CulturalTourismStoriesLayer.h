@@ -13,9 +13,9 @@ class CulturalTourismStoriesLayer : public SubLayer {
  private:
   struct Collection {
     int type;
-    const char *title, *card;  // key; layout
+    const char *title, *card;  // text key, and file of the layout
     int across;
-    float first, step;  // the cards' middles
+    float first, step;  // x of the first card's middle, and distance to the next
     std::vector<Ref<CulturalTourismStoriseVo>> stories{};
     ControlButton* tab = nullptr;
     RowList* rows = nullptr;
@@ -34,7 +34,7 @@ class CulturalTourismStoriesLayer : public SubLayer {
   std::vector<Collection> collections_;
   size_t chosen_ = 0;
   CulturalTourismStoriesMainVo main_;
-  bool isCurrent_ = false;  // main_, with the prices
+  bool isCurrent_ = false;  // whether main_ and the prices in it are up to date
   Pending<CulturalTourismModle> request_;
   Label* count_ = nullptr;
 };

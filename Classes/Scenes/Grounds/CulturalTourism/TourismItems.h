@@ -2,12 +2,12 @@
 #include "Data/Competitions/CulturalTourismData.h"
 #include "Util/Team/UserData.h"
 
-// What the pages of the cultural tourism share.
+// Shared by the pages of the cultural tourism.
 namespace tourism {
 
-inline constexpr int kStoryPoint = 1557;  // an item
+inline constexpr int kStoryPoint = 1557;  // id of the item
 
-// The kinds of bonuses in the team's list: areas, and above them the two kinds of stories.
+// Kinds of bonuses in the team state: 1 for areas, 2 and 3 for the two types of stories.
 inline constexpr int kAreaBonus = 1;
 inline int bonusOf(int storyType) { return storyType + 1; }
 

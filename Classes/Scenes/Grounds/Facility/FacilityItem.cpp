@@ -18,7 +18,7 @@ bool FacilityItem::tick(long long now) {
   if (!finishTime) return false;
   setMakeTime(*finishTime - now);
   if (getMakeTime() >= 0) return false;
-  // In the background several runs can have ended, and each began at the end of the one before.
+  // While the app was in the background, several runs may have ended, each followed at once by the next.
   const long long overdue = now - *std::exchange(finishTime, std::nullopt), run = std::max(1LL, getMakePropTime());
   const long long room = std::max(1LL, static_cast<long long>(getMaxNum()) - getCurNum());
   mCurNum += static_cast<int>(std::min(1 + overdue / run, room));

@@ -142,7 +142,8 @@ void FacilityLayer::btnClicked(size_t index) {
 }
 
 void FacilityLayer::operateCb(FacilityModel& model) {
-  if (CommonTip::showFailure(model)) return told_.doubt();  // it may have been done: the next entry asks for the list
+  // the server may have done it, so the next entry loads the list again
+  if (CommonTip::showFailure(model)) return told_.doubt();
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);
   if (sent_ == FacilityModel::kStart) {
     item.setCurNum(0);

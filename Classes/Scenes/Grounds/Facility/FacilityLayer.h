@@ -11,10 +11,10 @@ struct FacilityKind {
     Currency icon;
   };
   const char *background, *title, *goodsName;
-  std::vector<Goods> counted;  // below the list; the first is what is made
-  const char* event;           // the name of a facility's countdown for the red dot, with its id
+  std::vector<Goods> counted;  // goods whose number is shown below the list; the facilities make the first one
+  const char* event;           // name of the countdown for a facility's red dot; a format for the facility's id
   void (*setDot)(int ready);
-  bool closedIsTinted = false;  // else it names the level at which it opens
+  bool closedIsTinted = false;  // a locked facility is tinted; otherwise it shows the level at which it opens
 };
 
 // A list of facilities that make goods on a timer. Each has one button: start, speed up or claim.
@@ -25,14 +25,14 @@ class FacilityLayer : public SubLayer {
 
  protected:
   explicit FacilityLayer(FacilityKind kind) : kind_(std::move(kind)) {}
-  virtual void requestList() = 0;                                        // answered to listCb
-  virtual bool operate(FacilityModel::Operation operation, int id) = 0;  // answered to operateCb
+  virtual void requestList() = 0;                                        // listCb() handles the response
+  virtual bool operate(FacilityModel::Operation operation, int id) = 0;  // operateCb() handles the response
   virtual void takeList(const Dictionary<InfimaryPkgVo>& facilities) = 0;
 
   void listCb(FacilityModel& model);
   void operateCb(FacilityModel& model);
   void addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate);
-  void watch(const InfimaryPkgVo& facility) const;  // the red dot comes when its run ends
+  void watch(const InfimaryPkgVo& facility) const;  // shows the red dot when the facility's run ends
 
  private:
   void showItem(Widget& row, size_t index);
@@ -49,6 +49,6 @@ class FacilityLayer : public SubLayer {
   std::vector<FacilityItem> items_;
   std::vector<LabelCoin*> counts_;
   HeldItems held_;
-  ServerStamp told_;  // of the list
+  ServerStamp told_;  // when the list was loaded
   FacilityModel::Operation sent_ = FacilityModel::kStart;
 };

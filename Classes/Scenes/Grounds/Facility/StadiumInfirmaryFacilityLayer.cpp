@@ -27,7 +27,7 @@ bool StadiumInfirmaryFacilityLayer::operate(FacilityModel::Operation operation, 
 void StadiumInfirmaryFacilityLayer::takeList(const Dictionary<InfimaryPkgVo>& facilities) {
   constexpr FacilityItem::Rate kByTheDay{.diamonds = 30, .seconds = 24 * 3600};
   TipUtil& tips = *TipUtil::getInstance();
-  const int level = user().teamInfo.getInfirmaryLevel();  // 0 until the grounds or a player's card have asked for it
+  const int level = user().teamInfo.getInfirmaryLevel();  // 0 until the grounds or a player's card have loaded it
   tips.removeAllRoom();
   for (auto [id, facility] : facilities) {
     addItem(facility, kByTheDay);

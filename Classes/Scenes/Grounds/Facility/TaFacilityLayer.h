@@ -2,7 +2,7 @@
 #include "Model/Grounds/Facility/TaFacilityModel.h"
 #include "Scenes/Grounds/Facility/FacilityLayer.h"
 
-// The assistant coach centres of the table; they open with the VIP level.
+// The assistant coach centres, which open with the VIP level.
 class TaFacilityLayer : public FacilityLayer {
  public:
   TaFacilityLayer();

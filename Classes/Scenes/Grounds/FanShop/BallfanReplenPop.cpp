@@ -72,7 +72,7 @@ void BallfanReplenPop::showGoods() {
   root_->get<TextView>("Label_6_1")->setText(texts::ballfanStore(buying ? "timeDes0" : "timeDes1"));
   root_->get<TextView>("Label_6_2")->setText(texts::ballfanStore(buying ? "sendDes0" : "sendDes1"));
 
-  // Goods without a price are given away, for fans alone.
+  // Goods without a price are given away. They bring fans, but no coins.
   const bool priced = buying || goods.getGdefaultSellPrice() >= 1;
   for (const auto& [ofCoins, ofFans] : {std::pair{"money", "fansnum"}, {"moneyImg", "fansinumImg"}}) {
     root_->get(ofCoins)->setVisible(priced);

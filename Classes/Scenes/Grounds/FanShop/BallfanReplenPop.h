@@ -4,11 +4,12 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Grounds/FanShop/ShopOrder.h"
 
-// Asks for the amount of an order, and for the price of what is shelved; sends it and tells the screen below.
+// Asks for the amount of an order, and for the price when goods are put on a shelf. Sends the order, and notifies the
+// screen below.
 class BallfanReplenPop : public Pop, private EditBox::Delegate {
  public:
   static void show(const ShopOrder& order) { Pop::show<BallfanReplenPop>(order); }
-  static void offerCoins();  // they do not suffice
+  static void offerCoins();  // for a player who has too few coins
   explicit BallfanReplenPop(const ShopOrder& order) : order_(order) { order_.amount = order.most(); }
   bool init() override;
 
@@ -27,6 +28,6 @@ class BallfanReplenPop : public Pop, private EditBox::Delegate {
   ShopOrder order_;
   Widget* root_ = nullptr;
   EditBox* amount_ = nullptr;
-  bool saidLimit_ = false;  // during this press
+  bool saidLimit_ = false;  // the limit was already reported during this press
   Pending<BallfanBuildingModel> request_;
 };

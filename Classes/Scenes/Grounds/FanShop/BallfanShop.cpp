@@ -93,7 +93,7 @@ void BallfanShop::finishShelf(Widget& panel, BallfanChuangkouVo& window) {
   constexpr float kVacantNameY = 66;
   const bool vacant = window.getCstatus() != BallfanChuangkouVo::kFilled;
   for (Widget* part : {panel.get("goodsNamebg"), panel.get("goodsName")}) {
-    // Rows are used again, so each remembers where the layout has it.
+    // Rows are reused, so each part keeps its y from the layout as user object.
     if (!part->userObject()) part->setUserObject(make<Box<float>>(part->position().y));
     part->setY(vacant ? kVacantNameY : as<Box<float>>(part->userObject())->value);
   }

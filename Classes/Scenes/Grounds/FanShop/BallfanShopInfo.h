@@ -2,7 +2,7 @@
 #include "Model/Grounds/FanShop/BallfanRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The fan shop's board.
+// Shows the figures of the fan shop.
 class BallfanShopInfo : public Pop {
  public:
   static void show(const BallfanShopInfoVo& board);

@@ -140,7 +140,7 @@ void BallfanStock::showInfo(const Ref<BallfanChuangkouVo>& offer) {
   detail_->get("jiasuBtn")->setVisible(stocking);
   detail_->get("buhuoBtn")->setVisible(!stocking);
   detail_->get("buhuoBtn")->setEnabled(offer->getGremainNum() != 0);
-  // Its goods have arrived while another offer was shown.
+  // The goods of this offer have arrived while another offer was shown.
   if (stocking && offer->getCtime() > 0 && stockingLeft(*offer) <= 0) requestEnter();
 }
 
@@ -157,7 +157,7 @@ void BallfanStock::buhuoBtnClick() {
     BallfanReplenPop::show({.mode = ShopOrder::kBuy, .goods = chosen_, .privilege = privilege_});
 }
 
-// The list may be refreshed while the question stands.
+// The list may be loaded again while the question is open, so the goods' id is kept.
 void BallfanStock::jiasuBtnClick() {
   const int price = hurryPrice(stockingLeft(*chosen_), chosen_->getCtotalStockTime());
   askToPay(price, texts::ballfanStore("jinhuozuanshi", price), {this, &BallfanStock::hurry, chosen_->getGid()});

@@ -4,7 +4,8 @@
 // The stock market, where goods are bought into the warehouse.
 class BallfanStock : public FanShopPage {
  public:
-  using Left = Call<const Ref<BallfanShopInfoVo>&, int>;  // gets the newest board, and 0 for the shelf to be filled
+  // called when the player goes back, with the current board and 0 for "any shelf"
+  using Left = Call<const Ref<BallfanShopInfoVo>&, int>;
   explicit BallfanStock(const Left& left = {}) : left_(left) {}
   bool init() override;
   void onEnter() override;

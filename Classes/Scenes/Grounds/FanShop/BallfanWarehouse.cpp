@@ -59,7 +59,7 @@ void BallfanWarehouse::awaitGoods() {
 void BallfanWarehouse::requestEnterCb(BallfanBuildingModel& model) {
   privilege_ = model.getUserPriviligePercent();
   windows_->show(model.wareHouseDic);
-  Ref<BallfanChuangkouVo> shown;  // the first, until he has chosen another
+  Ref<BallfanChuangkouVo> shown;  // the first filled window, unless the player has chosen another one
   int filled = 0;
   isArriving_ = false;
   for (auto [place, window] : model.wareHouseDic) {

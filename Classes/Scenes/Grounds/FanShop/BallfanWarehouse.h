@@ -8,7 +8,7 @@ class BallfanWarehouse : public FanShopPage {
  public:
   bool init() override;
   void onEnter() override;
-  // "shelf" is filled by the next shelving; 0: any. Without a board it keeps the one that it has.
+  // "shelf" is where the next goods are put; 0: on any shelf. Without a board the current one stays.
   void updateInfo(const Ref<BallfanShopInfoVo>& board, int shelf);
 
  private:
@@ -20,7 +20,7 @@ class BallfanWarehouse : public FanShopPage {
   void goodsinfoClick(Widget* goods);
   void shangjiaBtnClick();
   void onShelved();
-  void onAnswerLost() { shelf_ = 0; }  // it may be filled
+  void onAnswerLost() { shelf_ = 0; }  // the shelf may have been filled
   void jinhuoBtnClick();
   void onJinhuo();
 
@@ -29,6 +29,6 @@ class BallfanWarehouse : public FanShopPage {
   LabelCoin* price_ = nullptr;
   Ref<BallfanChuangkouVo> shown_;
   int shelf_ = 0, privilege_ = 0;
-  bool isArriving_ = false;  // something that was ordered
+  bool isArriving_ = false;  // whether ordered goods are on their way
   Pending<BallfanBuildingModel> poll_;
 };

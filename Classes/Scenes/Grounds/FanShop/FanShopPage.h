@@ -6,8 +6,8 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/Answer.h"
 
-// The frame of shop, warehouse and stock market: coins and fans above the back bar, and the buttons for the next room,
-// the shop's board and the rules.
+// The frame of shop, warehouse and stock market: coins and fans above the back bar, and buttons for the next page, the
+// shop's figures and the rules.
 class FanShopPage : public SubLayer {
  protected:
   void setUp(std::string_view layout, std::string_view buttonKey, const Tap& onButton);
@@ -18,7 +18,7 @@ class FanShopPage : public SubLayer {
   static void askToPay(int diamonds, const std::string& question, const Answer& yes);
 
   Widget* root_ = nullptr;
-  Ref<BallfanShopInfoVo> board_;  // none before the first answer
+  Ref<BallfanShopInfoVo> board_;  // null before the first response
   Pending<BallfanBuildingModel> request_;
 
  private:

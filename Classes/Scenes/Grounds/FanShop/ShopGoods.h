@@ -3,13 +3,13 @@
 #include "Model/Grounds/FanShop/BallfanRecords.h"
 #include "engine/ui/widgets.h"
 
-// What the screens of the fan shop show alike.
+// Shared by the screens of the fan shop.
 
-std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise = 1);  // the picture behind them
-void showShopGoods(Widget& cell, const BallfanChuangkouVo& goods, int count);  // light, name, photo and count
+std::string qualityLight(const BallfanChuangkouVo& goods, int otherwise = 1);  // name of the picture behind the goods
+void showShopGoods(Widget& cell, const BallfanChuangkouVo& goods, int count);  // fills in light, name, photo and count
 void showGoodsType(TextView& label, const BallfanChuangkouVo& goods);
 
-// The window or offer that a tapped widget carries; none for a lock without a window.
+// Returns the window or offer that a tapped widget has as user object, or null for a lock without a window.
 inline Ref<BallfanChuangkouVo> windowOf(const Widget* tapped) {
   return Ref<BallfanChuangkouVo>(as<BallfanChuangkouVo>(tapped->userObject()));
 }

@@ -4,11 +4,12 @@
 #include "Model/Grounds/FanShop/BallfanRecords.h"
 #include "engine/ui/rows.h"
 
-// The windows of shop or warehouse, three to a row, in the place of a layout's list. It shows locks, empty windows and
-// goods; its owner adds what only his windows have. Their buttons carry the window.
+// The windows of shop or warehouse, three in a row, in place of a list of the layout. Shows locks, empty windows and
+// goods; the "Finish" callback adds what differs between shop and warehouse. The buttons have their window as user
+// object.
 class WindowRows : public Widget {
  public:
-  using Finish = Call<Widget&, BallfanChuangkouVo&>;  // gets "Panel_1", "Panel_2" or "Panel_3" of an open window
+  using Finish = Call<Widget&, BallfanChuangkouVo&>;  // called with "Panel_1", "Panel_2" or "Panel_3" of an open window
 
   static WindowRows* inPlaceOf(Widget& list, std::string_view layout, const Finish& finish);
   WindowRows(std::string_view layout, Size view, const Finish& finish);

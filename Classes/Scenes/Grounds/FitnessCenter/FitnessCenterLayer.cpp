@@ -35,8 +35,8 @@ void showLock(Widget& cell, const FitnessCenterActiveVo& item, bool locked) {
   auto* tip = cell.get<TextView>("tip");
   tip->setVisible(locked);
   if (!locked) return;
-  if (!tip->userObject())
-    tip->setUserObject(make<Box<std::string>>(tip->text()));  // the layout's, for any other condition
+  // keeps the layout's text, which is shown for any other condition
+  if (!tip->userObject()) tip->setUserObject(make<Box<std::string>>(tip->text()));
   if (item.getActiveCond() != kByLevelOfAnother) return tip->setText(as<Box<std::string>>(tip->userObject())->value);
   FitnessCenterActiveVo other;
   FitnessCenterData::getInstance()->getActiveDataById(item.getActiveId(), other);

@@ -5,20 +5,20 @@
 
 class RankBoard;
 
-// What a training room adds to the team, in one column or two.
+// Shows the bonuses that a training feature gives to the team, in one column or two.
 class AdditionsPop : public Pop {
  protected:
   void setAdditions(const char* titleKey, const std::string& text, const std::string& second = "");
 };
 
-// What the fitness centre adds to each starter.
+// Shows the bonuses that the fitness centre gives to each starter.
 class FitnessCenterAddPop : public AdditionsPop {
  public:
   bool init() override;
 };
 
-// The fittest clubs, and what their ranks win. One answer fills both tabs. Other rankings that are answered like this
-// one are members of it.
+// The ranking of the fittest clubs, and the awards for the ranks. One response fills both tabs. "Kind" lets other
+// rankings with the same form of response use this pop.
 class FitnessCenterRankPop : public Pop {
  public:
   struct Kind {
@@ -39,7 +39,7 @@ class FitnessCenterRankPop : public Pop {
 
   Kind kind_;
   Dictionary<PeakRankVo> ranks_;    // by rank
-  Dictionary<PeakAwardVo> awards_;  // by place
+  Dictionary<PeakAwardVo> awards_;  // by index
   Widget *root_ = nullptr, *mine_ = nullptr;
   RankBoard* list_ = nullptr;
   Pending<FitnessCenterModle> request_;

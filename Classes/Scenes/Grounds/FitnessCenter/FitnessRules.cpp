@@ -33,7 +33,7 @@ void FitnessState::addCost(const std::string& goods, int times) {
   if (toInt(pair[0]) == item::kFitness) props += times * toLong(pair[1]);
 }
 
-// Within a band each level costs more than the last; every tenth has a price of its own.
+// Within a band of levels each level costs more than the one before. Every tenth level has a price of its own.
 void FitnessState::addLevelCost(int item) {
   const int next = level + 1;
   FitnessCenterVo band;

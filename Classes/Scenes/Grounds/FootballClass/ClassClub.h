@@ -5,9 +5,9 @@
 #include "Util/Phone/AuditUtil.h"
 #include "engine/ui/widgets.h"
 
-// What the pages of the football class show of a club.
+// Shared by the pages of the football class that show a club.
 
-// The panel "img_info": name, rank, stars and coins.
+// Fills the panel "img_info" with name, rank, stars and coins.
 void showClassClub(Widget& root, const FCMainInfoVo& club);
 
 inline std::string classClubName(const FCMainInfoVo& club, const TextTable& table = texts::footballClass) {
@@ -17,5 +17,5 @@ inline std::string classClubIcon(const FCMainInfoVo& club) {
   return AuditUtil::getInstance()->getClubIcon(club.getIcon());
 }
 
-// "img_icon1", "lab_name1", "lab_score1" and those with a 2.
+// Fills "img_icon1", "lab_name1" and "lab_score1" for the player's club, and the same names with a 2 for the robot.
 void showDuelSides(Widget& root, const FCMainInfoVo& own, const FCMainInfoVo& robot);

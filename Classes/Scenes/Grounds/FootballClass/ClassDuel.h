@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Grounds/FootballClass/FootballClassModel.h"
 
-// A duel that begins; it comes with "FootballClassPKAni", and the page that shows then opens it.
+// A duel that begins. The notification "FootballClassPKAni" passes it to the current page, which opens it.
 struct ClassDuel : Object {
   int questionNo = 0;
   FCMainInfoVo own, robot;
@@ -9,7 +9,7 @@ struct ClassDuel : Object {
   FCRobotAnswerVo robotAnswer;
 };
 
-// One that is over; both sides have their scores.
+// A duel that is over, with the scores of both sides.
 struct ClassDuelResult {
   FCMainInfoVo own, robot;
   FCResultVo result;

@@ -10,7 +10,8 @@
 
 namespace {
 
-constexpr int kRanked = 50, kLargeDigits = 5;  // who stands behind these has only taken part; the first places
+// the lowest rank that counts as ranked; ranks that are shown in large digits
+constexpr int kRanked = 50, kLargeDigits = 5;
 constexpr size_t kRowsAboveOwn = 4;
 
 }  // namespace

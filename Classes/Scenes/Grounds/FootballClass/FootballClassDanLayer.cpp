@@ -79,7 +79,7 @@ void FootballClassDanLayer::showRow(Widget& row, size_t index) {
   showStars(*ground->get("stars"), rank);
 }
 
-// Ranks that take many stars only tell how many the club has.
+// A rank with many stars shows their number instead of single stars.
 void FootballClassDanLayer::showStars(Widget& bar, const FCDanInfoVo& rank) const {
   constexpr int kMost = 8, kUncounted = -1;
   constexpr float kStep = 25;
@@ -95,7 +95,7 @@ void FootballClassDanLayer::showStars(Widget& bar, const FCDanInfoVo& rank) cons
             static_cast<float>(2 * i + 1 - stars) * kStep, 0);
 }
 
-// Half a row above it stays in view.
+// Scrolls to a row, and keeps half of the row above it visible.
 void FootballClassDanLayer::scrollTo(size_t index, float seconds) {
   constexpr float kRow = 210;
   const float hidden = list_->innerSize().height - list_->height();

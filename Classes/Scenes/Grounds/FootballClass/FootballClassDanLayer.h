@@ -23,7 +23,7 @@ class FootballClassDanLayer : public SubLayer {
   void notificationCallback(Object* duel);
 
   FCMainInfoVo info_;
-  Dictionary<FCDanInfoVo> ranks_;  // all of them
+  Dictionary<FCDanInfoVo> ranks_;  // all ranks of the table
   std::vector<Ref<FCDanInfoVo>> shown_;
   size_t chosen_ = 0;
   Pending<FootballClassModel> request_;

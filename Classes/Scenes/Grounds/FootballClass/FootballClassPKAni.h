@@ -3,13 +3,13 @@
 #include "Scenes/Common/Pages/ScreenPage.h"
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
-// Both sides of a duel slide in; then its first question takes their place.
+// Lets both sides of a duel slide in, then opens the first question.
 class FootballClassPKAni : public ScreenPage, public Unfinished {
  public:
   explicit FootballClassPKAni(const Ref<ClassDuel>& duel) : duel_(duel) {}
   bool init() override;
   void onEnter() override;
-  bool backKey() override { return true; }  // the duel has begun
+  bool backKey() override { return true; }  // the back key does nothing, since the duel has begun
 
  private:
   void runAni();

@@ -113,7 +113,8 @@ void FootballClassPKLayer::selectAnswerBtnCb(Widget* button) {
   sent_ = requestAnswer(answer, static_cast<int>(timeLeft_ * 1000));
 }
 
-// Without an entry of the score table nothing is sent: the question then ends unanswered.
+// Returns whether the player's answer was sent. Without a row in the score table nothing is sent, and the question ends
+// as if unanswered.
 bool FootballClassPKLayer::requestAnswer(int answer, int millisecondsLeft) {
   FCAnswerScoreVo score;
   FootballClassRank::getInstance()->getAnswerScoreByNoAndTime(duel_->questionNo, millisecondsLeft, score);

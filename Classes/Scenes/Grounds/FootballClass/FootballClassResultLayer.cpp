@@ -56,7 +56,7 @@ void FootballClassResultLayer::updateMidInfo() {
   root_->get<TextView>("lab_star")->setText(formatted(stars >= 1 ? "+%d" : "%d", stars));
 }
 
-// How many duels the winner has won in a row stands on his side.
+// Shows on the winner's side how many duels he has won in a row.
 void FootballClassResultLayer::showStreak(const char* title) {
   constexpr float kStreakY = 472;
   const int outcome = duel_.result.getResultStatus();

@@ -4,10 +4,10 @@
 
 struct MovementEvent;
 
-// Presents a badge with its name. When the animation is over, a tap above or below it closes it.
+// Presents a badge with its name. After the animation, a tap above or below the badge closes it.
 class BadgeGetAnim : public WidgetLayer {
  public:
-  static void show(const GoodsExVo& badge);  // over the running scene
+  static void show(const GoodsExVo& badge);  // adds it to the running scene
 
   explicit BadgeGetAnim(const GoodsExVo& badge);
   ~BadgeGetAnim() override;

@@ -10,13 +10,14 @@ class TyperLabel;
 struct StudyPlot {
   StudyBook book;
   int section;
-  int number;  // of the section; 0: a plot that the player had left, behind which the sections are not open
+  // number of the section; 0: the player continues a plot that he had left, without the page of sections below
+  int number;
   int plot;
   Ref<FormationQuestionVo> question;
 };
 
-// Tells a plot step by step: a typed line, then a card, the question, or how the section ended. A tap completes the
-// line, the next one goes on.
+// Shows a plot step by step: a line of text is typed, then a card, the question or the section's result appears. A tap
+// completes the line, and the next tap goes on.
 class FormationPlotLayer : public SubLayer, public Unfinished {
  public:
   explicit FormationPlotLayer(const StudyPlot& plot) : plot_(plot) {}
@@ -33,7 +34,7 @@ class FormationPlotLayer : public SubLayer, public Unfinished {
   void showLine();
   void showAnswers();
   Armature* addArmature(const char* name);
-  void showReady(bool ready);  // whether a tap leads on
+  void showReady(bool ready);  // "ready": a tap leads to the next step
   void leave();
 
   void typerEndCallback();

@@ -15,7 +15,7 @@ namespace {
 
 enum SectionStatus { NotOpen = 0, Open = 1, Completed = 2 };
 constexpr int kSectionsOnPage = 9, kAcross = 3;
-constexpr int kBackTag = 2, kForwardTag = 3;  // the arrows
+constexpr int kBackTag = 2, kForwardTag = 3;  // tags of the arrows
 
 }  // namespace
 
@@ -123,7 +123,7 @@ void FormationSectionLayer::showSection(Widget& cell, const FormationSectionVo& 
   cell.get(6)->setVisible(section.getStatus() == Completed);
 }
 
-// The last one that is open, on its page.
+// Chooses the last open section, and turns to its page.
 void FormationSectionLayer::chooseLatest() {
   int latest = chosen_;
   for (auto [id, section] : sections_)

@@ -12,14 +12,14 @@ class FormationSectionLayer : public SubLayer {
   explicit FormationSectionLayer(StudyBook book) : book_(book) {}
   bool init() override;
   void onEnter() override;
-  void setConfigData(const IntDictionary& status);  // in place of the first request
+  void setConfigData(const IntDictionary& status);  // sets the first state, which saves the first request
 
  private:
   void addDescription();
   void addTaskButton();
   void requestSecInfo();
   void onSecInfoCb(FormationStudyModel& model);
-  bool merge(const IntDictionary& status);  // whether a section is new or has another status
+  bool merge(const IntDictionary& status);  // returns whether a section is new or has another status
   void updateAll(bool changed);
 
   Widget* cellOf(const FormationSectionVo& section, int place);
@@ -43,9 +43,10 @@ class FormationSectionLayer : public SubLayer {
 
   StudyBook book_;
   Dictionary<FormationSectionVo> sections_;
-  int chosen_ = 0, asked_ = 0;  // sections; 0: none
+  int chosen_ = 0, asked_ = 0;  // ids of sections: the selected one, and the one whose question is being loaded
   bool asksOnEnter_ = true;
-  bool tasksTold_ = true;  // that all sections are completed; a list that begins so says nothing
+  // whether the player knows that all sections are completed; true at first, so that an old success is not reported
+  bool tasksTold_ = true;
   Pending<FormationStudyModel> request_;
   PageView* pages_ = nullptr;
   PageHeading heading_;

@@ -11,7 +11,7 @@ namespace {
 
 constexpr const char* kOpening = "opening a book of lessons";
 
-// Lies on the screen that asks, so that the answer goes with it.
+// A child of the current screen, so that the request ends with the screen.
 class StudyOpening : public Node {
  public:
   explicit StudyOpening(StudyBook book) : book_(book) { setName(kOpening); }

@@ -2,16 +2,16 @@
 #include "Data/Competitions/FormationStudyData.h"
 #include "Model/Grounds/FormationStudy/FormationStudyModel.h"
 
-// Opens a book of lessons over the present screen: its sections, or the plot that the player has left. The request goes
-// with that screen.
+// Opens a book of lessons over the current screen: its sections, or the plot that the player has left. If the screen
+// closes first, nothing opens.
 //   openFormationStudy(StudyBook::Formation);
 void openFormationStudy(StudyBook book);
 
-// What sets the books apart on their pages.
+// The differences between the pages of the two books.
 struct StudyPages {
   const char* title;
-  const char* board;         // behind the sections; "": the layout's
-  const char* sectionTitle;  // the picture of a section's number
+  const char* board;         // picture behind the sections; "": the layout's own
+  const char* sectionTitle;  // format for the picture of a section's number
   const char *cardEnding, *askerEnding;
   void (FormationStudyData::*section)(int id, FormationSectionVo& section);
   void (FormationStudyData::*plot)(int plot, int step, FormationPlotVo& dialogue);

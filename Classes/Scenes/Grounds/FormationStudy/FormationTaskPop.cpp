@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int kFirstRow = 4, kLastTask = 6;  // tags; the text of the last task's row has words of its own
+constexpr int kFirstRow = 4, kLastTask = 6;  // tags of rows; a completed last task has a text of its own
 constexpr ClaimButtons kClaimPictures{.ready = "lottery_lingqu_001_1t.png",
                                       .pressed = "lottery_lingqu_001_2t.png",
                                       .taken = "lottery_lingqu_001_4t.png",

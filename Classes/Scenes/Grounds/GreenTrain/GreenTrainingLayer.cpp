@@ -21,8 +21,9 @@ namespace {
 
 enum BossState { OpenBoss = 0, BeatenBoss = 1, LockedBoss = 2 };
 constexpr ClaimNumbers kGifts{.locked = 1, .ready = 0, .taken = 2};
-constexpr int kGreenRule = 129, kMatchOutdated = 9680;  // the answer code after which the bosses are asked for anew
-constexpr int kUntinted = 10;                           // the tag of a shadow
+// number of the rules; code of a response after which the bosses are loaded again
+constexpr int kGreenRule = 129, kMatchOutdated = 9680;
+constexpr int kUntinted = 10;  // tag of shadows, which keep their colour
 constexpr CarouselKind kBosses{.track = CarouselKind::Ellipse,
                                .area = {360, 434},
                                .areaAt = {0, -217},
@@ -50,7 +51,7 @@ void setDark(Widget& card, bool dark) {
     if (part->tag() != kUntinted) part->setColor(dark ? Color{140, 140, 140} : colors::white);
 }
 
-// A text with its shadow.
+// Writes a text and its shadow.
 void write(Widget& root, const std::string& name, const std::string& text) {
   root.get<TextView>(name)->setText(text);
   root.get<TextView>(name + "Shadow")->setText(text);
@@ -120,7 +121,7 @@ void GreenTrainingLayer::onMainInfoCb(GreenTrainModel& model) {
 
 void GreenTrainingLayer::addCards() {
   if (carousel_ || bosses_.empty()) return;
-  constexpr float kDepth = 323;  // of the cards' upper edges
+  constexpr float kDepth = 323;  // from the page's top to the upper edges of the cards
   std::vector<Ref<Node>> items;
   for (auto [place, boss] : bosses_) {
     const Ref<Widget> card = loadLayout("greenBossCard.json");
@@ -181,7 +182,7 @@ void GreenTrainingLayer::turnOn() {
   if (!cards_.empty()) turnTo(current_ + 1 < cards_.size() ? current_ + 1 : 0);
 }
 
-// They belong to the boss in front, and come back when the carousel rests.
+// Hides the details of the boss in front. They come back when the carousel rests.
 void GreenTrainingLayer::hideDetails() {
   for (const char* part : {"shadow", "state", "gift"}) root_->get(part)->setVisible(false);
   challenge_->setVisible(false);
@@ -266,7 +267,7 @@ void GreenTrainingLayer::onMatchRefused(MatchesChampionComeModel& model) {
 }
 
 void GreenTrainingLayer::offerTimes(const char* soldOut) {
-  if (bosses_.empty()) return;  // the price has not come yet
+  if (bosses_.empty()) return;  // the price is not loaded yet
   if (info_.getIsCanBuy() != 0)
     CommonTip::show(texts::match(soldOut));
   else

@@ -7,7 +7,7 @@
 class Carousel;
 class TipItem;
 
-// Bosses on a carousel. Challenges fill the progress of the one that is open; a full one opens the next.
+// Bosses on a carousel. Challenges fill the progress bar of the open boss. When the bar is full, the next boss opens.
 class GreenTrainingLayer : public SubLayer {
  public:
   bool init() override;
@@ -29,7 +29,7 @@ class GreenTrainingLayer : public SubLayer {
   void turnTo(size_t boss);
   void turnBack();
   void turnOn();
-  void cardTapped() {}  // only the arrows and a swipe turn the carousel
+  void cardTapped() {}  // a tap on a card does nothing: only arrows and swipes turn the carousel
   void hideDetails();
   void showDetails(size_t boss);
   void showProgress(const GreenTrainBossVo& boss);
@@ -50,7 +50,7 @@ class GreenTrainingLayer : public SubLayer {
   GreenTrainInfoVo info_;
   Dictionary<GreenTrainBossVo> bosses_;
   size_t current_ = 0;
-  bool seeksBoss_ = true;  // the next answer turns to the boss that is open
+  bool seeksBoss_ = true;  // the next response turns the carousel to the open boss
   Pending<GreenTrainModel> request_;
   Widget* root_ = nullptr;
   Carousel* carousel_ = nullptr;

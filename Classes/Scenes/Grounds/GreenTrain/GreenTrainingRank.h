@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/ListPop.h"
 
-// The clubs that have got furthest with a boss.
+// The ranking of the clubs by their progress against a boss.
 class GreenTrainingRank : public ListPop {
  public:
   explicit GreenTrainingRank(int boss) : boss_(boss) {}

@@ -91,7 +91,7 @@ void BadgeHonourLayer::checkboxCallback(size_t index) {
 }
 
 void BadgeHonourLayer::exchangeBtnCallback() {
-  if (badges_.empty()) return requestInfo();  // their places aren't known: all would lose them
+  if (badges_.empty()) return requestInfo();  // without the badges' positions the request would clear them all
   std::string places;
   for (const BadgeListlVo* badge : chosen_)
     places += (places.empty() ? "" : "|") + formatted("%d-%d", badge->getId(), badge->getPosition());

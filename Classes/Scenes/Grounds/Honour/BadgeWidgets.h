@@ -2,14 +2,14 @@
 #include "Data/Items/BadgeInfo.h"
 #include "engine/ui/widgets.h"
 
-// A place for a badge in the honour hall: a plus with its number, or the badge.
+// A slot for a badge in the honour hall: shows the badge, or a plus with the slot's number.
 class BadgeHonourItem : public Widget {
  public:
   bool init() override;
   void setType(int number) { number_->setText(number); }
-  void setData(const BadgeVo* badge);  // none: the place is free
+  void setData(const BadgeVo* badge);  // null: the slot is empty
   void clearData() { setData(nullptr); }
-  Widget& plus() { return *plus_; }  // what a free place answers taps with
+  Widget& plus() { return *plus_; }  // takes the taps on an empty slot
 
  private:
   ImageView *plus_ = nullptr, *board_ = nullptr, *badge_ = nullptr;

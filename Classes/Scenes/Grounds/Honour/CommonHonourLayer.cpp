@@ -29,7 +29,7 @@ enum Tag { kCounters = 100, kTexts = 200, kBadges = 300 };
 constexpr float kCupX[] = {-202, 0, 202}, kCupDepth = 281, kLowerCupDepth = 299;
 constexpr int kPlaces = 4;
 
-// What the titles add to a club's value, in the order of the counters.
+// The value that each title adds to a club, in the order of the counters on the screen.
 struct Title {
   const int& (CommonHonourLayer::*count)() const;
   int value;
@@ -58,8 +58,10 @@ Vec CommonHonourLayer::fromTop(float x, float depth) const { return {x, panel_->
 bool CommonHonourLayer::init() {
   setUp("bkg010.jpg", "rys", {.strip = true});
   panel_ = add(make<ImageView>("ho_panel.png"));
-  constexpr float kHidden = 115, kUsed = 1050;  // of the panel's height: behind the title; down to the last button
-  const float scale = std::min(1.0f, (top() - bottom()) / (kUsed - kHidden));  // whole on low windows
+  // heights on the panel: the part behind the title, and the part down to the last button
+  constexpr float kHidden = 115, kUsed = 1050;
+  // on low windows the panel shrinks, so that it is fully visible
+  const float scale = std::min(1.0f, (top() - bottom()) / (kUsed - kHidden));
   panel_->setScale(scale);
   panel_->setPosition(320, top() + (kHidden - panel_->height() / 2) * scale);
   panel_->setZ(-2);
@@ -229,7 +231,7 @@ void CommonHonourLayer::takeTitles(const HonourModel& model) {
 }
 
 long long CommonHonourLayer::clubValue() const {
-  constexpr int kHighestRating = 1000000;  // of another club it is what the server says
+  constexpr int kHighestRating = 1000000;  // a limit, since the server sends the rating of other clubs
   auto value = static_cast<long long>(std::pow(std::clamp(getZhanli(), 0, kHighestRating), 2.5));
   for (const Title& title : kTitles) value += 1LL * (this->*title.count)() * title.value;
   return value;
@@ -249,7 +251,7 @@ void CommonHonourLayer::updateHonour() {
   }
   int tag = kCounters;
   for (const Title& title : kTitles) panel_->child<AtlasLabel>(tag++)->setText(std::to_string((this->*title.count)()));
-  constexpr float kTextRoom = 190;  // to the frame's edge
+  constexpr float kTextRoom = 190;  // width up to the edge of the frame
   tag = kTexts;
   for (const std::string& text :
        {getTeamName(), getCoachName(), getRegTime(), std::to_string(getFwZonghe()), std::to_string(getMfZonghe()),
@@ -292,7 +294,7 @@ void CommonHonourLayer::choosePlayer() {
 }
 void CommonHonourLayer::threeBtnCallback() { CommonTip::show(texts::friends("threestatus")); }
 
-// The buttons are not on the shared picture.
+// Hides the buttons first, so that the shared picture is without them.
 void CommonHonourLayer::share() {
   cover_->show();
   showOwnButtons(false);

@@ -7,8 +7,8 @@
 class CardItem;
 class TouchCover;
 
-// The honour hall of a club: cups, titles, value, badges and the home player. The user's own asks the server at each
-// entry; for another club the screen that opens it asks, and hands the answer on:
+// The honour hall of a club: cups, titles, value, badges and the home player. For the player's own club the screen
+// loads the data on each entry. For another club the screen that opens it loads the data and passes them on:
 //   openScreen("CommonHonourLayer", ShownHonours{uid, Ref(&model)});
 class CommonHonourLayer : public SubLayer {
  public:
@@ -16,7 +16,7 @@ class CommonHonourLayer : public SubLayer {
   FIELD(std::string, ClubName)
   FIELD(std::string, TeamName)
   FIELD(std::string, CoachName)
-  FIELD(int, Zhanli)  // the rating from which the club's value grows
+  FIELD(int, Zhanli)  // the rating from which the club's value is computed
   FIELD(int, FwZonghe)
   FIELD(int, MfZonghe)
   FIELD(int, DfZonghe)
@@ -30,7 +30,7 @@ class CommonHonourLayer : public SubLayer {
   FIELD(int, GradeCLeague)
   FIELD(int, CrossServerTop)
   FIELD(int, FormatId)
-  FIELD(int, ThreeStatus)  // 1: three crowns
+  FIELD(int, ThreeStatus)  // 1: the club has won three titles in one season
   FIELD(int, HomePlayerId)
   FIELD(long long, PlayerInstanceId)
   FIELD(int, LeagueFall)
@@ -39,10 +39,10 @@ class CommonHonourLayer : public SubLayer {
 
   bool init() override;
   void onEnter() override;
-  void setFriendUidOrSelf(const std::string& uid, bool self);  // before it is opened
+  void setFriendUidOrSelf(const std::string& uid, bool self);  // has to be called before the screen is opened
   void showFriend(const std::string& uid, const HonourModel& club);
   void updateHonour();
-  void updateLineup();  // the home player
+  void updateLineup();  // shows the home player's card
   void updateCardInfo(const PlayerInstanceVo* player);
   void setBadges(const Dictionary<BadgeListlVo>& badges);
   long long clubValue() const;
@@ -69,6 +69,6 @@ class CommonHonourLayer : public SubLayer {
   TextView* clubName_ = nullptr;
   CardItem* card_ = nullptr;
   ControlButton *share_ = nullptr, *ranking_ = nullptr, *seasons_ = nullptr, *player_ = nullptr;
-  TouchCover* cover_ = nullptr;  // while the picture to be shared is taken
+  TouchCover* cover_ = nullptr;  // blocks touches while the picture for sharing is taken
   Pending<HonourModel> request_;
 };

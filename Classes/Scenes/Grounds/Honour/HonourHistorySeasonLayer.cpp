@@ -11,8 +11,8 @@ namespace {
 
 struct Star {
   HonourSeasonInfoVo::PlayerType type;
-  int card;  // its tag
-  float x;   // beside the other one
+  int card;  // tag of the player's card
+  float x;   // position when both players are shown
   const char *caption, *captionKey, *count, *countKey;
 };
 constexpr Star kStars[] = {
@@ -122,7 +122,7 @@ void HonourHistorySeasonLayer::requestSeasonInfo(int season) {
   request_.ask(this, &HonourHistorySeasonLayer::onSeasonInfoCb, &HonourModel::getSeasonInfo, season);
 }
 
-// The page in view slides out, to the right for an earlier season, and then the new one stands in its place.
+// Slides the current page out, to the right for an earlier season, and shows the new page afterwards.
 void HonourHistorySeasonLayer::onSeasonInfoCb(HonourModel& model) {
   const int back = std::exchange(curSeason_, askedSeason_) - askedSeason_;
   if (back != 0) std::swap(curNode_, otherNode_);
@@ -148,9 +148,10 @@ void HonourHistorySeasonLayer::updateNodeInfo(const HonourSeasonInfoVo& season) 
     showCompetition(*curNode_, notEntered);
   }
   const bool played = season.getMatchStatus() != 0;
+  // skips a cup without this club, since two cups share a panel
   if (played)
     for (auto [place, match] : season.matchDic)
-      if (match.getMatchLevel() != 0) showCompetition(*curNode_, match);  // two cups share a panel
+      if (match.getMatchLevel() != 0) showCompetition(*curNode_, match);
 
   const auto best = [&](const Star& star) { return played ? season.best(star.type) : nullptr; };
   const auto stars = std::ranges::count_if(kStars, best);

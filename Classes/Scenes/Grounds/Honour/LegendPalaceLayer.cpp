@@ -19,7 +19,7 @@ constexpr int kPalaceRule = 107, kLines[] = {1, 2, 4, 8};
 constexpr Size kPlace{100, 170};
 constexpr float kResting = 0.8f;
 
-// The club's badges first, in the server's order, then the others by id.
+// Returns the sort key: the club's badges come first, in the server's order, then the others by id.
 int calcScore(bool listed, int sortIdx, int id) { return (listed ? 10000000 : 0) + sortIdx * 10000 - id + 100; }
 
 std::string bonusText(const BadgeListlVo& badge) {
@@ -154,7 +154,7 @@ void LegendPalaceLayer::updateCurShowInfo(int place) {
   root_->get("btn_right")->setVisible(place < count());
 }
 
-// It comes to stand third.
+// Scrolls the strip until the current badge is the third in view.
 void LegendPalaceLayer::scrollToCurrent() {
   const float hidden = strip_->innerSize().width - strip_->width();
   if (hidden <= 0) return;

@@ -29,6 +29,6 @@ class LegendPalaceLayer : public SubLayer {
   Widget* root_ = nullptr;
   ListView* strip_ = nullptr;
   std::vector<Entry> entries_;
-  int current_ = 0;  // from 1
+  int current_ = 0;  // number of the shown badge, from 1
   Pending<HonourModel> request_;
 };

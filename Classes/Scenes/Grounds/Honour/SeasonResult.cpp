@@ -14,7 +14,7 @@ std::string letter(char first, int number) {
   return number >= 1 && number <= 26 ? std::string(1, static_cast<char>(first + number - 1)) : "";
 }
 
-// Three rounds of two legs, from the last sixteen on.
+// Returns the text for a match of the knock-out rounds: three rounds of two legs, from the last sixteen on.
 std::string knockOut(int match) {
   constexpr const char* kRounds[] = {"18juesai", "14juesai", "12juesai"};
   return texts::match(kRounds[match / 2]) + leg(match % 2 + 1);

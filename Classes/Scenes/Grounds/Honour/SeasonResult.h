@@ -3,7 +3,7 @@
 
 struct HonourMatchVo;
 
-// A competition of a past season, as the player reads it.
+// Texts about a club's result in a competition of a past season.
 namespace seasonResult {
 
 std::string reached(const HonourMatchVo& match);  // the rank, the stage or the prize

@@ -4,14 +4,14 @@
 #include "Scenes/Grounds/Infirmary/CurePlan.h"
 #include "engine/ui/widgets.h"
 
-// Below the beds: the patient, and the packs that are to be spent on him. It works the widgets of its layout.
+// The panel below the beds: the patient, and the packs to be spent on him. Controls widgets of the page's layout.
 class CurePanel : public Object {
  public:
   CurePanel(Widget& root, const Call<>& cure);
 
-  void choose(const PlayerInstanceVo* patient);  // none: it is emptied
+  void choose(const PlayerInstanceVo* patient);  // null: empties the panel
   void setHeld(const MedicalPacks& held);
-  long long patient() const { return patient_; }  // 0: none
+  long long patient() const { return patient_; }  // 0: no patient
   int hours() const { return plan_.hours(); }
 
  private:

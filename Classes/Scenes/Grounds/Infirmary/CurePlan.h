@@ -5,10 +5,11 @@ struct MedicalPacks {
   int ordinary = 0, senior = 0;
 };
 
-// The packs that are to be spent on one injury. A step that cannot be made answers the key of the reason.
+// The packs to be spent on one injury. addPack() and removePack() return null, or the text key of the reason for a
+// refusal.
 struct CurePlan {
   static constexpr int kOrdinaryHours = 6, kSeniorHours = 8;
-  static constexpr int kLastStretch = 10;  // hours, which only senior packs cure
+  static constexpr int kLastStretch = 10;  // the last hours of an injury, which only senior packs cure
 
   int woundHours = 0;
   MedicalPacks packs{};

@@ -2,19 +2,19 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "engine/ui/widgets.h"
 
-void showPatient(CardSmallItem& card, const PlayerInstanceVo* player);  // none clears it
+void showPatient(CardSmallItem& card, const PlayerInstanceVo* player);  // null clears the card
 
-// One of the two beds. It works the widgets of its picture in the layout.
+// One of the two beds. Controls widgets of the page's layout.
 class InfirmaryBed : public Object {
  public:
   using Handler = Call<InfirmaryBed&>;
   InfirmaryBed(Widget& root, const Handler& onCard, const Handler& onButton);
 
-  void lay(long long player);  // 0: it is empty
+  void lay(long long player);  // 0: empties the bed
   void showTime();
   void setChosen(bool chosen);
   long long playerId() const { return playerId_; }
-  PlayerInstanceVo* player() const;  // the club's
+  PlayerInstanceVo* player() const;  // the patient among the club's players; null: the bed is empty
 
  private:
   void smallCardCallback() { onCard_(*this); }

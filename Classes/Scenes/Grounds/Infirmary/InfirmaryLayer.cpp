@@ -113,7 +113,7 @@ void InfirmaryLayer::chuYuanCb(InfirmaryModel& model) {
   patient->setZonghe(user().calcPlayerZhanli(*patient, true));
   if (isStarter(patient->getPosition())) {
     user().setPlayerBattleSyncFlag(1);
-    user().updatePlayerBattleDic();  // with it, whether the team has a wound
+    user().updatePlayerBattleDic();  // also updates whether the team has an injured player
   }
   initBeds();
   InfirmaryPlayerCurePop::show({this, &InfirmaryLayer::jumpToLineupLayer},

@@ -31,10 +31,10 @@ class InfirmaryLayer : public SubLayer, public Choices {
   void sheshiBtCallback();
   void jumpToLineupLayer();
 
-  long long firstPlayerId_;  // takes the first bed, once
+  long long firstPlayerId_;  // the player who gets the first bed on the first entry
   std::array<Ref<InfirmaryBed>, 2> beds_;
   Ref<CurePanel> panel_;
-  InfirmaryBed* changing_ = nullptr;  // while the list of the injured is open
+  InfirmaryBed* changing_ = nullptr;  // the bed for which the player is choosing a patient
   HeldItems held_;
   Pending<InfirmaryModel> request_;
   struct {

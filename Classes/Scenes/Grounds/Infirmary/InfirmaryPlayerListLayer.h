@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/PickList.h"
 
-// Chooses who of the injured lies in a bed.
+// Lets the player choose the patient for a bed.
 class InfirmaryPlayerListLayer : public PickList {
  public:
   InfirmaryPlayerListLayer(long long occupant, long long inOtherBed, const Call<long long>& done)
@@ -9,7 +9,7 @@ class InfirmaryPlayerListLayer : public PickList {
   bool init() override;
 
  private:
-  bool fetch() override {  // some have healed since the last entry
+  bool fetch() override {  // builds the list again, since players may have healed
     build();
     return true;
   }

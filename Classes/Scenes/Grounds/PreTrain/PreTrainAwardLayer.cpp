@@ -33,7 +33,7 @@ void PreTrainAwardLayer::showAward(Widget& cell, size_t index) {
   SuperRichText& text = replaceRichText(cell, info.getDesc(), 550);
   text.setPosition(302, text.getRealSize().height / 2 + 120);
 
-  // The button keeps the layout's pictures for the next award that this row shows.
+  // An activated award has a stamp. The button keeps its pictures, since the row is reused for other awards.
   Widget* button = cell.get("btn");
   Node* stamp = cell.find("activated");
   if (!stamp) {

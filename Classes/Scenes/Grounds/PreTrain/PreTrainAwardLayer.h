@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Grounds/PreTrain/PreTrainPage.h"
 
-// The gains that steady training earns, to be activated.
+// Bonuses that regular training earns. The player has to activate them.
 class PreTrainAwardLayer : public PreTrainPage {
  public:
   bool init() override;
@@ -14,7 +14,7 @@ class PreTrainAwardLayer : public PreTrainPage {
   void showAward(Widget& cell, size_t index);
   void activate(size_t index);
 
-  Dictionary<PreTrainAwardVo> awards_;  // by place
+  Dictionary<PreTrainAwardVo> awards_;  // by index
   RowList* list_ = nullptr;
   Pending<PreTrainModel> request_;
 };

@@ -3,7 +3,8 @@
 #include "Scenes/Grounds/PreTrain/PreTrainPage.h"
 #include "Scenes/Grounds/PreTrain/PreTrainRules.h"
 
-// The training items of one category. An open one leads through the choice of players to its start.
+// The training items of one category. An open item leads to the choice of players, and then to the start of the
+// training.
 class PreTrainConLayer : public PreTrainPage {
  public:
   explicit PreTrainConLayer(int category) : category_(category) {}
@@ -19,7 +20,7 @@ class PreTrainConLayer : public PreTrainPage {
 
   int category_, count_ = 0;
   int conId_ = 0;                    // the item tapped last
-  Dictionary<PreTrainConVo> items_;  // by place
+  Dictionary<PreTrainConVo> items_;  // by index
   PreTrainStartVo startVo_;
   RowList* list_ = nullptr;
   Pending<PreTrainModel> request_;

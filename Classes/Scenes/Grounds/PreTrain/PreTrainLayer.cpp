@@ -14,7 +14,7 @@ namespace {
 
 constexpr int kCategoryTag = 200, kCategories = 3, kAttributeTag = 100;
 
-// Asks for the gains whenever it comes on stage or their time is over, and shows them on the board that it is added to.
+// Shows the gains on a board, which is its parent. Loads them on each entry, and when their time is over.
 class GainsKeeper : public Node {
  public:
   GainsKeeper(Widget& board, const Call<int>& showCount) : board_(board), showCount_(showCount) {

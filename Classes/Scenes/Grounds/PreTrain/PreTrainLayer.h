@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Grounds/PreTrain/PreTrainPage.h"
 
-// The way into the pre-season training: the gains so far, and the three categories of training items.
+// The main page of the pre-season training: the gains so far, and the three categories of training items.
 class PreTrainLayer : public PreTrainPage {
  public:
   bool init() override;
@@ -12,7 +12,7 @@ class PreTrainLayer : public PreTrainPage {
   void openAwards();
 };
 
-// The same gains in a pop.
+// Shows the gains of the pre-season training in a pop.
 class PreTrainStatePop : public Pop {
  public:
   static void show() { Pop::show<PreTrainStatePop>(); }

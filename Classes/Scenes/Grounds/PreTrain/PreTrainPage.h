@@ -2,7 +2,7 @@
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Mark-up in a row of a list, in place of what the row showed before.
+// Shows mark-up in a row of a list, and removes the row's previous text.
 SuperRichText& replaceRichText(Widget& on, const std::string& markup, float width);
 
 // The frame of the screens of the pre-season training.

@@ -98,7 +98,7 @@ const char* staminaBar(int stamina) {
   return stamina > 80 ? "tx_tl_green.png" : stamina >= 40 ? "tx_tl_yellow.png" : "tx_tl_red.png";
 }
 
-// The keeper's two attributes are never praised.
+// Items that train two attributes are the keeper's. Their trainings never count as gone well.
 bool wentWell(const IntDictionary& granted, float baseGain) {
   int hits = 0;
   for (auto [type, gain] : granted) hits += static_cast<float>(gain.value) >= baseGain * 1000;

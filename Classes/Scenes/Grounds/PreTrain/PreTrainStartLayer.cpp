@@ -45,7 +45,7 @@ bool PreTrainStartLayer::init() {
   panel->get("btn2")->onTap(this, &PreTrainStartLayer::refillAll);
   top_ = panel->get("top");
   drinks_ = top_->get<TextView>("num");
-  for (Widget* own : top_->widgets())  // each slot has a "num" too
+  for (Widget* own : top_->widgets())  // finds the panel's own "num", since each slot has one, too
     if (own->name() == "num" && as<TextView>(own)) drinks_ = as<TextView>(own);
   for (int i = 0; i < kSlots; ++i) top_->get(kFirstSlotTag + i)->onTap(this, &PreTrainStartLayer::refillOne);
   bottom_ = panel->get("bottom");
@@ -76,7 +76,7 @@ void PreTrainStartLayer::onState(PreTrainModel& model) {
   updateProp();
 }
 
-// ---- what is shown
+// ---- showing the training
 
 void PreTrainStartLayer::updateView() {
   for (int i = 0; i < kSlots; ++i) {
@@ -101,7 +101,7 @@ void PreTrainStartLayer::showSlot(Widget& slot, long long playerId) {
   slot.get<TextView>("num")->setText(formatted("%d%%", player->getTili()));
 }
 
-// Each call draws the ranges anew.
+// Draws new random ranges each time.
 void PreTrainStartLayer::updateProp() {
   if (!gained_) return;
   const double average = pretrain::averageOf(pretrain::sumsOf(players_), item_.getAttType());

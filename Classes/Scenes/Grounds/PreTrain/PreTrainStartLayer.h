@@ -38,9 +38,9 @@ class PreTrainStartLayer : public PreTrainPage {
   PreTrainConInfo item_;
   PreTrainStartVo startVo_;  // its counts of drinks and trainings are kept up to date
   pretrain::Ids players_;
-  std::optional<IntDictionary> gained_;  // so far, by attribute type; none before the first answer
+  std::optional<IntDictionary> gained_;  // gains so far, by attribute type; empty before the first response
   double gain_ = 0;
-  std::string ranges_;  // those that are shown, as the server gets them
+  std::string ranges_;  // the shown ranges, in the form that the server expects
   bool atCap_ = false;
   long long drinker_ = 0;
 

@@ -5,8 +5,8 @@
 
 struct MovementEvent;
 
-// Sends one training, plays it until the server has answered, and shows what it gained. Its OK posts "TrainFinish" with
-// the gains, an IntDictionary by attribute type.
+// Sends a training to the server, shows an animation until the response, and then the gains. The OK button posts
+// "TrainFinish" with the gains, an IntDictionary by attribute type.
 class PreTrainStartPop : public Pop {
  public:
   PreTrainStartPop(int conId, pretrain::Ids players, float baseGain, std::string ranges)

@@ -2,8 +2,8 @@
 #include "Scenes/Grounds/Stadium/BuildingKind.h"
 #include "engine/ui/widgets.h"
 
-// A building on the grounds as it is seen: its plot, the picture of its level, the board with its name, and the
-// scaffold while it is being upgraded. It only shows what it is told.
+// A building on the grounds: its plot, the picture of its level, the board with its name, and the scaffold during an
+// upgrade.
 class BuildingNode : public Widget {
  public:
   enum class State { Locked, Offered, Built, Upgrading, Top, Finishing };
@@ -11,7 +11,7 @@ class BuildingNode : public Widget {
   explicit BuildingNode(const BuildingKind& kind) : kind_(kind) {}
   bool init() override;
 
-  ImageView& picture() const { return *picture_; }  // what is tapped
+  ImageView& picture() const { return *picture_; }  // takes the taps
   void updateBuilding(int level, State state);
   void updateTime(long long secondsLeft, long long wholeSeconds);
 

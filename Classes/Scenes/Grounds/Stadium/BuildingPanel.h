@@ -4,14 +4,14 @@
 #include "Control/GmControl.h"
 #include "Scenes/Grounds/Stadium/BuildingNode.h"
 
-// The buttons that a tap on a building brings. It is made hidden.
+// The buttons that appear when the player taps a building. Hidden at first.
 class BuildingPanel : public Node {
  public:
   enum Deed { Build, View, Upgrade, Collect, Enter, Cancel, kDeeds };
 
   BuildingPanel(const BuildingKind& kind, const Call<Deed>& chosen) : kind_(kind), chosen_(chosen) {}
   bool init() override;
-  void show(BuildingNode::State state, int level);  // nothing for a building that is locked or finishing
+  void show(BuildingNode::State state, int level);  // shows no buttons for a building that is locked or finishing
   void setCollects(bool collects) { buttons_[Collect]->setEnabled(collects); }
 
  private:

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int kAsksAbove = 200;  // diamonds
+constexpr int kAsksAbove = 200;  // diamonds; a higher price has to be confirmed
 constexpr float kColumn = 285, kLevelRow = 423, kSmallFont = 15;
 
 LabelCoin* addCost(Node& button, const std::string& text, Currency icon, float y) {

@@ -8,10 +8,11 @@ class LabelCoin;
 
 constexpr int kGroundsLesson = 21;
 
-// What a building is, what its level gives and what the next one costs. It sends nothing: its buttons tell the opener.
+// Describes a building, its level, and the price of the next level. Its buttons only call the two callbacks; this pop
+// sends no requests.
 class BuildingPop : public Pop {
  public:
-  enum Face { Build, Upgrade, Finish, kFaces };  // which button it shows; at the top level none
+  enum Face { Build, Upgrade, Finish, kFaces };  // which button is shown; at the top level none is
 
   BuildingPop(const BuildingKind& kind, const Call<>& upgrade, const Call<>& finish)
       : kind_(kind), upgrade_(upgrade), finish_(finish) {}
@@ -20,15 +21,15 @@ class BuildingPop : public Pop {
   void setContent(int level, Face face);
   void setFace(Face face);
   void updateTime(long long secondsLeft);
-  bool getNeedUpgradeTip() const;  // finishing now is so dear that the player has to be asked
+  bool getNeedUpgradeTip() const;  // whether finishing now is so expensive that the player has to confirm it
 
-  // Every minute that has begun costs a whole one.
+  // Each started minute costs as much as a whole one.
   static long long finishPrice(int diamondsPerMinute, long long secondsLeft);
 
  private:
   std::string ownText(const char* key) const { return kind_.pop.table(key); }
   void addPicture(int level, int icon);
-  std::string addProduction(int level, bool hasNext);  // gives the stadium's name
+  std::string addProduction(int level, bool hasNext);  // returns the stadium's name
   void addLevelLines();
   void addLevelList();
   void addButtons(const BuildingLevel& next);

@@ -18,7 +18,7 @@ struct EntranceKind {
   int stadiumLevel = 0;
   const char* closedText;
   bool closedInReview = false;
-  bool coversNotices = false;  // its screen does, as the grounds do
+  bool coversNotices = false;  // whether the screen covers the notices at the top, as the grounds do
   const char *plot, *house, *title, *locked;
   Vec place, houseAt{}, boardAt, closedBoardAt = boardAt, lockedAt;
   int z = 0;

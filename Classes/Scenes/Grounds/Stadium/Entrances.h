@@ -7,11 +7,11 @@ class StadiumModel;
 class StadiumSceneModify;
 struct EntranceKind;
 
-// A house on the grounds that has no levels and leads to another part of the game. Until it opens, its plot shows what
-// it waits for.
+// A house on the grounds that has no levels and leads to another part of the game. Until the house opens, its plot
+// shows the condition for that.
 class Entrance : public ImageView {
  public:
-  // Society, hall of honour, training hub and academy, each at its place on the picture of the grounds.
+  // Makes the houses of society, hall of honour, training hub and academy, each at its position on the grounds.
   static std::vector<Ref<Entrance>> makeAll(StadiumSceneModify& grounds);
 
   Entrance(StadiumSceneModify& grounds, const EntranceKind& kind);

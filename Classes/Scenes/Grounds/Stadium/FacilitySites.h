@@ -3,5 +3,5 @@
 
 #include "Scenes/Grounds/Stadium/Site.h"
 
-// Coach hall, infirmary, advertising centre, fan shop and office, in this order.
+// Makes coach hall, infirmary, advertising centre, fan shop and office, in this order.
 std::vector<Ref<Site>> makeFacilitySites(StadiumSceneModify& grounds);

@@ -2,7 +2,7 @@
 #include "engine/scene/actions.h"
 #include "engine/ui/widgets.h"
 
-// Marks a building of the grounds where there is something to do. It is made hidden, and pulses while it is shown.
+// Marks a building of the grounds where there is something to do. Hidden at first; pulses while it is visible.
 class GroundsBadge : public ImageView {
  public:
   explicit GroundsBadge(const char* name) {
@@ -13,7 +13,7 @@ class GroundsBadge : public ImageView {
     ImageView::onEnter();
     pulse();
   }
-  void show(const char* picture) {  // none hides it
+  void show(const char* picture) {  // null hides the badge
     if (picture) load(picture);
     setVisible(picture != nullptr);
     pulse();

@@ -11,7 +11,7 @@ class GroundsBar : public Sprite {
   bool init() override;
   void onEnter() override;
 
-  // The labels count up or down to what the team has now.
+  // Lets the labels count up or down to the club's current money.
   void countMoney();
 
  private:

@@ -56,7 +56,7 @@ void NewsCenter::startShowInfos() {
   if (news_->getHeadStatus() == 1) every(0.5f, &NewsCenter::blink);
 }
 
-// The head news takes the turn of another.
+// Shows the next news. When it is time for the head news, one of the others is skipped.
 void NewsCenter::updateInfoList() {
   addInfoToList();
   ++cursor_;

@@ -5,8 +5,8 @@
 
 class Ticker;
 
-// The way to the club's news on the grounds: a sign that blinks for a new head news, and a ticker that can be folded
-// away. Its place is the middle of its left end.
+// Leads from the grounds to the club's news: a sign that blinks for new head news, and a ticker that can be folded
+// away. The node's position is the middle of its left edge.
 class NewsCenter : public Widget {
  public:
   bool init() override;
@@ -25,7 +25,7 @@ class NewsCenter : public Widget {
 
   ImageView *sign_ = nullptr, *arrow_ = nullptr;
   Ticker* ticker_ = nullptr;
-  Ref<NewsCenterModel> news_;  // none until it is loaded
+  Ref<NewsCenterModel> news_;  // null until the news is loaded
   Pending<NewsCenterModel> model_;
   size_t cursor_ = 0;
   int shown_ = 0;

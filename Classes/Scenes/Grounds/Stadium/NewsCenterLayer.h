@@ -20,7 +20,7 @@ class NewsCenterLayer : public SubLayer {
   void like(int id);
   void onNewsPraiseCb(NewsCenterModel& model);
 
-  Ref<NewsCenterModel> news_;  // the last list; none before it
+  Ref<NewsCenterModel> news_;  // the last response; null before the first one
   Pending<NewsCenterModel> model_;
   ImageView* head_ = nullptr;
   RowList* rows_ = nullptr;

@@ -30,7 +30,8 @@ bool Site::init() {
 void Site::onEnter() {
   Widget::onEnter();
   every(1, &Site::tick);
-  if (works_ == Works::Finishing) works_ = Works::Running;  // the answer has failed: the next tick asks again
+  // the request may have failed, so the next tick sends it again
+  if (works_ == Works::Finishing) works_ = Works::Running;
   if (isUpgrading()) showTime();
 }
 
@@ -51,7 +52,7 @@ void Site::take(const BuildingState& state) {
   if (state.status == kind_.upgradingStatus) startCountdown(state.time);
 }
 
-// Buildings are never pulled down, so a lower level is an answer that lacks it.
+// Levels never fall. If a response has a lower one, it lacks the level.
 void Site::setLevel(int level) {
   constexpr int kBeyondAnyTable = 999;
   if (level <= level_ || level > kBeyondAnyTable) return;
@@ -67,7 +68,7 @@ void Site::endWorks(int level) {
   setLevel(level);
   panel_->setVisible(false);
   upgradeEnded();
-  grounds_.redraw();  // it may open others
+  grounds_.redraw();  // the new level may open other buildings
   grounds_.renewWorksEvent();
 }
 
@@ -79,7 +80,7 @@ void Site::onBuilding() {
   if (refusesTap()) return;
   grounds_.hidePanels();
   panel_->show(state(), level_);
-  taps::becameAnother(node_->picture());  // a hasty second tap does not hide them again
+  taps::becameAnother(node_->picture());  // so that a hasty second tap does not hide the buttons again
 }
 
 void Site::onPanel(BuildingPanel::Deed deed) {
@@ -144,7 +145,7 @@ void Site::askToFinish() {
     CsCommonPop::show({}, question, {this, &Site::finish});
 }
 
-// The time can run out while the player is being asked.
+// The upgrade may end while the player is being asked.
 void Site::finish() {
   if (!isBusy() && isUpgrading()) send(&BuildingModel::finish, &Site::onFinished);
 }

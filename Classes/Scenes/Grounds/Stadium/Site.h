@@ -6,25 +6,28 @@
 
 class StadiumSceneModify;
 
-// A building's place on the grounds, with all that happens there: its panel and its pop, the upgrade with its
-// countdown, finishing for diamonds, cancelling, and going in. Each building derives from SiteOf<its model>.
+// A building on the grounds with all that the player can do there: panel and pop, the upgrade with its countdown,
+// finishing it for diamonds, cancelling it, and entering the building. Each building derives from SiteOf<its model>.
 class Site : public Widget {
  public:
   using State = BuildingNode::State;
-  static constexpr const char* kWorksEvent = "filedtime";  // one red dot for all: it ends with the first that ends
+  // the countdown to the red dot, which appears when the first of all upgrades ends
+  static constexpr const char* kWorksEvent = "filedtime";
 
   Site(StadiumSceneModify& grounds, Building building);
   bool init() override;
   void onEnter() override;
 
   const BuildingKind& kind() const { return kind_; }
-  const Ref<BuildingPanel>& panel() const { return panel_; }  // lies above all buildings, so it is no child of this
+  // no child of this node, since it is drawn above all buildings
+  const Ref<BuildingPanel>& panel() const { return panel_; }
   int level() const { return level_; }
   bool isUpgrading() const { return works_ != Works::None; }
   long long secondsLeft() const;
   State state() const;
 
-  virtual void takeGrounds(const StadiumModel& grounds) = 0;  // its part of the answer for all buildings
+  // reads this building's part of the response for all buildings
+  virtual void takeGrounds(const StadiumModel& grounds) = 0;
   void redraw() { node_->updateBuilding(level_, state()); }
 
  protected:
@@ -34,16 +37,17 @@ class Site : public Widget {
   virtual bool isWaiting() const = 0;
 
   // ---- where buildings differ
-  virtual bool isOpen() const;               // for its first level
-  virtual bool collects() { return false; }  // a tap takes what is ready, in place of the panel
+  virtual bool isOpen() const;  // whether the first level can be built
+  // collects what is ready when the building is tapped; returns false if the panel should open instead
+  virtual bool collects() { return false; }
   virtual bool refusesTap() { return false; }
   virtual bool mayUpgrade() { return true; }
   virtual bool mayEnter() { return true; }
-  virtual void collect() {}                       // the panel's button
-  virtual void readSync(const BuildingModel&) {}  // what else the answer about its state tells
+  virtual void collect() {}                       // called by the panel's button
+  virtual void readSync(const BuildingModel&) {}  // reads further values from the response with the building's state
   virtual void upgradeStarted() {}
   virtual void upgradeRefused(const BaseModel& model);
-  virtual void upgradeEnded() {}  // by its time, for diamonds or cancelled
+  virtual void upgradeEnded() {}  // after its time, a payment or a cancellation
   virtual void levelChanged() {}
 
   void take(const BuildingState& state);
@@ -53,7 +57,7 @@ class Site : public Widget {
   StadiumSceneModify& grounds_;
 
  private:
-  enum class Works { None, Running, Finishing };  // finishing: the time is up, and the server has been asked
+  enum class Works { None, Running, Finishing };  // Finishing: the time is up, and a request for the new state was sent
 
   bool isBusy() const { return isWaiting() || question_.waiting(); }
   void onBuilding();
@@ -77,9 +81,9 @@ class Site : public Widget {
   const BuildingKind& kind_;
   const int topLevel_;
   int level_ = 0;
-  bool known_ = false;  // until the server has told it, nothing is offered for building
+  bool known_ = false;  // whether the server has sent the state; before that the building cannot be built
   Works works_ = Works::None;
-  long long endsAt_ = 0, wholeSeconds_ = 0;  // of the upgrade; its end on the server's clock
+  long long endsAt_ = 0, wholeSeconds_ = 0;  // of the upgrade: its end on the server's clock, and its full duration
   BuildingNode* node_ = nullptr;
   Ref<BuildingPanel> panel_;
   Weak<BuildingPop> pop_;

@@ -29,7 +29,7 @@ const Door groundsDoor{"StadiumSceneModify", [](int) { return make<StadiumSceneM
 
 bool StadiumSceneModify::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  setZ(kAboveNoticesZ);  // its own bar takes their place
+  setZ(kAboveNoticesZ);  // covers the notices at the top, since the grounds have a bar of their own there
   addBuildings(addLand());
   addBarAndNews();
   addBackBar(*this, kBarsZ);
@@ -64,7 +64,7 @@ Widget& StadiumSceneModify::addLand() {
   return land;
 }
 
-// It points to where more of the grounds lie.
+// Points the arrow to the hidden part of the grounds.
 void StadiumSceneModify::turnArrow() {
   const bool down = view_->percent() < 50;
   arrow_->setRotation(down ? 90 : -90);

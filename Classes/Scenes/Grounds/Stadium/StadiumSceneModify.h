@@ -13,7 +13,7 @@ class GroundsBar;
 class Site;
 
 // The club's grounds: a tall picture with six buildings that have levels (Site) and four houses that lead elsewhere
-// (Entrance). It asks for the state of all of them at once; whatever happens at one of them is that one's affair.
+// (Entrance). Loads the state of all of them with one request; each of them handles its own taps.
 class StadiumSceneModify : public SubLayer {
  public:
   static constexpr const char* kMoneyChanged = "StadiumUpdateCoinAndDiamond";  // posted from a screen above this one
@@ -22,15 +22,15 @@ class StadiumSceneModify : public SubLayer {
   bool init() override;
   void onEnter() override;
 
-  // ---- for its sites and entrances
+  // ---- for buildings and houses
   Site& site(Building building) const { return *sites_[static_cast<size_t>(building) - 1]; }
   GroundsBar& bar() const { return *bar_; }
   void redraw();
-  void renewWorksEvent();  // the red dot's countdown, for what is still being built
+  void renewWorksEvent();  // restarts the countdown to the red dot for finished upgrades
   void hidePanels();
   void showGain(Gain gain, long long amount);
   void leaveFor(const char* door, bool coversNotices = false);
-  void keepOnReturn() { keeps_ = true; }  // the next entering asks only if the server's state has changed
+  void keepOnReturn() { keeps_ = true; }  // the next entry loads the buildings only if the server's state has changed
 
  private:
   Widget& addLand();
@@ -48,6 +48,6 @@ class StadiumSceneModify : public SubLayer {
   std::vector<Entrance*> entrances_;
   int season_ = -1;
   bool keeps_ = false;
-  ServerStamp told_;  // of the buildings
+  ServerStamp told_;  // when the buildings were loaded
   Pending<StadiumModel> model_;
 };

@@ -115,7 +115,7 @@ void StadiumSite::onLesson(int code) {
     openPop(isUpgrading() ? BuildingPop::Finish : BuildingPop::Build);
     guide.checkSubHelpStep(kGroundsLesson, 5, {414, grounds_.height() / 2 - 156});
   } else if (code == kPointedAtPop && isUpgrading()) {
-    upgradeStarted();  // the game was left after the works had begun
+    upgradeStarted();  // the player has left the game after the upgrade had begun
   } else if (code == kPointedAtPop) {
     upgrade();
   }

@@ -3,16 +3,17 @@
 #include "Scenes/Grounds/Stadium/GroundsBadge.h"
 #include "Scenes/Grounds/Stadium/Site.h"
 
-// The stadium: it opens the other buildings, and while it stands it gathers coins.
+// The stadium. It opens the other buildings, and gathers coins unless it is being upgraded.
 class StadiumSite : public SiteOf<StadiumModel> {
  public:
   explicit StadiumSite(StadiumSceneModify& grounds) : SiteOf(grounds, Building::Stadium) {}
   bool init() override;
   void onEnter() override;
   void takeGrounds(const StadiumModel& grounds) override;
-  const Ref<GroundsBadge>& bubble() const { return bubble_; }  // lies also before the houses beside the stadium
+  // no child of this node, since it is also drawn above the houses beside the stadium
+  const Ref<GroundsBadge>& bubble() const { return bubble_; }
 
-  // The picture of the bubble after so many seconds of gathering; none: no bubble.
+  // Returns the picture of the bubble after this many seconds of gathering, or null for no bubble.
   static const char* bubbleAfter(const StadiumVo& level, long long seconds);
 
  private:
@@ -25,13 +26,13 @@ class StadiumSite : public SiteOf<StadiumModel> {
   void levelChanged() override;
 
   void startGathering(long long secondsSoFar);
-  void gatherAnew();  // there is nothing to collect before the next tick
+  void gatherAnew();  // nothing can be collected before the next tick
   void showBubble();
   void updateOuyuanTimer();
   void goldCb(StadiumModel& model);
   void onLesson(int code);
 
-  StadiumVo yield_;               // of the present level
+  StadiumVo yield_;               // values of the current level
   long long gatheringSince_ = 0;  // on the server's clock
   const Ref<GroundsBadge> bubble_ = make<GroundsBadge>("coin bubble");
 };

@@ -12,8 +12,9 @@ namespace {
 struct TrainingWay {
   const char* door;
   bool (*hasDot)(const TipUtil&);
-  OpeningLevel level = 0;                  // that of a feature shows while it is locked
-  void (TipUtil::*setDot)(int) = nullptr;  // of those that change the team's power: a visit takes their dot
+  OpeningLevel level = 0;  // team level, or the feature whose opening level is shown on the locked button
+  // clears the red dot on a visit; only for features that change the team's power
+  void (TipUtil::*setDot)(int) = nullptr;
 };
 
 constexpr int kFirstWayTag = 2;
@@ -51,7 +52,7 @@ void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
   for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(kWays[i].hasDot(*TipUtil::getInstance()));
-  const Silently silently(true);  // nothing here waits for it
+  const Silently silently(true);  // the page does not need the response
   if (user().getTrainingRaised() &&
       power_.send(this, &TrainMainLayer::onUpdateZhanliCb, &FitnessCenterModle::updateZhanli))
     user().setTrainingRaised(false);

@@ -7,7 +7,7 @@
 
 class TipItem;
 
-// The training hub: the ways to six of the club's training features.
+// The training hub, which leads to six training features of the club.
 class TrainMainLayer : public SubLayer {
  public:
   bool init() override;
@@ -18,6 +18,6 @@ class TrainMainLayer : public SubLayer {
   void openPreTrain();
   void onUpdateZhanliCb(FitnessCenterModle& model);
 
-  std::vector<TipItem*> tips_;  // in the order of the ways
+  std::vector<TipItem*> tips_;  // red dots, in the order of the buttons
   Pending<FitnessCenterModle> power_;
 };

@@ -1,5 +1,5 @@
 #pragma once
 
-// One of the training hub's rooms has raised a bonus. It counts at once; the server adds it up when the player next
-// stands in the hub, by whatever way he has left the room.
+// Has to be called when a feature of the training hub has raised a bonus. The game updates the team's power at once;
+// the server does so when the player next enters the hub.
 void trainingRaised();
