@@ -43,7 +43,8 @@ bool onGetBwcLineupInfoCb(const Json::Value& data) {
   form.specialClub = CardForm::kTablesClub;
   form.relations = true;
   readSquadPlayers(data, bwc, form);
-  readSpirits(list(data, "heatList"), bwc.fightSpiritDic, bwc.playerDic);  // names who wears them
+  // Needs the players, for the names of the wearers.
+  readSpirits(list(data, "heatList"), bwc.fightSpiritDic, bwc.playerDic);
   return true;
 }
 

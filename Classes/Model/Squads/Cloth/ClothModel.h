@@ -2,7 +2,7 @@
 #include "Data/Records/ClothInfoVo.h"
 #include "Net/BaseModel.h"
 
-// The kits of a squad: which there are, putting one on, making and evolving one.
+// Requests for the kits of a squad: to list, put on, make and evolve them.
 class ClothModel : public BaseModel {
  public:
   FIELD(int, Num)  // after an evolution: the pieces left, and the new level
@@ -15,8 +15,8 @@ class ClothModel : public BaseModel {
 
   // ---- other squads
   bool use2(int debrisId, Call<> done) { return post(1748, {{"debrisId", debrisId}}, &ClothModel::useCb, done); }
-  bool nationBag(Call<> done);  // the nation's squad may be that of the promotion melee, with commands of its own
-  bool nationUse(int debrisId, Call<> done);  // the screen dresses it
+  bool nationBag(Call<> done);                // for the promotion melee's squad, other commands are sent
+  bool nationUse(int debrisId, Call<> done);  // the caller has to update the worn kit
   bool bwcBag(Call<> done) { return post(1894, &ClothModel::bagCb, done); }
   bool bwcUse(int debrisId, Call<> done) { return post(2079, {{"debrisId", debrisId}}, &ClothModel::bwcUseCb, done); }
 

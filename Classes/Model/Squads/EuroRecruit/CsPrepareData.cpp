@@ -18,7 +18,7 @@ void CsPrepareData::add(const Ref<PlayerInstanceVo>& player) {
   outfits_.set(keyOf(*player), make<LentOutfit>());
 }
 
-// A piece that nobody wears belongs to all players of that offer.
+// A piece without a wearer belongs to all players of its offer.
 void CsPrepareData::add(const Ref<EquipmentInstanceVo>& piece) {
   for (auto [key, player] : players_)
     if (piece->getProvideId() == player.getProvideId() && (piece->getPid() == 0 || piece->getPid() == player.getId()))

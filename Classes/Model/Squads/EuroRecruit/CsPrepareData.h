@@ -3,17 +3,20 @@
 #include "Data/Records/TeamRecords.h"
 #include "Model/Squads/EuroSquad/LentOutfit.h"
 
-// Players who are lent to a country's team or offered to it, each with what he wears. They count by themselves: neither
-// place nor club nor coaches matter.
+// Players who are lent to a country's team or offered to it, each with his equipment. Position, club and coaches don't
+// affect their ratings.
 class CsPrepareData : public Object {
  public:
-  void add(const Ref<PlayerInstanceVo>& player);  // first, then what they wear, then its remoulds
+  // Players have to be added first, then their equipment, then its remoulds.
+  void add(const Ref<PlayerInstanceVo>& player);
   void add(const Ref<EquipmentInstanceVo>& piece);
   void add(const Ref<EquipRemouldVo>& line);
   void calcAllPlayerZhanli();
-  int calcPlayerZhanli(PlayerInstanceVo& player, bool recompute);  // the rating; false: from the power he has
+  // Returns the rating; "recompute" false: from the stored power.
+  int calcPlayerZhanli(PlayerInstanceVo& player, bool recompute);
 
-  const TextDictionary<PlayerInstanceVo>& players() const { return players_; }  // "player-offer", as they were listed
+  // By "player id-offer id", in the server's order.
+  const TextDictionary<PlayerInstanceVo>& players() const { return players_; }
   Ref<LentOutfit> outfitOf(const PlayerInstanceVo& player) const;
 
  private:

@@ -2,11 +2,11 @@
 #include "Model/Squads/EuroRecruit/CsPrepareData.h"
 #include "Net/BaseModel.h"
 
-// A player whom a country's team looks for: its members offer theirs.
+// A footballer whom a country's team looks for. Its members can offer their cards of him.
 struct CseuPrepareRecruitVo : BaseObject {
   FIELD(int, EventId)
-  FIELD(int, PlayerId)  // in the player table
-  FIELD(int, Count)     // offered so far
+  FIELD(int, PlayerId)  // id in the player table
+  FIELD(int, Count)     // number of cards offered so far
 };
 
 class CseuRecruitModel : public BaseModel {
@@ -35,7 +35,7 @@ class CseuRecruitModel : public BaseModel {
   }
 
  private:
-  struct LentNames;  // of the members in which the two lists of lent players differ
+  struct LentNames;  // names of the members that differ between the two lists of lent players
   void onGetRecruitEventList(const Json::Value& data);
   void onGetRecruitList(const Json::Value& data);
   void onGetProvidePlayers(const Json::Value& data);

@@ -42,7 +42,7 @@ void readCoaches(const Json::Value& entries, EuroCupData& cup) {
   cup.clacCoachInfo();
 }
 
-// A piece of the head coach stays the club's own record; the list only tells who wears it here.
+// The head coach's equipment keeps the club's own records. The list only says who wears it in this squad.
 void readPieces(const Json::Value& entries, EuroCupData& cup) {
   cup.equipmentDic.clear();
   if (cup.isLed())
@@ -55,7 +55,7 @@ void readPieces(const Json::Value& entries, EuroCupData& cup) {
   if (entries.isArray()) cup.setEquiptSyncFlag(0);
 }
 
-// The same for his players. One who is not listed keeps the place that he had.
+// The head coach's players keep the club's own records, too. A player who is missing from the list keeps his position.
 void readPlayers(const Json::Value& entries, EuroCupData& cup) {
   cup.playerDic.clear();
   cup.setPlayerSyncFlag(0);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Squads/Lineup/SquadLineupModel.h"
 
-// The squad of a country in the euro cup. What is loaded goes into EuroCupData, and who is lent to it into team state.
+// The squad of a country in the euro cup. The response fills EuroCupData; players lent to the squad go into UserData.
 class CseuPrepareModel : public SquadLineupModel {
  public:
   static const LineupRequests kRequests;

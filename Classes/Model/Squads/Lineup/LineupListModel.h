@@ -9,8 +9,8 @@ class LineupListModel : public SquadLineupModel {
 
   bool tiliAllup(Call<> done) { return post(1300, {}, done); }
 
-  // Shirt numbers, as ClothNumberPop writes them: of the club, the clan, the national team, the best world cup and the
-  // tactical campaign.
+  // Change the shirt numbers of the club, the clan, the national team, the best world cup and the tactical campaign.
+  // ClothNumberPop writes the text.
   bool exchangeNumber(const std::string& numbers, Call<> done) { return post(1581, {{"number", numbers}}, done); }
   bool exchangeNumber2(const std::string& numbers, Call<> done) { return post(1739, {{"number", numbers}}, done); }
   bool exchangeNumber3(const std::string& numbers, Call<> done);
@@ -19,7 +19,7 @@ class LineupListModel : public SquadLineupModel {
     return post(2178, {{"playerBattle", numbers}}, done);
   }
 
-  // Condition and stamina cards; the answer writes how long they last into the team state.
+  // Condition and stamina cards. The response says how long they last, and updates UserData.
   bool useTeamCard(int item, Call<> done) {
     return post(2151, {{"propId", item}}, &LineupListModel::onUseTeamCardCb, done);
   }

@@ -3,7 +3,7 @@
 
 #include "Net/BaseModel.h"
 
-// A lineup as it is saved: a parameter for each of the eleven, and the bench in one text, "12-7,15-9".
+// The parameters that save a lineup: one for each of the eleven, and one text for the bench, "12-7,15-9" (position-id).
 inline Parameters lineupParameters(int formationId, const std::map<int, long long>& idsByPosition) {
   constexpr int kEleven = 11;
   Parameters parameters{{"formatId", formationId}};

@@ -7,7 +7,7 @@
 //   void onLineupCb(const Json::Value& data) { readSavedLineup(data, {.noNumber = 0}); }
 class SavedLineupModel : public BaseModel {
  public:
-  FIELD(int, LeagueStatus)  // not 0: saving looks closed
+  FIELD(int, LeagueStatus)  // not 0: the lineup can't be saved now
   FIELD(int, Zhanli)
   FIELD(int, AtkTactics)
   FIELD(int, DefTactics)
@@ -19,13 +19,13 @@ class SavedLineupModel : public BaseModel {
   FIELD(int, CoachId)                      // 0 where the competition names none
   Dictionary<PlayerInstanceVo> lineupDic;  // by position
 
-  // In the saved kit of the user's club, or in its plain one where a competition knows no kits.
+  // The lineup wears its saved kit, or the club's plain one if the competition has no kits.
   enum class Kit { Saved, Plain };
   ShownLineup shown(Kit kit = Kit::Saved) const;
 
  protected:
-  bool readSavedLineup(const Json::Value& data, const LineupForm& form = {});  // false: it has called fail()
-  // With the cards' condition and all bonuses. Here null is an empty list, the honour star is the table's, and a
-  // breakthrough counts whole.
+  bool readSavedLineup(const Json::Value& data, const LineupForm& form = {});  // returns false after calling fail()
+  // Reads the lineup with the cards' condition and all bonuses. In these responses a list that is null counts as empty.
+  // The honour stars come from the player table.
   void readOwnLineup(const Json::Value& data, int noNumber = -1);
 };

@@ -4,16 +4,17 @@
 #include "Model/Squads/Lineup/LineupParameters.h"
 #include "Util/Team/Squad.h"
 
-// The commands by which one competition keeps its lineup:
+// The commands that load and change the lineup of one competition:
 //   request_.send(this, &Page::onSaved, &SquadLineupModel::save, ClanLineupModel::kRequests, formationId, ids);
 struct LineupRequests {
-  // By default playerId1 and playerId2: an empty place of the bench comes first, and is named by its position.
+  // Returns playerId1 and playerId2. An empty place of the bench comes first, with its position as its id.
   static Parameters swapParameters(const Squad::Seat& pressed, const Squad::Seat& selected);
 
-  int load = 0, save = 0, swap = 0, takeOff = 0;      // 0: there is no such command
-  bool (*loaded)(const Json::Value& data) = nullptr;  // reads into the squad; false: malformed, and nothing was written
+  int load = 0, save = 0, swap = 0, takeOff = 0;  // 0: there is no such command
+  // Reads the response into the squad; returns false if it was malformed and nothing was changed.
+  bool (*loaded)(const Json::Value& data) = nullptr;
   void (*saved)(const Json::Value& data) = nullptr;
-  // How they name what they are about.
+  // Parameters of these commands.
   Parameters (*saving)(int formationId, const std::map<int, long long>& idsByPosition) = &lineupParameters;
   Parameters (*swapping)(const Squad::Seat& pressed, const Squad::Seat& selected) = &swapParameters;
   const char* takenOff = "playerId";
@@ -21,12 +22,12 @@ struct LineupRequests {
 
 class SquadLineupModel : public BaseModel {
  public:
-  FIELD(int, Number, -1)                       // after a swap: the shirt of who has come in
+  FIELD(int, Number, -1)                       // after a swap: the shirt number of the player who joined the lineup
   FIELD(int, LineupStatus)                     // after a load; 1: the lineup needs attention
-  static constexpr int kTutorInTheWay = 9634;  // a code: the change concerns a tutor of the youth academy
+  static constexpr int kTutorInTheWay = 9634;  // response code: the change concerns a tutor of the youth academy
 
   bool load(const LineupRequests& requests, Call<> done);
-  // 1 to 11 start, higher positions sit on the bench.
+  // Positions 1 to 11 are the starters, higher ones the bench.
   bool save(const LineupRequests& requests, int formationId, const std::map<int, long long>& idsByPosition,
             Call<> done);
   bool swap(const LineupRequests& requests, const Squad::Seat& pressed, const Squad::Seat& selected, Call<> done) {

@@ -6,7 +6,7 @@
 class TacticsModel : public BaseModel {
  public:
   FIELD(int, LuaMatchStatus)
-  TacticsAttInfoTwoVo option;  // as the server has it; after a change only the two tactics
+  TacticsAttInfoTwoVo option;  // from the response; after a change only AtkTactics and DefTactics
 
   bool getTacticsAtt(Call<> done) { return fetch(1491, done); }
   bool getClanTacticsAtt(Call<> done) { return fetch(1730, done); }
@@ -28,7 +28,7 @@ class TacticsModel : public BaseModel {
     return change(2283, to, luaMatchStatus, done);
   }
 
-  // The older form, with six values.
+  // The older command, with six values.
   bool changeTacticsAtt(int type, int jing, int fangs, int zhongl, int bianl, int chuanq, int guoren,
                         int luaMatchStatus, Call<> done) {
     return post(1492,
@@ -43,7 +43,7 @@ class TacticsModel : public BaseModel {
                 &TacticsModel::changeTacticsAttCb, done);
   }
 
-  // One of the tactics by itself.
+  // Only AtkTactics and DefTactics, without the other values.
   bool getTactics(Call<> done) { return post(1118, &TacticsModel::changeTacticsAttCb, done); }
   bool updateTactics(int tacticsId, Call<> done) { return post(1119, {{"tacticsId", tacticsId}}, done); }
 

@@ -9,7 +9,7 @@
 
 namespace {
 
-// Each entry is of an attribute kind; whatever else a type may stand for counts with the first one.
+// The type of an entry is a kind of attribute. Unknown types count as the first kind.
 void readCollection(const Json::Value& entries, KindValues& sums) {
   sums = {};
   for (const Json::Value& entry : entries) {

@@ -35,7 +35,8 @@ void readSquadPlayers(const Json::Value& data, SquadData& squad, const CardForm&
   const Json::Value& entries = member(data, "playerBattleInstance");
   if (!entries.isArray()) return;
   readCards(entries, form, squad.playerDic);
-  for (auto [id, player] : squad.playerDic) player.setOutStatus(0);  // it bars him from the club's lineup only
+  // An appointment only bars a player from the club's own lineup.
+  for (auto [id, player] : squad.playerDic) player.setOutStatus(0);
   squad.setPlayerSyncFlag(0);
   squad.setPlayerBattleSyncFlag(1);
 }

@@ -6,7 +6,7 @@
 
 namespace {
 
-// A save changes these too.
+// Also called for the response to a save.
 void readTeam(const Json::Value& data) {
   static constexpr FieldOf<TacticalBuffVo> kBuff[] = {
       {"buffId", &TacticalBuffVo::mId}, {"level", &TacticalBuffVo::mBuffLevel}, {"num", &TacticalBuffVo::mEffectNum}};

@@ -1,9 +1,9 @@
 #pragma once
 #include "Data/Records/PlayerInstanceVo.h"
 
-// The players of the tactical campaign's teams, as all of its answers tell them.
+// Read the players of the tactical campaign's teams, which have the same form in all responses.
 
-// "place": in the list, from 1 on.
+// "place": position in the list, from 1.
 Ref<PlayerInstanceVo> readTacticalPlayer(const Json::Value& entry, int place);
 void readTacticalPlayers(const Json::Value& entries, Dictionary<PlayerInstanceVo>& players);  // by player id
-void readWounds(const Json::Value& entries, Dictionary<PlayerInstanceVo>& players);           // only how they are
+void readWounds(const Json::Value& entries, Dictionary<PlayerInstanceVo>& players);           // only their injuries

@@ -3,7 +3,7 @@
 
 class InfoPage;
 
-// The card of a player of the best world cup: what he wears there, and his information.
+// The card screen for players of the best world cup: equipment and information.
 class BwcCardInfoLayer : public CardScreen {
  public:
   explicit BwcCardInfoLayer(const ConfigCardItem& card);

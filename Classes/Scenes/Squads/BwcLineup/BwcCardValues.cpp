@@ -14,7 +14,7 @@ using cardValues::Terms;
 using power::more;
 using power::percent;
 
-constexpr int kFlat = 1, kPercent = 2;  // how a bonus of fight spirits or super training counts
+constexpr int kFlat = 1, kPercent = 2;  // bonuses from fight spirits and super training: points or percent
 
 BwcUserData& squad() { return *BwcUserData::getInstance(); }
 
@@ -25,7 +25,7 @@ int bonusOf(const Terms& t) {
                           t.flat);
 }
 
-// "relations": what raises each attribute; it comes with the kit.
+// "relations": the percent by which relations and the worn kit raise each attribute.
 CardBars barsOf(const PlayerInstanceVo& player, const CardPlace& place, const power::Kinds<double>& relations,
                 CardBar (*bar)(const Terms&)) {
   UserData& club = user();
@@ -108,7 +108,7 @@ int rating(const PlayerInstanceVo& player, const CardPlace& place) {
                        percent(club.getPositionRate(player.getSelfPosition(), place.position, place.formationId)) *
                        more(club.getClubAddValueWithParam(place.position, place.addClubId, place.addClubValue));
 
-  // Only the stadium's cheer follows the place that is shown.
+  // placeBonus() counts the saved position. Only the stadium's cheer has to count for the shown position instead.
   UserData::PlaceBonus bonus = club.placeBonus(own, place.formationId), saved, shown;
   club.getPlayerStadiumCheerAdd(saved.flat, saved.rate, own, place.formationId);
   club.getPlayerStadiumCheerAdd(shown.flat, shown.rate, place.position, place.formationId);

@@ -7,9 +7,10 @@ namespace bwcCard {
 CardBar regularBar(const cardValues::Terms& terms);
 CardBar honourBar(const cardValues::Terms& terms);
 
-CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // of a record that the squad does not have
-CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);       // fit, and with the user's buildings
+CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // for a record from outside the squad
+// Without injuries, with the bonuses of the user's buildings.
+CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);
 
-int rating(const PlayerInstanceVo& player, const CardPlace& place);  // with his injury
+int rating(const PlayerInstanceVo& player, const CardPlace& place);  // reduced by an injury
 
 }  // namespace bwcCard

@@ -15,7 +15,7 @@ const Door bwcKitsDoor{"BwcClothLayer", [](int) { return make<BwcClothLayer>(); 
 
 BwcUserData& squad() { return *BwcUserData::getInstance(); }
 
-// Outside the lineup those of the chosen country come first, then the better ones.
+// Sort key, highest first: the lineup by position, then players of the chosen country, then the others by rating.
 long long countryScore(const PlayerInstanceVo& player, int position) {
   constexpr long long kPlace = 10'000'000'000, kCountry = 100'000;
   return (position > 0 ? 99 - position : position) * kPlace +

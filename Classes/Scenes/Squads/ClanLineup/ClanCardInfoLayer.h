@@ -3,7 +3,7 @@
 
 class InfoPage;
 
-// The card of a player of the clan lineup: one page, only to look at.
+// The card screen for players of the clan lineup. Its only page shows information.
 class ClanCardInfoLayer : public CardScreen {
  public:
   explicit ClanCardInfoLayer(const ConfigCardItem& card);

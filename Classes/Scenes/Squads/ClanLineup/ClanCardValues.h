@@ -7,7 +7,7 @@ namespace clanCard {
 CardBar regularBar(const cardValues::Terms& terms);
 CardBar honourBar(const cardValues::Terms& terms);
 
-CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // of a record that the squad does not have
+CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // for a record from outside the squad
 CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);
 
 }  // namespace clanCard

@@ -5,7 +5,7 @@
 extern const SquadMode kClanMode;
 extern const KitMode kClanKits;
 
-// The lineup that a member fields for the clan. Whoever opens it has asked the server whether it may be changed now.
+// The lineup that a member fields for the clan. Before opening it, ask the server whether it may be changed now.
 struct ClanLineupLayer : SquadEditor {
   ClanLineupLayer() : SquadEditor(kClanMode) {}
 };

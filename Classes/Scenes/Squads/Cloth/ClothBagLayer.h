@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Squads/Cloth/KitMode.h"
 
-// All kits of the club, three in a row, the made ones and those of which it only has pieces.
+// Lists all kits of the club, three in a row, including those of which it only has pieces.
 class ClothBagLayer : public SubLayer {
  public:
   explicit ClothBagLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
@@ -13,7 +13,7 @@ class ClothBagLayer : public SubLayer {
   void onEnter() override;
 
  protected:
-  virtual void updateInfo();  // the kits are known
+  virtual void updateInfo();  // called when the kits are loaded
   const KitMode& mode_;
 
  private:

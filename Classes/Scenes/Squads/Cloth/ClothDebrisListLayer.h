@@ -4,23 +4,23 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The pieces of a kit that the club has.
+// A row of the list: the pieces that the club has of one kit.
 struct ConfigClothDebrisItem : BaseObject {
   FIELD(bool, Selected)
   FIELD(int, DebrisId)
   FIELD(int, CurNum)
-  FIELD(int, NextNeedNum)  // for the next level; 0: there is none
+  FIELD(int, NextNeedNum)  // pieces for the next level; 0: the kit is at its highest level
   FIELD(long long, Score)
   TeamClothVo clothVo;
 };
 
-// Lets the player pick the pieces of one kit, and hands them to the screen that asked.
+// Lets the player choose the pieces of one kit.
 class ClothDebrisListLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
-  FIELD(int, ClothId)  // the one that is ticked
-  // With a ConfigClothDebrisItem.
+  FIELD(int, ClothId)  // id of the ticked pieces
+  // The callback gets the chosen ConfigClothDebrisItem.
   void onPick(const Call<Object*>& call) { picked_ = call; }
 
  private:

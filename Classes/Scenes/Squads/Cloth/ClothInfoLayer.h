@@ -9,14 +9,14 @@
 struct ConfigClothItem;
 struct KitView;
 
-// One kit: make it from its pieces, evolve it, put it on.
+// Shows one kit, which the player can make from its pieces, evolve and put on.
 class ClothInfoLayer : public SubLayer {
  public:
   explicit ClothInfoLayer(const KitMode& mode = kClubKits) : mode_(mode) {}
   bool init() override;
   void onEnter() override;
-  void setConfigData(const Ref<ClothInfoVo>& kit);   // owned, with its actions; none changes nothing
-  void setConfigItem(const ConfigClothItem& goods);  // to look at only
+  void setConfigData(const Ref<ClothInfoVo>& kit);   // a kit from the bag, with its buttons; null is ignored
+  void setConfigItem(const ConfigClothItem& goods);  // any kit, without buttons
 
  private:
   void evlove();
@@ -33,17 +33,17 @@ class ClothInfoLayer : public SubLayer {
   bool isWorn() const { return mode_.wears(*kit_); }
 
   const KitMode& mode_;
-  Ref<ClothInfoVo> kit_;  // shared with the bag, which sees the changes
+  Ref<ClothInfoVo> kit_;  // the bag's own record, so that the bag shows its changes too
   Widget* root_ = nullptr;
   Button *evolve_ = nullptr, *action_ = nullptr;
   ImageView *topMark_ = nullptr, *readyMark_ = nullptr;
   PictureTextView* progress_ = nullptr;
   std::string road_;
-  ServerStamp told_ = ServerStamp::now();  // of the kit
+  ServerStamp told_ = ServerStamp::now();  // when kit_ was loaded
   Pending<ClothModel> request_, bag_;
 };
 
-// What came of making or evolving a kit.
+// Shows the result of making or evolving a kit.
 class ClothEvlovePop : public Pop {
  public:
   ClothEvlovePop(Ref<ClothInfoVo> kit, bool first) : kit_(std::move(kit)), first_(first) {}

@@ -66,7 +66,7 @@ void ClothLayer::updateInfo() {
 void ClothLayer::updateTip() {
   TipUtil& tips = *TipUtil::getInstance();
   const Dictionary<ClothInfoVo>& bag = user().clothBagDic;
-  if (!bag.empty() && !user().getClothSyncFlag()) {  // else the server knows better
+  if (!bag.empty() && !user().getClothSyncFlag()) {  // otherwise the server's last status is newer than the bag
     bool any = false;
     for (auto [place, kit] : bag) any = any || canGrow(kit);
     tips.setLevelStatus(any);

@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Squads/Cloth/KitMode.h"
 
-// The kit hub: what the squad wears, and the bonus of all kits.
+// The kit hub: the kit that the squad wears, and the sum of all kits' bonuses.
 class ClothLayer : public SubLayer {
  public:
   explicit ClothLayer(const KitMode& mode = kClubKits) : mode_(mode) {}

@@ -21,7 +21,7 @@ Squad& squadOf() {
   return *T::getInstance();
 }
 
-// Whose numbers they are, in the order of ClothNumberPop::Kind.
+// A squad whose shirt numbers can be changed. kNumberings follows the order of ClothNumberPop::Kind.
 struct Numbering {
   Squad& (*squad)();
   bool (LineupListModel::*exchange)(const std::string& numbers, Call<>);
@@ -101,7 +101,7 @@ void ClothNumberPop::stepNumber(int step) {
   row.numberLabel->setText(row.number);
 }
 
-// "id-number,id-number"
+// Returns "id-number,id-number". Some squads have another character in place of the comma.
 std::string ClothNumberPop::numbersText() const {
   std::string all;
   for (const ClothNumberInfo& row : rows_) {

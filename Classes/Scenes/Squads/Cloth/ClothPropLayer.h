@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Squads/Cloth/ClothBagLayer.h"
 
-// Where one of the hub's bonuses comes from: the kits of this kind, also those that are still to be made.
+// Lists the kits that give one kind of bonus, including those that are not made yet.
 class ClothPropLayer : public ClothBagLayer {
  public:
   explicit ClothPropLayer(int label = 1, const KitMode& mode = kClubKits) : ClothBagLayer(mode), label_(label) {}
@@ -11,7 +11,7 @@ class ClothPropLayer : public ClothBagLayer {
   void updateInfo() override;
   void showRow(Widget& row, size_t index);
 
-  int label_;  // the hub's
+  int label_;  // number of the bonus in kKitBonuses, from 1
   std::vector<Ref<ClothInfoVo>> kits_;
   RowList* rows_ = nullptr;
 };

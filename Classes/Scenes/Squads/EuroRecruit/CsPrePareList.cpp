@@ -27,7 +27,7 @@ void CsPrePareList::onEnter() {
   updateCellList();
 }
 
-// The best first; of equals, who sits farther back on the bench.
+// Sorts by rating, then by lineup position, the highest first.
 void CsPrePareList::updateCellList() {
   players_.clear();
   for (auto [position, player] : clubSquad().lineup())

@@ -3,11 +3,12 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The user's players of one kind, of whom he offers one to his country's team. Only those of his lineup count.
+// Lists the user's cards of one footballer, so that he can offer one to his country's team. Only cards in his lineup
+// count.
 class CsPrePareList : public SubLayer {
  public:
   CsPrePareList(int eventId, int playerId) : eventId_(eventId), playerId_(playerId) {}
-  static bool hasPlayer(int playerId);  // one who is good enough
+  static bool hasPlayer(int playerId);  // whether the lineup has a card of him that is good enough
   bool init() override;
   void onEnter() override;
 

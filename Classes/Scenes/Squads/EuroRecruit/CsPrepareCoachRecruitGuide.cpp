@@ -32,7 +32,7 @@ void CsPrepareCoachRecruitGuide::onGetRecruitList(CseuRecruitModel& model) {
   setItems(players_);
 }
 
-// The last box for a club that counts here is that of every other club.
+// Players whose club has no box of its own in the filter belong to the box for all other clubs.
 bool CsPrepareCoachRecruitGuide::passes(const GuideFilter& filter, const Item& item) const {
   constexpr int kGenerals = 20888, kOthers = 20900;
   PlayerInstanceVo player = as<ConfigCardItem>(item.get())->playerVo;

@@ -3,7 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Catalogue/Catalogue.h"
 
-// All good players there are. The head coach chooses whom his team looks for; who was chosen before is grey.
+// A catalogue of all good footballers, where the head coach chooses those that his team looks for. Footballers chosen
+// before are grey.
 class CsPrepareCoachRecruitGuide : public Catalogue {
  public:
   bool init() override;

@@ -73,7 +73,7 @@ void CsPrePareProvideList::use(size_t index) {
                used_->getId());
 }
 
-// The squad, and the club's list with it, has one more.
+// The squad has gained a player, so its list and the club's list of players are outdated.
 void CsPrePareProvideList::onUsed() {
   user().setPlayerSyncFlag(1);
   EuroCupData::getInstance()->setPlayerSyncFlag(1);

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Players whom other clubs lend to the country's team; a tap on a head opens the card. These play for it already.
+// Lists the players whom other clubs have lent to the country's team. A tap on a head opens the card.
 class CsPrepareRecruitList : public SubLayer {
  public:
   bool init() override;
@@ -22,13 +22,13 @@ class CsPrepareRecruitList : public SubLayer {
  private:
   void openCard(size_t index);
 
-  Ref<CsPrepareData> lent_;  // none until the list has come
+  Ref<CsPrepareData> lent_;  // null until the list is loaded
   std::vector<Ref<PlayerInstanceVo>> players_;
   RowList* list_ = nullptr;
   Sprite* empty_ = nullptr;
 };
 
-// Those who are offered for one player that the team looks for. The head coach takes one.
+// Lists the cards that clubs offer for one wanted footballer. The head coach takes one of them.
 class CsPrePareProvideList : public CsPrepareRecruitList {
  public:
   explicit CsPrePareProvideList(int eventId) : eventId_(eventId) {}

@@ -5,11 +5,11 @@
 
 class Label;
 
-// What the head coach and the members do with the players whom their team looks for.
+// How the page of wanted footballers differs for the head coach and for the members of his team.
 struct RecruitEventsKind {
-  bool leads;                // he looks for players and stops it; the others offer theirs
-  const char *main, *empty;  // the stem of the button below the list; the picture in place of an empty one
-  float countDepth;          // of the line that counts the recruits, above the foot of the list
+  bool leads;                // the head coach, who starts and cancels searches; otherwise a member, who offers players
+  const char *main, *empty;  // start of the file names of the button below the list; picture for an empty list
+  float countDepth;          // height of the line with the number of recruits, above the bottom of the middle area
 };
 extern const RecruitEventsKind kCoachEvents, kMemberEvents;
 

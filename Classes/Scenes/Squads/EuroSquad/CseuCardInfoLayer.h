@@ -1,14 +1,14 @@
 #pragma once
 #include "Scenes/Cards/CardInfo/CardScreen.h"
 
-// The card of a player of the country's squad in the euro cup. The head coach trains his own players from here, and
-// gives back those who are lent.
+// The card screen for players of a country's squad in the euro cup. The head coach can train his own players here, and
+// send back lent ones.
 class CseuCardInfoLayer : public CardScreen {
  public:
-  // "release": where the opener can give him back; it gets his id.
+  // "release": called with the player's id when the head coach sends back a lent player.
   explicit CseuCardInfoLayer(const ConfigCardItem& card, const Call<long long>& release = {});
 
-  enum class Training { None = -1, LevelUp = 0, Evolve = 1, Promote = 4 };  // the tabs of the reinforcement
+  enum class Training { None = -1, LevelUp = 0, Evolve = 1, Promote = 4 };  // tabs of the training screen
   static Training trainingOf(const PlayerInstanceVo& player);
 
  private:

@@ -21,7 +21,7 @@ struct ShownOutfit : Object {
   Dictionary<FightSpiritVo> spirits;
 };
 
-// The slots are never locked for want of a place in the lineup.
+// The slots of a lent player are usable even when he is outside the lineup.
 class LentEquipPage : public EquipPage {
  public:
   explicit LentEquipPage(CardScreen& screen)
@@ -31,7 +31,7 @@ class LentEquipPage : public EquipPage {
   SlotMark slotMark() const override { return screen().card().equipSelectEnable ? SlotMark::Spare : SlotMark::Lock; }
 };
 
-// Only the days are told.
+// The server sends only the number of days.
 std::string daysUntilHealed(const PlayerInstanceVo& player) {
   constexpr long long kDay = 24 * 3600;
   return player.getDay() > 0 ? healingTime(player.getDay() * kDay) : "";
@@ -51,7 +51,7 @@ CseuPreCardInfoLayer::CseuPreCardInfoLayer(const ConfigCardItem& card, const Ref
   single<ShownOutfit>()->worn = outfit;
 }
 
-// A player of the squad may have the same id, and be another.
+// Ids are unique only within a club, so the squad may have another footballer under this card's id.
 PlayerInstanceVo* CseuPreCardInfoLayer::livePlayer() const {
   PlayerInstanceVo* inSquad = player();
   return inSquad && inSquad->getPlayerId() == card().playerVo.getPlayerId() ? inSquad : nullptr;

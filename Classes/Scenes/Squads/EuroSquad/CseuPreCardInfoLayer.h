@@ -3,9 +3,9 @@
 #include "Model/Squads/EuroSquad/LentOutfit.h"
 #include "Scenes/Cards/CardInfo/CardScreen.h"
 
-GearStore lentGear();  // of the player whose card was opened last
+GearStore lentGear();  // equipment of the lent player whose card was opened last
 
-// The card of a player who is lent to the country's team, or offered to it: only to look at.
+// The card screen for players who are lent to the country's team, or offered to it. Nothing can be changed here.
 class CseuPreCardInfoLayer : public CardScreen {
  public:
   CseuPreCardInfoLayer(const ConfigCardItem& card, const Ref<LentOutfit>& outfit);

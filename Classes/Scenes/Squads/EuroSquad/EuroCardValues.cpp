@@ -15,7 +15,7 @@ using power::percent;
 
 float woundFactor(const PlayerInstanceVo& player) { return percent(EuroCupData::getInstance()->woundRate(player)); }
 
-// What remains of a power: by injury, place and set bonus.
+// Factors of a player's power: injury, position and set bonus.
 struct Factors {
   Factors(const PlayerInstanceVo& player, const CardPlace& place)
       : wound(woundFactor(player)),

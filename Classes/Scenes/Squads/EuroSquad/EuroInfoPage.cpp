@@ -90,7 +90,7 @@ void EuroInfoPage::addValues(Widget& board) {
     bars_[i]->setName(formatted("bar %d", power::kShownKinds[i]));
   }
   showBars(screen().mode().firstBars(player, screen().place()));
-  skill_ = board.add(make<SkillInfoItem>(250.0f), 80, 58);  // clear of the bars' numbers
+  skill_ = board.add(make<SkillInfoItem>(250.0f), 80, 58);  // to the right of the bars' numbers
   skill_->setScale(0.75f);
   skill_->setName("skill");
   showSkill(player);

@@ -7,11 +7,12 @@ class PowerBar;
 class SkillInfoItem;
 class TiliBar;
 
-// The information page of the euro cup's cards: big card with description and condition; below it the career, eight
-// bars, the skill and the stamina, which the head coach can refill. Where the window is too low for that, it scrolls.
+// The information page of the euro cup's cards. Above: big card, description and condition. Below: career, eight bars,
+// skill, and the stamina, which the head coach can refill. In a low window the page scrolls.
 class EuroInfoPage : public CardPage {
  public:
-  using Healing = std::string (*)(const PlayerInstanceVo& player);  // how long the injury still lasts; "": it is over
+  // Returns the time until the injury heals; "" once it has healed.
+  using Healing = std::string (*)(const PlayerInstanceVo& player);
 
   EuroInfoPage(CardScreen& screen, Healing healing) : CardPage(screen), healing_(healing) {}
   bool init() override;

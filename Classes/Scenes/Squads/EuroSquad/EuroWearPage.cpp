@@ -80,7 +80,7 @@ void EuroWearPage::replaceEquip(long long equipId) {
   wear_.ask(this, &EuroWearPage::onReplaceEquip, &CseuPrepareModel::changeEquip, cardId(), equipId);
 }
 
-// What he wore is free now.
+// The piece that the player wore in this slot before is free now.
 void EuroWearPage::onReplaceEquip() {
   const GearStore store = euroGear();
   if (EquipmentInstanceVo* piece = store.pieces.at(chosen_)) {

@@ -3,14 +3,14 @@
 #include "Net/Pending.h"
 #include "Scenes/Cards/CardInfo/EquipPage.h"
 
-// What a player of the country's squad wears in the euro cup. The head coach hands out equipment of his own club; who
-// is lent keeps what he has.
+// The equipment that a player of the country's squad wears in the euro cup. The head coach hands out pieces of his own
+// club; lent players keep theirs.
 class EuroWearPage : public EquipPage {
  public:
   explicit EuroWearPage(CardScreen& screen);
   bool init() override;
   void onEnter() override;
-  void refresh() override;  // with a fresh squad, where the equipment is stale
+  void refresh() override;  // loads the squad first if its equipment is outdated
 
  private:
   SlotMark slotMark() const override;

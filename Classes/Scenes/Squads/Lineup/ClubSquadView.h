@@ -6,7 +6,7 @@
 
 class FriendListLayerCell;
 
-// Another club's lineup, with its row at the top and a way to its honours. ChatFriendViewLayer is a whole member.
+// Shows another club's lineup, with the club's row at the top. ChatFriendViewLayer is a complete example.
 //
 //   void PeakDefenderLayer::onDefender(PeakModel& model) {
 //     setParam(ConfigFriendData(model.club()));
@@ -17,14 +17,14 @@ class ClubSquadView : public SquadView {
   void setParam(const ConfigFriendData& record);
 
  protected:
-  // What the members start from.
+  // The defaults of these screens.
   static constexpr SquadViewKind kForeign{.coach = SquadViewKind::Coach::Foreign, .stamina = false};
 
   explicit ClubSquadView(const SquadViewKind& kind = kForeign) : SquadView(kind) {}
   float addHead() override;
-  const FriendVo& club() const { return club_; }  // the one in the row
+  const FriendVo& club() const { return club_; }  // the club in the row
   const Node& row() const;
-  void requestHonour(const std::string& uid);  // and opens that club's hall
+  void requestHonour(const std::string& uid);  // opens the hall of honours of that club
 
  private:
   void onHonourCb(HonourModel& model);

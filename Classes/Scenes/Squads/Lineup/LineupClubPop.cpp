@@ -9,7 +9,7 @@ namespace {
 
 constexpr float kBonusWidth = 500;
 
-// The steps of one club, from the top down.
+// The steps of one club's set bonus, one below the other.
 class LineupClubItem : public Panel {
  public:
   LineupClubItem(const Dictionary<ClubAddVo>& steps, int club, const SetBonus& bonus, bool byCountry) {
@@ -46,7 +46,8 @@ Ref<Panel> bonusAdvice() {
 
 }  // namespace
 
-// A club has three steps by count, worth 100, 200 and 400, and one for named players: whatever is more than those.
+// A club's first three steps need 6, 9 and 11 of its players, and bring 100, 200 and 400. The fourth is for players
+// whom the table names: it is earned when the bonus is higher than the first three explain.
 LineupClubPop::Step LineupClubPop::stepOf(const SetBonus& bonus, bool byCountry, int club, int step) {
   constexpr int kSteps = 4, kCountryCounts[] = {4, 6, 8, 10}, kClubCounts[] = {6, 9, 11}, kLeastOfClub = 3;
   constexpr int kByCount[] = {0, 100, 200, 400};

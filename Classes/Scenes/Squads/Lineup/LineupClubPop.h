@@ -6,7 +6,7 @@
 //   LineupClubPop::show(bonus);
 class LineupClubPop : public Pop {
  public:
-  enum class Step { Foreign, Short, Earned };  // grey, white, red
+  enum class Step { Foreign, Short, Earned };  // shown in grey, white and red
   static LineupClubPop* show(const SetBonus& bonus, bool byCountry = false) {
     return Pop::show<LineupClubPop>(bonus, byCountry);
   }

@@ -107,7 +107,7 @@ void showLineupCell(Widget& cell, const ConfigLineupListCell& row, const ConfigL
   showCellName(cell, *player, !mode.honourStars);
   showCellStars(cell, *player, mode.lender ? mode.lender(*player) : "", mode.honourStars);
   showCellShape(cell, *player, mode.wounds ? player->getWound() : 0, mode.squad().ratingOf(*player));
-  if (mode.honourStars) {  // without the honour mark before it, the condition has a place of its own
+  if (mode.honourStars) {  // no honour mark is shown here, so the condition has a fixed position
     auto* condition = cell.get("condition");
     condition->setX(391 - condition->width() / 2);
   }

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Lists the places of the bench with what opens each; or asks whether to save the lineup, and answers with "savelineup"
-// or "jumplineup", or on the back key with "staylineup".
+// Lists the places of the bench and what opens each. With kSaveQuestion it asks whether to save the lineup, and posts
+// "savelineup" for yes, "jumplineup" for no, or "staylineup" for the back key.
 class LineupPop : public Pop {
  public:
   enum Type { kBenchPlaces = 100, kSaveQuestion = 101 };

@@ -9,25 +9,27 @@ struct ConfigLineupListCell {
   Kind kind;
   int position;
   Ref<PlayerInstanceVo> player;
-  bool rented = false;  // he plays elsewhere, and cannot come in
-  bool out = false;     // on an appointment: he can neither come in nor be moved
+  bool rented = false;  // can't join the lineup because of a loan
+  bool out = false;     // away on an appointment, so that he can't be moved
 };
 using LineupRows = std::vector<ConfigLineupListCell>;
 
-int frontToGoal(int lines);  // 1 to 6 for the lines that a player suits, 6 the goalkeeper's
+int frontToGoal(int lines);  // rank of a natural position, from 1 for a forward to 6 for a goalkeeper; 0 if unknown
 
-// The lineup by position, then the others by honour, stars, natural position (goalkeepers first), rating and id.
+// Sort key, highest first: the lineup by position, then the others by honour, stars, natural position (goalkeepers
+// first), rating and id.
 long long plainLineupScore(const PlayerInstanceVo& player, int position);
-long long lineupScore(const PlayerInstanceVo& player, int position);  // the same; who is out sinks below his group
+// The same, but players on an appointment come last in their group.
+long long lineupScore(const PlayerInstanceVo& player, int position);
 
-// A borrowed player whose loan has ended stays only as long as he has his place.
+// Returns false for a borrowed player whose loan has ended, unless he still has a position.
 bool isStillThere(const PlayerInstanceVo& player);
 
-// Into rows that are sorted: each open place of the bench that nobody has. Some lists show those that stand in a row
-// the other way round.
+// Inserts a row for each open place of the bench without a player. The rows have to be sorted. "inOrder" false:
+// neighbouring empty places come in reverse order.
 void addEmptyPlaces(LineupRows& rows, Squad& squad, bool inOrder = true);
 
-// The one button of a row.
+// The button that a row shows.
 struct RowButton {
   enum { kView, kSwap, kTakeOff } action;
   bool enabled;

@@ -22,7 +22,7 @@ namespace {
 
 constexpr int kPitchListLesson = 4, kPitchDragLesson = 5, kPitchEquipLesson = 7, kPitchBenchLesson = 31;
 
-// Where the star of the user's club plays.
+// Returns the position of the star of the user's club.
 int keyPosition() {
   TeamClubVo club;
   TeamClub::getInstance()->getTeamClubById(user().teamInfo.getClub(), club);
@@ -40,7 +40,7 @@ bool NewLineupImage::init() {
   view().zongHeItem().setBtnState(true);
   kitTips_[0] = cornerTip(*kitChoice_);
   kitTips_[1] = cornerTip(*kitToggle_);
-  const float pitch = view().position().y + std::max(0.0f, view().benchTop() + 32);  // clear of the bench
+  const float pitch = view().position().y + std::max(0.0f, view().benchTop() + 32);  // above the bench
   add(GmControl::createButton("train.png", "train.png", {this, &NewLineupImage::showRecovery}), Vec{60, pitch + 88}, 3)
       ->setName("recovery");
   auto* coach = add(make<CoachHead>(), Vec{580, pitch + 89}, 3);
@@ -52,7 +52,7 @@ bool NewLineupImage::init() {
 }
 
 void NewLineupImage::onEnter() {
-  // A lesson points at who is saved where.
+  // These lessons point at players of the saved lineup, so unsaved changes are dropped.
   constexpr int kLessons[] = {kPitchListLesson, kPitchDragLesson, kPitchEquipLesson, kPitchBenchLesson};
   if (std::ranges::any_of(kLessons, [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); }))
     setLineupChanged(false);

@@ -5,7 +5,7 @@
 
 class TipItem;
 
-// The club's pitch page: with the head coach, the recovery of the eleven, and the lessons that take place here.
+// The pitch page of the club's own lineup. It adds the head coach, the recovery of the eleven's stamina, and lessons.
 class NewLineupImage : public SquadPitch {
  public:
   NewLineupImage();

@@ -5,7 +5,7 @@ class TipItem;
 
 extern const SquadMode kClubMode;
 
-// The club's own lineup: a main tab, and a screen that others push.
+// The editor of the club's own lineup. It is a main tab, but other screens can also open it above themselves.
 class NewLineupLayer : public SquadEditor {
  public:
   NewLineupLayer() : SquadEditor(kClubMode) {}

@@ -26,7 +26,7 @@ void NewLineupList::onPlaces(SubPosModel& model) {
   if (!model.alternateDic.empty()) fill();
 }
 
-// The lesson has the last row's player take the free place above him.
+// In the lesson, the player in the last row takes the free place in the row above.
 void NewLineupList::listed() {
   if (squad().benchPlaces().empty()) places_.ask(this, &NewLineupList::onPlaces, &SubPosModel::getSubPosStatusList);
   if (ConfigInfo::getInstance()->getResetLineUpListPos()) list().scrollToTop();
@@ -49,7 +49,7 @@ void NewLineupList::swapped(const PlayerInstanceVo* cameIn) {
     RelationActivePop::show(cameIn->getPlayerId(), user().getPivRelationDic(cameIn->getId()));
 }
 
-// One id takes that tutor off, two swap those players.
+// Called with the ids of a confirmed change: one id takes that tutor off, two ids swap these players.
 void NewLineupList::moveTutor(Object* ids) {
   const auto* box = as<Box<std::vector<std::string>>>(ids);
   if (!box) return;

@@ -2,7 +2,8 @@
 #include "Model/Squads/Lineup/SubPosModel.h"
 #include "Scenes/Squads/Lineup/SquadList.h"
 
-// The club's list: with the relations that a newcomer brings to life, the academy's tutors, and a lesson.
+// The list page of the club's own lineup. It adds the relations that a new player activates, the academy's tutors, and
+// a lesson.
 class NewLineupList : public SquadList {
  public:
   NewLineupList();
@@ -17,5 +18,5 @@ class NewLineupList : public SquadList {
   void onLesson(int step);
 
   Pending<SubPosModel> places_;
-  std::string tutor_;  // who is one no more, once the request has been accepted
+  std::string tutor_;  // id of the player who stops being a tutor when the server accepts the change
 };

@@ -78,7 +78,7 @@ void SquadEditor::chooseKit() {
   if (!asksBefore(kKits)) openScreen(mode_.kitScreen);
 }
 
-// As a main tab it leads home.
+// An editor that is a main tab leads back to the home tab.
 void SquadEditor::leave() {
   if (LayerController::getInstance()->getCurSubLayer() == this)
     LayerController::getInstance()->popSubLayer();
@@ -96,7 +96,7 @@ void SquadEditor::discard() {
   if (auto* tactics = pageIfMade<TacticsPage>(mode_.pages.tactics)) tactics->restoreDefault();
 }
 
-// It is saved by now, or the player does not want it to be.
+// Called when the changes are saved, or when the player doesn't want to save them.
 void SquadEditor::goOn() {
   const int pending = std::exchange(pending_, kNothing);
   if (pending != kNothing || mode_.refusalDiscards) discard();
@@ -111,7 +111,6 @@ void SquadEditor::goOn() {
     leave();
 }
 
-// The tutorial has pointed at a tab.
 void SquadEditor::onLesson(int step) {
   constexpr int kToList = 403, kToPitch = 407, kToTactics = 1102, kDragLesson = 5;
   if (step == kToList) jumpToTag(kList);

@@ -2,14 +2,15 @@
 #include "Scenes/Common/Pages/TabHost.h"
 #include "Scenes/Squads/Lineup/SquadMode.h"
 
-// The lineup editor: pitch, list, tactics and cheer as tabs. What is not saved is asked about before it is left.
+// The lineup editor, with pitch, list, tactics and cheer as tabs. Before the player leaves a tab, it asks about unsaved
+// changes.
 //
 //   struct ClanLineupLayer : SquadEditor { ClanLineupLayer() : SquadEditor(kClanMode) {} };
 //
-// For other tabs, or pages that can do more, override tabs(); SquadMode::pages tells the tags of the known ones.
+// For other tabs or extended pages, override tabs(). SquadMode::pages has the tags of the standard pages.
 class SquadEditor : public TabHost {
  public:
-  enum Page { kPitch = 100, kList, kTactics, kCheer };  // where the mode says nothing else
+  enum Page { kPitch = 100, kList, kTactics, kCheer };  // default tags of the tabs, see SquadMode::pages
 
   explicit SquadEditor(const SquadMode& mode) : mode_(mode) {}
   bool init() override;
@@ -22,10 +23,11 @@ class SquadEditor : public TabHost {
   virtual std::vector<Tab> tabs() const;
   bool mayLeave(int toTag) override;
   void entered(int tag) override;
-  void onLesson(int step);  // for "lineup": the tutorial has pointed at a tab
+  void onLesson(int step);  // for the notification "lineup", with which the tutorial opens a tab
 
  private:
-  enum Errand { kNothing = -1, kBack = -2, kKits = -3 };  // else the tag of a tab
+  // What the player wants to do next; any other value is the tag of a tab.
+  enum Errand { kNothing = -1, kBack = -2, kKits = -3 };
   bool asksBefore(int pending);
   void discard();
   void saveLineup();
@@ -34,5 +36,5 @@ class SquadEditor : public TabHost {
   void leave();
 
   const SquadMode& mode_;
-  int pending_ = kNothing;  // what waits for the answer to a question
+  int pending_ = kNothing;  // what happens after the question about unsaved changes
 };

@@ -107,7 +107,7 @@ void SquadList::show(const Ref<ShownCard>& card) { openScreen(mode_.cardScreen, 
 
 void SquadList::explainBooking(size_t index) { CardPackageInfo::show("", bookingText(*rows_[index].player), 3); }
 
-// ---- the filter. Who has passed it stays in the list, also when he leaves the lineup.
+// ---- the filter. Players who passed it stay listed, even when they leave the lineup.
 
 void SquadList::showFilter() { GuideFilterPop::show(filter_); }
 
@@ -158,7 +158,8 @@ bool SquadList::requestSwap(size_t pressed, size_t selected) {
 void SquadList::onSwapped(SquadLineupModel& model) {
   answered(model.getCode() == code::kSuccess);
   if (tutorQuestion::showFailure(model)) return;
-  if (mode_.gather) mode_.gather();  // the load that follows a save may have arrived since the rows were made
+  // Loading after a save may have replaced the squad's players since the rows were made.
+  if (mode_.gather) mode_.gather();
   squad().swap(sent_[0], sent_[1], model.getNumber());
   selected_ = kNobody;
   mode_.sortsAfterSwap ? updateCellList() : exchangeRows();
@@ -166,7 +167,7 @@ void SquadList::onSwapped(SquadLineupModel& model) {
   swapped(outsider == std::end(sent_) ? nullptr : squad().players().at(outsider->id));
 }
 
-// The rows keep their places; the one that is left without a player outside goes.
+// Swaps the players of the two rows. A row outside the lineup that has no player afterwards is removed.
 void SquadList::exchangeRows() {
   using Cell = ConfigLineupListCell;
   const auto placeRow = std::ranges::find(rows_, sent_[0].position, &Cell::position) - rows_.begin();

@@ -10,8 +10,8 @@
 
 struct ShownCard;
 
-// The editor's page with all players: the eleven, the bench with its empty places, and the others. One is selected,
-// then another takes his place; each change goes to the server at once.
+// The editor's page with all players: the eleven, the bench with its empty places, and the others. The player selects
+// one row, then swaps it with another. Each change is sent to the server at once.
 //
 //   {kList, "md", pageOf<SquadList>(std::cref(kClanMode))}
 class SquadList : public ScreenPage {
@@ -29,14 +29,15 @@ class SquadList : public ScreenPage {
   size_t rowOf(long long id) const;
 
   virtual bool isListed(const PlayerInstanceVo& player) const { return player.getRecruit() != 1; }
-  virtual void listed() {}                                     // the rows were made anew
-  virtual void swapped(const PlayerInstanceVo* /*cameIn*/) {}  // none: both were in the lineup
-  virtual void answered(bool /*accepted*/) {}                  // a swap or a take-off
+  virtual void listed() {}                                     // called when the rows have been rebuilt
+  virtual void swapped(const PlayerInstanceVo* /*cameIn*/) {}  // "cameIn": the player from outside the lineup, or null
+  virtual void answered(bool /*accepted*/) {}  // called with the server's decision about a swap or a take-off
   virtual void show(const Ref<ShownCard>& card);
 
-  void fill();  // the rows anew
-  // "lineuplist": the lesson selects the last row, then has the one above it swap with him.
-  bool followLesson(int step);  // true: he is selected
+  void fill();  // rebuilds the rows
+  // Follows the notification "lineuplist": a lesson selects the last row, then swaps it with the row above. Returns
+  // true after the selection.
+  bool followLesson(int step);
   void toggle(size_t index);
   void swapWithSelected(size_t index);
   bool requestSwap(size_t pressed, size_t selected);
@@ -61,9 +62,9 @@ class SquadList : public ScreenPage {
   RowList* list_ = nullptr;
   LineupRows rows_;
   size_t selected_ = kNobody;
-  Squad::Seat sent_[2] = {};  // whom the request is about; an empty place has no id
+  Squad::Seat sent_[2] = {};  // the two seats in the open request; an empty one has id 0
   GuideFilterLineupPlayer filter_;
-  std::optional<std::set<long long>> passed_;  // none: no filter
+  std::optional<std::set<long long>> passed_;  // ids that passed the filter; nullopt: no filter
   FreshSquad fresh_;
   Pending<SquadLineupModel> change_, load_;
 };

@@ -4,8 +4,8 @@
 #include "Scenes/Squads/Lineup/TacticsKind.h"
 #include "Util/Team/Squad.h"
 
-// What sets the lineup editor of one competition apart; a default is what the club's does. To give a competition a
-// squad of its own, follow the clan's:
+// How the lineup editor of one competition differs from that of the club, which has the default values. To give a
+// competition a squad of its own, follow the clan's:
 //
 //   Util/Team/ClanUserData          the squad: a SquadData with its formulas, owners() and bonusRule()
 //   Model/Squads/ClanLineup         its LineupRequests, and the reader of its answer (SquadReader.h)
@@ -13,15 +13,16 @@
 //                                   ClanCardInfoLayer: a CardMode and an InfoLook; ClanCardValues: its bars
 //   sample/content/Squads/ClanLineup, tests/Scenes/Squads/ClanLineup
 //
-// Where its players wear equipment of their own: squadGear() in GearStore.h, and a GearMode for the card's WearPage.
-// A page that can do more is a subclass, as NewLineupImage is, and comes in by SquadEditor::tabs().
+// If its players wear equipment of their own, add squadGear() from GearStore.h, and a GearMode for the card's WearPage.
+// To extend a page, derive from it as NewLineupImage does, and return the new page from SquadEditor::tabs().
 struct SquadMode {
-  enum Loads { Always, OnEntry, WhenStale };  // "Always": after a save, too
-  struct Pages {                              // their tags among the tabs; 0: there is no such page
+  // When the pitch page loads the lineup; "Always": on entry and after each save.
+  enum Loads { Always, OnEntry, WhenStale };
+  struct Pages {  // tags of the pages; 0: there is no such page
     int pitch = 100, list = 101, tactics = 102, cheer = 103;
   };
-  struct Plate {                                                      // the set bonus, above the pitch
-    const char *picture = "cp_club1.png", *pressed = "cp_club2.png";  // "": none
+  struct Plate {                                                      // the plate with the set bonus, above the pitch
+    const char *picture = "cp_club1.png", *pressed = "cp_club2.png";  // "": no plate
     float depth = 100, fontSize = 20;
   };
 
@@ -29,41 +30,45 @@ struct SquadMode {
   LineupRequests requests;
   Loads loads = Always;
   TacticsKind tactics{};
-  const char* cardScreen = "NewCardInfoLayer";  // doors; this one gets a ShownCard
-  const char* kitScreen = "";                   // "": no choice of kits
-  int numbers = 1;                              // whose shirt numbers, as ClothNumberPop counts them
-  TextKey statusTip{};                          // said when a loaded lineup needs attention
+  const char* cardScreen = "NewCardInfoLayer";  // name of a door that gets a ShownCard
+  const char* kitScreen = "";                   // name of a door; "": kits can't be chosen
+  int numbers = 1;                              // whose shirt numbers the pitch changes: a ClothNumberPop::Kind
+  TextKey statusTip{};                          // shown when a loaded lineup needs attention
 
   // ---- the editor
   Pages pages{};
-  // None: everybody. Who does not manage it can try what he likes, but has no buttons to save, to choose formations and
-  // kits; what he has tried is gone without a question when he turns to another tab.
+  // Null: everybody may. A player who doesn't manage the squad can try changes, but has no buttons to save or to choose
+  // formations and kits. His changes are dropped without a question when he turns to another tab.
   bool (*manages)() = nullptr;
-  bool cheers = false;  // the cheer page can be used, not only seen
+  bool cheers = false;  // the cheer page can raise levels; otherwise it only shows them
   bool swipes = false;
-  float swipeLength = 10;        // at least
-  float ornament = 51;           // above the tabs, from the top of the middle area
-  bool refusalDiscards = false;  // "no" to that question discards also where nothing has waited for it
+  float swipeLength = 10;  // shortest movement of a finger that turns the page, in points
+  float ornament = 51;     // height of the picture above the tabs, over the top of the middle area
+  // "no" to the question about unsaved changes drops them, even if the player wasn't leaving the tab
+  bool refusalDiscards = false;
 
   // ---- the list
-  void (*gather)() = nullptr;  // before the rows are made: adds whom the squad may take from the club
-  long long (*score)(const PlayerInstanceVo&, int position) = nullptr;  // the highest comes first; none: lineupScore
-  bool (*lists)(const PlayerInstanceVo&) = nullptr;                     // none: everybody who has signed
+  void (*gather)() = nullptr;  // called before the rows are made; adds the club's players to the squad
+  // Sort key of a row, highest first; null: lineupScore.
+  long long (*score)(const PlayerInstanceVo&, int position) = nullptr;
+  bool (*lists)(const PlayerInstanceVo&) = nullptr;  // whether a player is listed; null: no condition
   bool filters = false;
-  bool sortsAfterSwap = true;      // else the two rows change places
-  bool rents = false;              // cards and rows show who is lent, and such a player stays outside
-  bool freshSquad = true;          // the club's cards are fetched first when they are stale
-  bool emptyPlacesInOrder = true;  // else those in a row stand the other way round
-  std::string (*badge)(const PlayerInstanceVo&) = nullptr;   // a picture, or ""; none: his club's
-  std::string (*lender)(const PlayerInstanceVo&) = nullptr;  // of a recruit, in place of his stars; else ""
-  bool appointments = true;                                  // who is out on one cannot come in
-  bool honourStars = false;                                  // everybody's are those, and nobody is marked for it
+  bool sortsAfterSwap = true;      // otherwise the two rows only change places
+  bool rents = false;              // cards and rows show loans, and lent players can't join the lineup
+  bool freshSquad = true;          // outdated cards of the club are loaded first
+  bool emptyPlacesInOrder = true;  // otherwise neighbouring empty places are listed in reverse order
+  // Picture that marks a player, or ""; null: his club's badge.
+  std::string (*badge)(const PlayerInstanceVo&) = nullptr;
+  // Name shown in place of a lent player's stars; "" for others.
+  std::string (*lender)(const PlayerInstanceVo&) = nullptr;
+  bool appointments = true;  // players who are away on an appointment can't be moved
+  bool honourStars = false;  // rows show every player's honour stars, and no honour marks
 
-  // ---- the pitch, and what both show
+  // ---- the pitch, and what it shares with the list
   Plate plate{};
-  bool kits = true;         // heads can give way to kits
-  bool wounds = true;       // heads, rows and ratings show them
-  int bookings = 0;         // their style on the pitch, see CardSmallItem; 2: none, in the list neither
-  bool ownCards = false;    // their screen offers skins and stamina
-  bool pitchSkins = false;  // from the pitch it shows skins all the same
+  bool kits = true;    // a button shows kits in place of the heads
+  bool wounds = true;  // heads, rows and ratings show injuries
+  int bookings = 0;    // style of the booking marks, see CardSmallItem::setCardType; 2: no marks, in the list neither
+  bool ownCards = false;    // the card screen offers skins and stamina
+  bool pitchSkins = false;  // cards that the pitch opens offer skins even without ownCards
 };

@@ -77,14 +77,14 @@ void SquadPitch::addButtons() {
 
 void SquadPitch::onEnter() {
   ScreenPage::onEnter();
-  // Loading may fail, and the list may have changed the lineup meanwhile.
+  // Shows the squad as it is before loading: the list may have changed it, and loading may fail.
   if (!getLineupChanged() && !squad().lineup().empty() && knowsBench()) showSaved();
   view_->setClothIcon(squad().kit().club, squad().kit().id);
   load();
 }
 
 void SquadPitch::onExit() {
-  if (std::exchange(justSaved_, false)) saySaved();  // the saved lineup may come too late for it
+  if (std::exchange(justSaved_, false)) saySaved();  // usually shown when the saved lineup has been loaded again
   ScreenPage::onExit();
 }
 
@@ -107,7 +107,8 @@ void SquadPitch::onLoaded(SquadLineupModel& model) {
     CommonTip::show(mode_.statusTip.text());
 }
 
-// What is not saved yet stays as long as it has the same players; they may have been cured, and the bench opened.
+// Keeps unsaved changes as long as the saved lineup is the one they began with. Injuries and the open places of the
+// bench may have changed.
 void SquadPitch::updateLineupView() {
   if (!getLineupChanged() || savedIds() != shownIds_) {
     showSaved();
@@ -173,7 +174,8 @@ void SquadPitch::positionChangeCallback() {
 void SquadPitch::onUpdatePlayer(Object* player) {
   const auto* record = as<PlayerInstanceVo>(player);
   if (!record) return;
-  const PlayerInstanceVo* own = squad().players().at(squad().idOf(*record));  // a squad may have a copy of him
+  // The squad may have its own copy of the player.
+  const PlayerInstanceVo* own = squad().players().at(squad().idOf(*record));
   view_->updateItem(own ? *own : *record);
 }
 
@@ -238,7 +240,8 @@ void SquadPitch::switchKits() {
   kitToggle_->setPicture(kits ? "zs_zx_1t.png" : "zs_cloth_1t.png");
   kitToggle_->setPicture(kits ? "zs_zx_2t.png" : "zs_cloth_2t.png", ControlState::Highlighted);
   kitToggle_->setName(kits ? "heads" : "kits");
-  for (const auto& mark : kitToggle_->children()) mark->setScale(kits ? 0 : 1);  // a red dot is about the kits
+  // The red dot is about the kits, so it is hidden while they are shown.
+  for (const auto& mark : kitToggle_->children()) mark->setScale(kits ? 0 : 1);
 }
 
 void SquadPitch::chooseKit() {
@@ -256,7 +259,7 @@ void SquadPitch::requestSaveLineup() {
   };
   for (const Placed& placed : view_->arrangement()) put(placed.position, *placed.player);
   if (sentIds_.empty()) return;
-  // Substitutes without a place on the pitch stay where they are.
+  // Substitutes that this page doesn't show keep their places on the bench.
   for (auto [position, player] : squad().lineup())
     if (!isStarter(static_cast<int>(position))) put(static_cast<int>(position), player);
   sentFormation_ = view_->getFormationId();

@@ -7,8 +7,8 @@
 
 class LineupView;
 
-// The editor's page with the team on the pitch: rearranging it shows the ratings and the set bonus that it would have,
-// until it is saved. Whenever the page enters it loads the lineup, where the mode has a command for that.
+// The editor's page with the team on the pitch. Unsaved changes are shown with the ratings and the set bonus that they
+// would bring. SquadMode::loads says when the page loads the lineup.
 //
 //   {kPitch, "zr", pageOf<SquadPitch>(std::cref(kClanMode))}
 //
@@ -20,7 +20,7 @@ class SquadPitch : public ScreenPage, public Unfinished {
   void onEnter() override;
   void onExit() override;
 
-  FIELD(bool, LineupChanged)  // what is on the pitch is not saved yet
+  FIELD(bool, LineupChanged)  // the pitch shows changes that are not saved
   bool isUnfinished() const override { return getLineupChanged(); }
   void requestSaveLineup();
   void discardChanges();
@@ -28,30 +28,31 @@ class SquadPitch : public ScreenPage, public Unfinished {
 
  protected:
   Squad& squad() const { return mode_.squad(); }
-  virtual void load();                     // ends in updateLineupView
-  virtual bool accepts() { return true; }  // what was loaded; else the pitch stays as it is
+  virtual void load();                     // has to end with updateLineupView()
+  virtual bool accepts() { return true; }  // whether the loaded lineup may be shown
   void updateLineupView();
-  virtual void showedSaved() {}  // the pitch was filled anew from the squad
+  virtual void showedSaved() {}  // called when the pitch shows the saved lineup
   virtual void saved() {}
   virtual void showRatings(const SquadRatings& ratings);
   Node* bonusPlate() const { return bonusLabel_ ? bonusLabel_->parent() : nullptr; }
   void preview();
-  void toBench() { showBench(true); }       // else the formations may be in its place
+  void toBench() { showBench(true); }       // shows the bench, which the choice of formations may have replaced
   void updateWoundAndPower();               // for the notification of that name
-  void onPlayerId(Object* id);              // only he has changed
-  bool asksFirst() const;                   // about what is not saved yet
-  int drinksNeeded() const;                 // by the eleven that is saved
-  bool takeRefill(const BaseModel& model);  // the answer that they have drunk, else the player is told
+  void onPlayerId(Object* id);              // updates the card of this player
+  bool asksFirst() const;                   // returns whether there are unsaved changes, and asks the player about them
+  int drinksNeeded() const;                 // number of drinks that refill the stamina of the saved eleven
+  bool takeRefill(const BaseModel& model);  // returns whether the stamina was refilled; otherwise the player sees why
 
   ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
-  int bookings_;  // as in the mode, until an answer tells
+  int bookings_;  // style from the mode, until a response has another
 
  private:
   void addButtons();
   void showSaved();
   void showTeam(const Squad::Players& team, int formationId);
   std::map<int, long long> savedIds() const;
-  bool knowsBench() const { return !squad().benchPlaces().empty(); }  // else load() has to fetch its places
+  // Otherwise load() fetches the places of the bench.
+  bool knowsBench() const { return !squad().benchPlaces().empty(); }
   void showBonus(const SetBonus& bonus);
   void showBonusPop();
   void showBench(bool bench);
@@ -70,8 +71,8 @@ class SquadPitch : public ScreenPage, public Unfinished {
   Label* bonusLabel_ = nullptr;
   SetBonus bonus_;
   bool justSaved_ = false;
-  std::map<int, long long> shownIds_;  // who was saved where when the arranging began
-  std::map<int, long long> sentIds_;   // of the save that is out
+  std::map<int, long long> shownIds_;  // the saved lineup with which the unsaved changes began
+  std::map<int, long long> sentIds_;   // player ids in the open save request, by position
   int sentFormation_ = 0;
   Pending<SquadLineupModel> request_;
 };

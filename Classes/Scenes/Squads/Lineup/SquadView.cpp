@@ -80,7 +80,7 @@ void SquadView::addPlate(float y) {
 void SquadView::addCoach() {
   using enum SquadViewKind::Coach;
   if (kind_.coach == None) return;
-  // In a low window the bench reaches into the pitch, and with it the ratings that stand on it.
+  // In a low window the bench reaches into the pitch, and so do the ratings above it.
   const float aboveBench = kind_.ratings == SquadViewKind::Ratings::OnPitch ? 105 : 70;
   const Vec place{580, pitch_->position().y + std::max(80.0f, pitch_->benchTop() + aboveBench)};
   Node* badge = nullptr;
@@ -107,7 +107,7 @@ ControlButton* SquadView::addImageButton(const char* picture, const Tap& tap) {
 
 void SquadView::onEnter() {
   SubLayer::onEnter();
-  // The badge has turned to the present coach.
+  // On entering, the badge shows the user's present coach.
   if (savedCoach_ && lineupInited_) savedCoach_->setIconWithCoachId(coachId_);
   if (kind_.reloads || !lineupInited_ || told_.isOld()) load();
 }

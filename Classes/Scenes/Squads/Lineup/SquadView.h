@@ -10,21 +10,23 @@ class CommonZonghe;
 class LineupView;
 class ScrollZongheItem;
 
-// A lineup to look at: the pitch that takes no touch, the kit toggle, the plate of the set bonus, ratings and coach.
-// A member asks the server, hands the answer to show(), and brings its own buttons: see CrossServerLineup.h. One with a
-// coach of its own and the club's plain kit:
+// A lineup to look at: a pitch that takes no touches, the kit toggle, the plate of the set bonus, ratings and coach. A
+// derived screen loads the lineup, hands it to show(), and adds its own buttons: see CrossServerLineup.h. For a lineup
+// with a saved coach and the club's plain kit:
 //   SquadView({.ratings = Ratings::Board, .coach = Coach::Saved, .savesPresent = false})
 //   show(model.shown(SavedLineupModel::Kit::Plain));
-// Another club, with its row in place of the title: ClubSquadView.h.
+// For another club's lineup, with the club's row in place of the title, see ClubSquadView.h.
 struct SquadViewKind {
-  // Counters below the title; a small board at the left foot of the pitch; the pitch's own, with the power behind them.
+  // Rolling: counters below the title. Board: a small board at the pitch's lower left corner. OnPitch: the pitch's own
+  // ratings, followed by the power.
   enum class Ratings { None, Rolling, Board, OnPitch };
-  // The user's present one; the lineup's in the user's badge; the lineup's in that of another club.
+  // Users: the user's present coach. Saved: the lineup's coach, in the badge for own coaches. Foreign: the lineup's
+  // coach, in the badge for other clubs.
   enum class Coach { None, Users, Saved, Foreign };
   struct Plate {
-    const char* picture = "cp_club1.png";  // "": none
+    const char* picture = "cp_club1.png";  // "": no plate
     float fontSize = 20;
-    std::optional<Vec> label = Vec{80, 32};  // none: in its middle
+    std::optional<Vec> label = Vec{80, 32};  // position of the text; nullopt: the plate's middle
   };
 
   SetBonusRule bonus{};
@@ -32,15 +34,17 @@ struct SquadViewKind {
   int mostRating = 9999;
   Coach coach = Coach::Users;
   bool stamina = true;    // bars on the cards
-  bool framed = true;     // with background and back bar; not as a page of a screen with tabs
-  bool titleBar = false;  // an empty one, behind the head
-  bool reloads = false;   // at every entry; else until a lineup has been shown that is still true
-  // What is saved is the club's present lineup, with the bonus that this has; else the bonus is that of the answer.
+  bool framed = true;     // with background and back bar; false for a page of a screen with tabs
+  bool titleBar = false;  // with an empty title bar behind the head
+  // Loads the lineup at every entry; otherwise only when none is shown or the shown one is outdated.
+  bool reloads = false;
+  // Saving copies the club's present lineup, so its set bonus is shown. False: the bonus is computed from the saved
+  // lineup.
   bool savesPresent = true;
   const char* title = "ls_title.png";
-  bool titled = true;      // else its room stays free
-  float pitchDepth = 280;  // of its lower edge, below the centre of the middle area
-  float kitsDepth = 150;   // of the toggle, below the top of the middle area
+  bool titled = true;      // otherwise the title's space stays empty
+  float pitchDepth = 280;  // distance of the pitch's lower edge below the centre of the middle area
+  float kitsDepth = 150;   // distance of the kit toggle below the top of the middle area
   Plate plate{};
 };
 
@@ -49,18 +53,18 @@ class SquadView : public SubLayer {
   bool init() override;
   void onEnter() override;
 
-  void show(const ShownLineup& lineup);       // with the bonus that it earns
-  void showSaved(const ShownLineup& lineup);  // after a save: with a toast
+  void show(const ShownLineup& lineup);       // with the set bonus of its players
+  void showSaved(const ShownLineup& lineup);  // after a save, with a toast
   bool getLineupInited() const { return lineupInited_; }
   const SetBonus& bonus() const { return bonus_; }
 
  protected:
   explicit SquadView(const SquadViewKind& kind) : kind_(kind) {}
-  virtual void load() {}    // asks for the lineup, unless the opener brings it
-  virtual float addHead();  // answers its height
+  virtual void load() {}    // requests the lineup; empty if the opener brings it
+  virtual float addHead();  // returns the height of the head
   LineupView& pitch() const { return *pitch_; }
 
-  // On the back bar: in its middle, and at its right end.
+  // Add a button to the back bar, in its middle or at its right end.
   ControlButton* addTextButton(const char* key, const Tap& tap);
   ControlButton* addImageButton(const char* picture, const Tap& tap);
 
@@ -76,12 +80,12 @@ class SquadView : public SubLayer {
 
   const SquadViewKind kind_;
   bool lineupInited_ = false;
-  ServerStamp told_;  // of the shown lineup
+  ServerStamp told_;  // when the shown lineup was loaded
   int coachId_ = 0;   // of the shown lineup
   SetBonus bonus_;
   LineupView* pitch_ = nullptr;
   ControlButton* kitToggle_ = nullptr;
-  // Each of these only where the kind has it.
+  // Null unless the kind has them.
   Label* bonusLabel_ = nullptr;
   ScrollZongheItem* counters_ = nullptr;
   CommonZonghe* board_ = nullptr;

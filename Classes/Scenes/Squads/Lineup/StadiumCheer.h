@@ -4,11 +4,11 @@
 
 class TipItem;
 
-// What the stands bring to each line of the lineup: slots 1 to 4, from the forwards to the goalkeeper.
+// What the stands add to each line of the lineup: slots 1 to 4, from the forwards to the goalkeeper.
 class StadiumCheer : public ScreenPage {
  public:
   static constexpr int kSlots = 4;
-  explicit StadiumCheer(bool raises = true) : raises_(raises) {}  // else the slots are only to look at
+  explicit StadiumCheer(bool raises = true) : raises_(raises) {}  // false: the slots are only shown
   bool init() override;
   void onEnter() override;
 
@@ -25,6 +25,6 @@ class StadiumCheer : public ScreenPage {
 // The totals of the four slots.
 class StadiumCheerAddPop : public Pop {
  public:
-  static void addOpener(Node& screen);  // the one that shows this pop, in the back bar
+  static void addOpener(Node& screen);  // adds the button that shows this pop to the back bar
   bool init() override;
 };

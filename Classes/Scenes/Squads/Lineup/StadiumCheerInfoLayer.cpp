@@ -93,7 +93,7 @@ void StadiumCheerInfoLayer::showItem(int type) {
   for (Widget* part : {costs, gain, ten}) part->setVisible(!atTop);
 }
 
-// Ten levels are asked for as soon as one can be paid; the server raises as many as it can.
+// To raise ten levels, the player only has to afford the first one: the server raises as many as he can pay.
 bool StadiumCheerInfoLayer::mayRaise(int type) {
   if (raise_.waiting()) return false;
   raising_ = type;

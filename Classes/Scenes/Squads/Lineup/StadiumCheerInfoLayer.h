@@ -5,7 +5,7 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The three growths of one cheer slot, to be raised by one level or by ten.
+// The three growths of one cheer slot. Each can be raised by one level or by ten.
 class StadiumCheerInfoLayer : public SubLayer {
  public:
   explicit StadiumCheerInfoLayer(int slot) : slot_(slot) {}
@@ -16,7 +16,7 @@ class StadiumCheerInfoLayer : public SubLayer {
   struct Growth {
     int level = 0;
     bool atTop = false;
-    StadiumCheerVo next;  // at the top: the present one
+    StadiumCheerVo next;  // the next level; at the top, the present one
   };
   StadiumCheerVo* stored(int type) const;
   Growth growthOf(int type) const;
@@ -28,7 +28,7 @@ class StadiumCheerInfoLayer : public SubLayer {
   void levelUpCb(StadiumCheerModle& model);
 
   int slot_, raising_ = 0;
-  StadiumCheerVo paid_;  // the level that was asked for
+  StadiumCheerVo paid_;  // the level that was requested, with its price
   Widget* root_ = nullptr;
   HeldItems held_;
   Pending<StadiumCheerModle> raise_;

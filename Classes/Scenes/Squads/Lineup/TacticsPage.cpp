@@ -100,7 +100,7 @@ tactics::Values TacticsPage::onPanels() const {
   return {panels_[0]->getPanelData(), panels_[1]->getPanelData(), panels_[2]->getPanelData()};
 }
 
-// Edits of the custom tactic live on the panels until another set takes their place.
+// Changes to the custom tactic are only on the panels, so they are stored before the panels show another set.
 void TacticsPage::keepCustom() {
   if (shown_ == kCustom) setOf(kCustom)->values = onPanels();
 }

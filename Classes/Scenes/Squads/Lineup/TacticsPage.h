@@ -8,7 +8,7 @@
 
 class Pop;
 
-// The tactic of a squad: one of three presets, or the player's own. A change to a preset makes it his own.
+// Shows the tactic of a squad: one of three presets, or the player's own. A change to a preset copies it into his own.
 //
 //   add(make<TacticsPage>(TacticsKind{&TacticsModel::getQualifyingTacticsAtt,
 //                                     &TacticsModel::changeQualifyingTacticsAtt}));
@@ -20,9 +20,10 @@ class TacticsPage : public ScreenPage, public Unfinished {
 
   bool getNeedSave() const { return needSave_; }
   bool isUnfinished() const override { return needSave_; }
-  // Asks. "goOn" is called once it is saved, or is not to be; "stay" when the back key leaves that open.
+  // Asks whether to save changes. Calls "goOn" after saving or a "no", and "stay" after the back key. Returns null if
+  // there is nothing to save.
   Pop* checkSave(const Answer& goOn, const Answer& stay);
-  void restoreDefault();  // gives up what is not saved
+  void restoreDefault();  // drops unsaved changes
 
  private:
   static constexpr int kNone = -1, kCustom = 0, kCustomType = 100, kPresets = 3;
@@ -41,7 +42,7 @@ class TacticsPage : public ScreenPage, public Unfinished {
 
   void onChoice(Widget* box);
   void onWish(const TacticsPanel::Wish& wish);
-  void makeCustom(const TacticsPanel::Wish& wish);  // of the preset that is shown
+  void makeCustom(const TacticsPanel::Wish& wish);  // copies the shown preset, with this change, into the custom tactic
   void keepTouch();
   void onAreaTab(Widget* box);
   void followScroll();
@@ -55,7 +56,7 @@ class TacticsPage : public ScreenPage, public Unfinished {
   std::vector<Set> sets_;  // the presets, then the custom one
   int shown_ = kNone, saved_ = kNone, luaMatchStatus_ = 0;
   bool needSave_ = false, customChange_ = false;
-  Answer goOn_;  // after the save that the player was asked about
+  Answer goOn_;  // called after the open save request
 
   std::vector<CheckBox*> choices_, areaTabs_;
   std::array<TacticsPanel*, tactics::kAreas> panels_{};

@@ -12,10 +12,10 @@ constexpr int kLevelItems = 3, kLevels = 3;
 
 struct AreaBox {
   Vec place;
-  int picture;  // "nzs_btn%d"
+  int picture;  // number in "nzs_btn%d"
 };
 struct AreaArrow {
-  int box, picture;  // shown with that box; "nzs_arrow%d"
+  int box, picture;  // box that has to be ticked; number in "nzs_arrow%d"
   Vec place;
   bool mirrored = false;
   float turned = 0;
@@ -122,7 +122,8 @@ void TacticsPanel::show() {
     box->setEnabled(!tactics::isExcluded(area_, values_[0], box->tag()));
   }
   for (ImageView* arrow : arrows_) arrow->setVisible(ticked(arrow->tag()));
-  if (area_ == tactics::kAttack) arrows_[4]->setX(ticked(2) ? 19 : 0);  // both run through the middle
+  // Makes room for the arrow of box 2: both run through the middle.
+  if (area_ == tactics::kAttack) arrows_[4]->setX(ticked(2) ? 19 : 0);
   for (CheckBox* box : levels_)
     box->setSelected(values_[static_cast<size_t>(1 + box->tag() / kLevels)] == 1 + box->tag() % kLevels);
 }

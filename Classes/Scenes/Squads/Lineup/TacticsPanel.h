@@ -2,18 +2,18 @@
 #include "Scenes/Squads/Lineup/TacticsRules.h"
 #include "engine/ui/widgets.h"
 
-// The four values of one area of play. It changes none of them: a tap tells what the player would like, and the host
-// shows that, or asks first.
+// The four values of one area of play. The panel changes none of them itself: a tap reports the value that the player
+// wants, and the owner of the panel shows that value or asks first.
 class TacticsPanel : public Panel {
  public:
   struct Wish {
     tactics::Area area;
-    size_t item;  // of the four
+    size_t item;  // index among the four values
     int value;
   };
   TacticsPanel(tactics::Area area, const Call<const Wish&>& wished) : area_(area), wished_(wished) {}
   bool init() override;
-  void setData(const tactics::AreaValues& values);  // a first value that cannot be leaves its boxes as they are
+  void setData(const tactics::AreaValues& values);  // an invalid first value is ignored
   const tactics::AreaValues& getPanelData() const { return values_; }
 
  private:

@@ -14,7 +14,7 @@ constexpr int Option::*kMembers[kAreas][4] = {
 constexpr int bit(int box) { return 1 << (box - 1); }
 
 struct BoxRule {
-  int together, against;  // bits
+  int together, against;  // bits of the boxes that change together with this one, and of those that it excludes
 };
 constexpr BoxRule kWings{bit(1) | bit(3), bit(5)}, kHalfSpaces{bit(4) | bit(6), bit(2)}, kFlanks{bit(2) | bit(4), 0};
 constexpr BoxRule kAttackRules[] = {kWings,      {bit(2), kHalfSpaces.together}, kWings,

@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// A bubble beside a rule button, which is at the point of the window; any tap closes it.
+// A bubble with the rules of one value, beside the button that opened it. "point": the button's position in the window.
+// Any tap closes the bubble.
 class TactiscRulesPop : public Pop {
  public:
   static TactiscRulesPop* show(const std::string& text, Vec point) { return Pop::show<TactiscRulesPop>(text, point); }

@@ -4,12 +4,13 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
-// A change of the lineup can be refused for a tutor of the youth academy; the player is then offered the way there.
+// The server refuses changes of the lineup that concern a tutor of the youth academy. The player can then open the
+// academy.
 namespace tutorQuestion {
 
 inline void openAcademy() { openScreen("TeensPlayManagerLayer"); }
 
-// False: the request has succeeded.
+// Returns whether the request has failed, and shows the reason.
 inline bool showFailure(const BaseModel& model) {
   if (model.getCode() != SquadLineupModel::kTutorInTheWay) return CommonTip::showFailure(model);
   CsCommonPop::show("", model.getMsg(), &openAcademy, Align::Left);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Cards/CardInfo/CardScreen.h"
 
-// The card of a player of the nation's squad, only to look at.
+// The card screen for players of the nation's squad. Nothing can be changed here.
 struct NationCardInfoLayer : CardScreen {
   explicit NationCardInfoLayer(const ConfigCardItem& card);
 

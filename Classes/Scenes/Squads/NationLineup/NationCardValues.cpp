@@ -18,7 +18,8 @@ power::Bond favourBonus(const PlayerInstanceVo& player) {
   return cardValues::bondAt(squad().favourLevel(player), player);
 }
 
-// What a substitute has of each attribute, in the order of the bars. One-on-one rises with the defence's sublimation.
+// Returns a substitute's attributes, in the order of the bars. One-on-one counts the sublimation of another attribute,
+// clearance.
 std::array<int, 8> benchValues(const PlayerInstanceVo& player) {
   constexpr int kClearance = 8, kOneOnOne = 15;
   const power::Kinds<int> base = power::attributesOf(player), training = power::additionsOf(player);
@@ -41,7 +42,7 @@ std::array<int, 8> benchValues(const PlayerInstanceVo& player) {
   return values;
 }
 
-// In the melee the bench gives 5 % to the starters of its line.
+// In the melee each starter gets 5 % of the attributes of his line's substitutes.
 std::array<int, 8> supportOf(const PlayerInstanceVo& player) {
   std::array<int, 8> sums{};
   if (!squad().inMelee() || !isStarter(player)) return sums;

@@ -6,7 +6,8 @@ namespace nationCard {
 
 CardBar regularBar(const cardValues::Terms& terms, int support);
 
-CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // as he is, injuries too
-CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);       // fit, and with the user's buildings
+CardBars firstBars(const PlayerInstanceVo& player, const CardPlace& place);  // reduced by an injury
+// Without injuries, with the bonuses of the user's buildings.
+CardBars bars(const PlayerInstanceVo& player, const CardPlace& place);
 
 }  // namespace nationCard

@@ -43,7 +43,8 @@ SquadMode modeOf(const LineupRequests& requests, int cheerPage) {
           .pitchSkins = true};
 }
 
-// Before the squad is arranged, those count who were selected for it. Nobody counts what could not be loaded.
+// Returns whether the squad has eleven players. While it is being put together, the selected players count. A squad
+// that couldn't be loaded passes.
 bool isComplete() {
   constexpr int kPuttingTogether = 1, kArranging = 2;
   if (nation().getTimeStatus() == kPuttingTogether) return nation().selectedPlayers().size() >= size_t{kEleven};
@@ -91,7 +92,7 @@ std::vector<TabHost::Tab> NationLineupLayer::tabs() const {
 }
 
 bool NationLineupLayer::mayLeave(int toTag) {
-  if (!isOnStage()) return true;  // the tab that the opener wishes for: nothing is loaded yet
+  if (!isOnStage()) return true;  // the opener chooses the first tab before anything is loaded
   if (toTag == kTactics && !isManager()) {
     CommonTip::show(texts::nation("lineupTip2"));
     return false;

@@ -6,8 +6,8 @@
 extern const SquadMode kNationMode, kMeleeMode;
 extern const KitMode kNationKits;
 
-// The squad of the nation, or of the clan's melee: it is put together, then arranged. Whoever opens it has set the flag
-// that tells which, and may wish for another tab than the first.
+// The squad of the nation, or of the clan's melee. Its players are selected first, then arranged. The opener sets the
+// flag in NationUserData that says which squad it is, and can choose the first tab.
 class NationLineupLayer : public SquadEditor {
  public:
   enum Page { kRecruit = 100, kPitch, kTactics, kLast };  // the last one is the nation's chat, or the melee's cheers
@@ -28,7 +28,7 @@ class NationLineupImage : public SquadPitch {
   using SquadPitch::SquadPitch;
 
  private:
-  bool accepts() override;  // eleven players at least
+  bool accepts() override;  // whether the loaded lineup has at least eleven players
 };
 
 struct NationClothLayer : ClothLayer {

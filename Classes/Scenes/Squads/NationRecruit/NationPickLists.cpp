@@ -16,7 +16,7 @@ constexpr size_t kMostInSquad = 22, kMostOfALineInMelee = 6;
 
 }  // namespace
 
-// ---- into the squad
+// ---- the manager selects the squad
 
 NationRecruitPlayerListLayer::NationRecruitPlayerListLayer(int type, const Call<const Ids&>& done) : done_(done) {
   Ids inSquad;
@@ -52,7 +52,7 @@ void NationRecruitPlayerListLayer::showRow(Widget& row, const Pick& pick) {
           Util::getStrBySid(candidate.getTeamName(), candidate.getChannelId(), candidate.getSid()));
 }
 
-// The squad has room for so many, and for nobody twice.
+// The squad has a limited number of players, and each footballer only once.
 bool NationRecruitPlayerListLayer::mayTick(const Pick& pick) {
   const auto footballer = [this](long long indexId) { return candidates_.at(indexId)->playerInstanceVo.getBattleId(); };
   const int wanted = footballer(pick.id);
@@ -72,7 +72,7 @@ void NationRecruitPlayerListLayer::chosen(const Ids& indexIds) {
   leftItemCb(nullptr);
 }
 
-// ---- from the club
+// ---- the user recommends a player
 
 NationPlayerListLayer::NationPlayerListLayer(int type, long long recommended, const Call<long long>& done)
     : type_(type), choice_(recommended), done_(done) {

@@ -4,7 +4,7 @@
 #include "Data/Records/NationPlayerInfoVo.h"
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
-// The manager selects who of those recommended for a line comes into the squad. "done" gets their index ids.
+// Lists the players recommended for one line, from whom the manager selects the squad. "done" gets their index ids.
 class NationRecruitPlayerListLayer : public PickList {
  public:
   NationRecruitPlayerListLayer(int type, const Call<const Ids&>& done);
@@ -17,11 +17,11 @@ class NationRecruitPlayerListLayer : public PickList {
   void chosen(const Ids& indexIds) override;
 
   Dictionary<NationPlayerInfoVo> candidates_;  // by index id
-  std::multiset<int> others_;                  // who is in the squad for other lines, by battle id
+  std::multiset<int> others_;                  // battle ids of the squad's players in other lines
   const Call<const Ids&> done_;
 };
 
-// The user recommends one of his players for a line. "done" gets his id, or 0.
+// Lets the user recommend one of his players for a line. "done" gets the player's id, or 0 for nobody.
 class NationPlayerListLayer : public PlayerPickList {
  public:
   NationPlayerListLayer(int type, long long recommended, const Call<long long>& done);
@@ -37,6 +37,6 @@ class NationPlayerListLayer : public PlayerPickList {
   void chosen(const Ids&) override { done_(choice_); }
 
   const int type_;
-  long long choice_;  // still who is recommended, where he is not listed and nobody else was ticked
+  long long choice_;  // the player recommended before, until the ticks change; he need not be listed
   const Call<long long> done_;
 };

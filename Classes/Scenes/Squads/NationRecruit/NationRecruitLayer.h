@@ -32,10 +32,11 @@ class NationRecruitLayer : public ScreenPage {
 
   Widget* board_ = nullptr;
   DownCountLabel* timer_ = nullptr;
-  ServerStamp told_;  // of the squad
+  ServerStamp told_;  // when the squad was loaded
   std::string recruitData_, recommendData_;
-  int type_ = 0;                                    // the line that is being chosen for
-  long long recommended_ = 0, newRecommended_ = 0;  // by the user, for that line
-  size_t selected_ = 0;                             // how many were sent
+  int type_ = 0;  // the line for which a player is being chosen
+  // Ids of the user's recommended player for that line, before and after the choice.
+  long long recommended_ = 0, newRecommended_ = 0;
+  size_t selected_ = 0;  // number of players in the last selection that was sent
   Pending<NationRecruitModel> request_;
 };

@@ -8,16 +8,16 @@
 // A name with its value behind it: "边路强攻+3".
 class TacticalProAddLab : public Widget {
  public:
-  enum Value { NoValue, Points, PerMille };  // 25 per mille read "+2%"
+  enum Value { NoValue, Points, PerMille };  // PerMille is shown in whole percent: 25 as "+2%"
   TacticalProAddLab(const std::string& name, int value, Value kind = Points);
   explicit TacticalProAddLab(const TacticalBuffVo& buff) : TacticalProAddLab(buff.getName(), buff.getBuffLevel()) {}
 };
 
-// Labels side by side, in lines of so many.
+// Positions of labels in a grid.
 struct BuffGrid {
   Vec first{};
   float step = 160, down = 30;
-  int across = 3;  // 0: all in one line
+  int across = 3;  // labels in a line; 0: all in one line
   Vec place(int index) const {
     const int line = across ? index / across : 0;
     return first + Vec{step * static_cast<float>(across ? index % across : index), -down * static_cast<float>(line)};

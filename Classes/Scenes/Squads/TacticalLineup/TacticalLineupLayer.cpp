@@ -16,7 +16,8 @@ namespace {
 
 const Door tacticalLineup{"TacticalLineupLayer", [](int) { return make<TacticalLineupLayer>(); }};
 
-// The lineup by position, then the others by stars, natural position, rating and id; who is out comes last.
+// Sort key, highest first: the lineup by position, then the others by stars, natural position, rating and id. Players
+// who are away on an appointment come last in their group.
 long long tacticalScore(const PlayerInstanceVo& player, int position) {
   const long long score = (position > 0 ? 99 - position : position) * 10'000'000'000'000LL +
                           player.getStar() * 100'000'000'000LL +

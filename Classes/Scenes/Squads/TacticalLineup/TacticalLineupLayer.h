@@ -15,7 +15,7 @@ class TacticalLineupLayer : public SquadEditor {
   std::vector<Tab> tabs() const override;
 };
 
-// Its pitch shows what the team is worth, behind the ratings.
+// The pitch page of that editor. Behind the ratings it also shows the value of the team.
 class TacticalLineupImage : public SquadPitch {
  public:
   TacticalLineupImage() : SquadPitch(kTacticalMode) {}

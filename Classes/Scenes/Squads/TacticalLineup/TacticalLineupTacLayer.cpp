@@ -34,7 +34,7 @@ void TacticalLineupTacLayer::updateUI() {
   const HonourUserData& team = *HonourUserData::getInstance();
   for (const char* part : {"panel_add1", "panel_add2", "panel_add3"}) root_->get(part)->removeAll();
   showTactics();
-  // Two lines are free for them: more than six stand closer together.
+  // There is room for two lines: more than six buffs are placed closer together.
   const int across = std::max(3, static_cast<int>(team.teamBuffDic.count() + 1) / 2);
   showBuffs(*root_->get("panel_add1"), team.teamBuffDic,
             {.first = {0, 15}, .step = 480 / static_cast<float>(across), .across = across});

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// The editor's page with what the campaign's buffs give: the tactics as cards; above them the buffs of the team, the
-// best that its players know, and what all of these add up to.
+// The editor's page with the effects of the campaign's buffs: tactics as cards, and above them the buffs of the team,
+// the best buffs of its players, and the sums of all.
 class TacticalLineupTacLayer : public ScreenPage {
  public:
   bool init() override;

@@ -37,7 +37,7 @@ const Door recruitDoor{"TacticalRescruitLayer", [](int) { return make<TacticalRe
 
 void say(const char* key) { CommonTip::show(texts::tacticalAdvance(key)); }
 
-// Two beside each other.
+// Returns the position of a label, for lines of two.
 Vec linePlace(int index, float y) { return {index % 2 ? 240.0f : 100.0f, y}; }
 
 }  // namespace
@@ -114,7 +114,8 @@ void TacticalRescruitLayer::enterCb(TacticalAdvanceModle& model) {
   updateTime();
 }
 
-// The campaign begins, or goes on, while the player may be choosing somebody.
+// Called when the campaign has reached its next stage. Only the stage is updated, since the player may be choosing a
+// card.
 void TacticalRescruitLayer::stageCb(TacticalAdvanceModle& model) {
   const TacticalRecruitMainVo& now = *model.recruitMainVo;
   info_->setMatchStaus(now.getMatchStaus());
@@ -140,7 +141,7 @@ Card* TacticalRescruitLayer::shownCard(size_t index) const {
   return nullptr;
 }
 
-// The one after the last who was recruited, else the first.
+// Returns the first free card after the last recruited one; if there is none, the first free card of all.
 size_t TacticalRescruitLayer::nextFree() const {
   const std::vector<long long> recruited = info_->recruitPlayerDic.keys();
   if (recruited.empty()) return 0;
@@ -181,7 +182,7 @@ void TacticalRescruitLayer::fillCard(Widget& cell, size_t index) {
   cell.get<TextView>("name")->setText(player.getName());
 }
 
-// ---- what is shown of them
+// ---- the shown values
 
 void TacticalRescruitLayer::showAll() {
   grid_->refresh();
@@ -234,7 +235,7 @@ void TacticalRescruitLayer::updateTeamAdd() {
             {.first = {15, 72}, .step = 130, .down = 35});
 }
 
-// Caption and time stand in the middle as one line; below them lies their shadow.
+// Caption and time are centred as one line. Both exist twice, since the lower pair is their shadow.
 void TacticalRescruitLayer::updateTime() {
   if (!endTime_) return;
   const auto left = static_cast<int>(std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime));
@@ -285,7 +286,7 @@ void TacticalRescruitLayer::chooseType() {
                                     {this, &TacticalRescruitLayer::selectPlayerTypeCb});
 }
 
-// A player who is there already changes at once; another one comes with it when he is recruited.
+// Changes the type of a recruited player at once. For any other player the type is kept until he is recruited.
 void TacticalRescruitLayer::selectPlayerTypeCb(int type) {
   constexpr int kOfOneType = 3;
   Card* card = selectedCard();

@@ -7,8 +7,8 @@
 class CardSmallItem;
 class RowList;
 
-// The way into the tactical campaign: players are recruited for it, each with a type of play. With a whole eleven its
-// lineup and its maps open.
+// The first screen of the tactical campaign. Players are recruited here, each with a type of play. Once there are
+// eleven, the campaign's lineup and maps can be opened.
 class TacticalRescruitLayer : public SubLayer {
  public:
   static constexpr int kEleven = 11;
@@ -23,7 +23,8 @@ class TacticalRescruitLayer : public SubLayer {
   void stageCb(TacticalAdvanceModle& model);
 
   // ---- the cards
-  PlayerInstanceVo* shownCard(size_t index) const;  // with the type that he has or would get; none outside
+  // with the player's present or planned type; null for an unknown index
+  PlayerInstanceVo* shownCard(size_t index) const;
   PlayerInstanceVo* selectedCard() const { return shownCard(selected_); }
   bool isRecruited(const PlayerInstanceVo& card) const { return info_->recruitPlayerDic.has(card.getPlayerId()); }
   void takeRecruits(const Ref<TacticalRecruitMainVo>& from);
@@ -32,7 +33,7 @@ class TacticalRescruitLayer : public SubLayer {
   void selectNextFree();
   void fillCard(Widget& cell, size_t index);
 
-  // ---- what is shown of them
+  // ---- the shown values
   void showAll();
   void updatePlayeAddInfo();
   void showBestAttributes(const PlayerGrowTypeVo& type);
@@ -53,13 +54,13 @@ class TacticalRescruitLayer : public SubLayer {
 
   Ref<TacticalRecruitMainVo> info_ = make<TacticalRecruitMainVo>();
   tactical::Cards cards_;    // as the table has them
-  tactical::Cards planned_;  // those not recruited yet for whom another type was chosen
+  tactical::Cards planned_;  // cards not recruited yet for which the player chose another type
   std::vector<int> ids_;     // of all cards, in the order of the grid
   size_t selected_ = 0;
   int sentId_ = 0, sentType_ = 0;
   long long endTime_ = 0;
-  bool keepsState_ = false;  // it comes back from a card
-  bool counts_ = false;      // what follows has not been asked for yet
+  bool keepsState_ = false;  // the player is looking at a card, so the next entry doesn't load again
+  bool counts_ = false;      // the countdown is running; at its end the next stage is requested
   Widget *root_ = nullptr, *player_ = nullptr, *team_ = nullptr;
   ControlButton* recruit_ = nullptr;
   CardSmallItem* head_ = nullptr;

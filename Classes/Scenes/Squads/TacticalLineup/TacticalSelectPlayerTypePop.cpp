@@ -33,7 +33,7 @@ void TacticalSelectPlayerTypePop::showTypes(Widget& root) {
   while (count < kBoxes) boxAt(++count)->setVisible(false);
 }
 
-// The ticked one takes no touch: a second tap would clear it.
+// The ticked box takes no touches, since a second tap would clear it.
 void TacticalSelectPlayerTypePop::choose(CheckBox& box) {
   if (chosen_) {
     chosen_->setSelected(false);

@@ -2,8 +2,8 @@
 #include "Data/Records/ReformItemVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Up to six types of play for a player of the tactical campaign; one is ticked. He can get another than his present
-// one.
+// Lists up to six types of play for a player of the tactical campaign. He has to choose another than the player's
+// present one.
 class TacticalSelectPlayerTypePop : public Pop {
  public:
   using Types = Dictionary<ReformItemVo>;
