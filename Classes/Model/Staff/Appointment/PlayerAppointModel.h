@@ -3,32 +3,32 @@
 #include "Net/BaseModel.h"
 
 namespace appoint {
-enum Status { kOpen = 0, kUnderWay = 1, kCompleted = 2 };  // completed: the awards wait
+enum Status { kOpen = 0, kUnderWay = 1, kCompleted = 2 };  // completed: the awards can be collected
 }
 
-// How one task stands, and what it will bring.
+// The state of a task, and the awards that it will bring.
 struct TaskVo : BaseObject {
-  FIELD(std::string, PlayerId)  // "id#id"
+  FIELD(std::string, PlayerId)  // the players' ids, as "id#id"
   FIELD(int, CountDown)
   FIELD(int, TaskStatus)
   Dictionary<GoodsExVo> basicPropDic, morePropDic;
 };
 
-// What a task has brought.
+// The result of a task.
 struct TaskFinishVo : BaseObject {
-  FIELD(int, FinishStatus)  // its grade, 1 to 3
+  FIELD(int, FinishStatus)  // grade of the result, 1 to 3
   Dictionary<GoodsExVo> basicAwardDic, extraAwardDic;
 };
 
-// The tasks on which players are sent. "position" is a task's slot on the server.
+// Requests for the tasks to which players can be sent. "position" is a task's slot on the server.
 class PlayerAppointModel : public BaseModel {
  public:
   FIELD(int, CompleteTaskNum)
   FIELD(int, MaxTaskNum)
   FIELD(int, FreeFreshNum)
-  FIELD(int, ReDiamond)                 // the price of a refresh once none is free
-  FIELD(int, CountDown)                 // of the task just started
-  Dictionary<PlayerAppointVo> taskDic;  // by place
+  FIELD(int, ReDiamond)                 // diamonds for a refresh when none is free
+  FIELD(int, CountDown)                 // seconds that the task just started will last
+  Dictionary<PlayerAppointVo> taskDic;  // by index
   TaskVo taskVo;
   TaskFinishVo taskFinishVo;
 

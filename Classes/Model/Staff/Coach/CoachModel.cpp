@@ -14,7 +14,7 @@ constexpr FieldOf<CoachListVo> kTransferredCoach[] = {
     {"masteryFormat", &CoachListVo::mFormatId1}, {"masteryLevel", &CoachListVo::mFormatLevel1},
     {"adeptFormat", &CoachListVo::mFormatId2},   {"adeptLevel", &CoachListVo::mFormatLevel2}};
 
-// His awakening stays where the fields do not name it.
+// Copies "fields" of a response into a coach of the club. His awakening stays, unless "fields" has it.
 void changeOwnedCoach(const Json::Value& entry, Fields<CoachListVo> fields) {
   CoachInstanceVo* coach = user().coachDic.at(integer(entry, "coachId"));
   if (!coach) return;
@@ -28,7 +28,8 @@ void changeOwnedCoach(const Json::Value& entry, Fields<CoachListVo> fields) {
 
 void CoachModel::onCoachListCb(const Json::Value& data) {
   const Json::Value& coaches = member(data, "coachList");
-  if (!coaches.isArray() && !user().coachDic.empty()) return void(fail());  // no coach ever leaves a club
+  // a club never loses its coaches, so a missing list is an error
+  if (!coaches.isArray() && !user().coachDic.empty()) return void(fail());
   setLuaMatchStatus(integer(data, "luaMatchStatus"));
   coachListDic.clear();
   readList(coachListDic, coaches, kCoachListEntry, &CoachListVo::mCoachId);

@@ -4,21 +4,21 @@
 #include "Model/Readers/CoachReader.h"
 #include "Net/BaseModel.h"
 
-// The club's coaches: their list, their positions, and what develops them. A transfer and a reset change the coaches of
-// the team state in place.
+// Requests for the club's coaches: their list, their positions and their development. A transfer or a reset also
+// changes the coaches in the team state.
 class CoachModel : public BaseModel {
  public:
-  // What is left afterwards; none: the answer does not tell.
-  std::optional<int> num;                             // spare cards, of an evolution or an awakening
+  // Numbers of items left after a request; empty if the response lacks them.
+  std::optional<int> num;                             // spare cards, after an evolution or an awakening
   std::optional<int> awakeNum;                        // awakening items
-  std::optional<int> formatPropNum1, formatPropNum2;  // the two materials of a study
+  std::optional<int> formatPropNum1, formatPropNum2;  // the two materials for a study
   FIELD(int, LuaMatchStatus)
-  Dictionary<CoachListVo> coachListDic;              // coach id
-  Dictionary<GoodsExVo> costPropDic, returnPropDic;  // of a transfer: 0, 1, 2 ...
+  Dictionary<CoachListVo> coachListDic;              // by coach id
+  Dictionary<GoodsExVo> costPropDic, returnPropDic;  // results of a transfer, by index
   Dictionary<GoodsExVo> resetPropDic;
 
   bool getCoachList(Call<> done) { return post(1212, &CoachModel::onCoachListCb, done); }
-  void takeCoachList() const;  // it replaces the coaches of the team state
+  void takeCoachList() const;  // replaces the coaches in the team state
 
   bool coachEvolve(int coachId, Call<> done) {
     return post(1213, {{"coachId", coachId}}, &CoachModel::onCoachEvolveCb, done);

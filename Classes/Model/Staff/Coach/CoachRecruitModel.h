@@ -9,22 +9,22 @@ struct CoachRecruitVo : BaseObject {
   static constexpr int kNew = 1, kForDiamonds = 1, kOpen = 0, kSigned = 1;
   FIELD(int, RecruitId)
   FIELD(int, CoachId)
-  FIELD(int, CoachStatus)  // kNew: the club does not have him
+  FIELD(int, CoachStatus)  // kNew: the club does not own the coach
   FIELD(int, CoachStar)
   FIELD(int, CoachNum)
-  FIELD(int, NeedStarNum)  // for his next star
+  FIELD(int, NeedStarNum)  // cards needed for the coach's next star
   FIELD(int, BuyType)      // kForDiamonds, or 2 for coins
   FIELD(int, Price)
   FIELD(int, RecruitStatus)
 };
 
-// The signing of coaches.
+// Requests for signing coaches.
 class CoachRecruitModel : public BaseModel {
  public:
   FIELD(int, SeniroCost)  // vouchers for one senior coach
   FIELD(int, UserTicket)
   std::optional<int> ticketsLeft;         // after a senior coach was signed
-  Dictionary<CoachRecruitVo> recruitDic;  // recruit id
+  Dictionary<CoachRecruitVo> recruitDic;  // by recruit id
   std::vector<int> zhizunArray;           // the featured coaches
 
   bool enter(Call<> done) { return post(1205, &CoachRecruitModel::onEnterCb, done, Asking); }

@@ -5,16 +5,16 @@
 struct CoachTrainVo : BaseObject {
   FIELD(int, TrainId)
   FIELD(int, CoachId)          // 0 or less: the slot is free
-  FIELD(long long, LevelTime)  // seconds left; 0: it waits to be collected
-  FIELD(int, CoachLevel)       // before the gain
+  FIELD(long long, LevelTime)  // seconds left; 0: the training is over
+  FIELD(int, CoachLevel)       // the coach's level before the training
 };
 
-// The training of coaches.
+// Requests for the training of coaches.
 class CoachUpgreadeModel : public BaseModel {
  public:
-  FIELD(int, StudyFormatDiamond)      // the price of a formation study
+  FIELD(int, StudyFormatDiamond)      // diamonds for a formation study
   FIELD(long long, LevelTime)         // seconds that the training just begun will last
-  Dictionary<CoachTrainVo> trainDic;  // train id
+  Dictionary<CoachTrainVo> trainDic;  // by train id
 
   bool getList(bool showLoading, Call<> done) {
     return post(1208, &CoachUpgreadeModel::onGetListCb, done, showLoading ? Loading : Quiet);

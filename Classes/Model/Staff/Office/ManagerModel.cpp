@@ -31,7 +31,7 @@ void ManagerModel::onGetRecruitListCb(const Json::Value& data) {
   readOffers(data);
 }
 
-// The club's whole list comes only with the office; its other helpers are chosen from what is held.
+// Updates the club's clerks from the offers, since the full list is only loaded when the player enters the office.
 void ManagerModel::onClerkSignedCb(const Json::Value& data) {
   onGetRecruitListCb(data);
   for (auto [id, offer] : recruitDic) {

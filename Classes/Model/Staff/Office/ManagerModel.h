@@ -2,38 +2,38 @@
 #include "Data/Club/ManagerData.h"
 #include "Net/BaseModel.h"
 
-// Whether a position of a department can be filled.
+// Tells whether a position of a department can be filled.
 struct ManagerBuildingOpenVo : BaseObject {
   static int key(int department, int position) { return department * 10 + position; }
   bool isOpen() const { return mOpenStatus == 1; }
   FIELD(int, OpenStatus)
   FIELD(int, Department)
   FIELD(int, Position)
-  FIELD(std::string, Desc)  // how a locked one opens
+  FIELD(std::string, Desc)  // the condition that opens the position
 };
 
 // A clerk on offer.
 struct ClerkRecruitVo : BaseObject {
-  static constexpr int kNew = 1;                         // of ClerkStatus: the club does not own the clerk
-  static constexpr int kForDiamonds = 1, kForCoins = 2;  // of BuyType
-  static constexpr int kOpen = 0, kSigned = 1;           // of RecruitStatus
+  static constexpr int kNew = 1;                         // a ClerkStatus: the club does not own the clerk
+  static constexpr int kForDiamonds = 1, kForCoins = 2;  // values of BuyType
+  static constexpr int kOpen = 0, kSigned = 1;           // values of RecruitStatus
   FIELD(int, RecruitId)
   FIELD(int, ClerkId)
   FIELD(int, ClerkStatus)
   FIELD(int, ClerkStar)
   FIELD(int, ClerkNum)
-  FIELD(int, NeedStarNum)  // for the next star
+  FIELD(int, NeedStarNum)  // cards needed for the clerk's next star
   FIELD(int, BuyType)
   FIELD(int, Price)
   FIELD(int, RecruitStatus)
 };
 
-// The positions of the office, its clerks and their recruitment.
+// Requests for the positions of the office, its clerks and their recruitment.
 class ManagerModel : public BaseModel {
  public:
   FIELD(int, RefreshDiamond)
   FIELD(int, CurNum)         // cards left after a promotion
-  FIELD(bool, ClerksListed)  // the answer had a list of clerks, if only an empty one
+  FIELD(bool, ClerksListed)  // whether the response had a list of clerks, even an empty one
   Dictionary<ManagerBuildingOpenVo> openPositionDic;
   Dictionary<ClerkRecruitVo> recruitDic;
   Dictionary<ClerkInstanceVo> managerListDic;
@@ -55,7 +55,7 @@ class ManagerModel : public BaseModel {
  private:
   void onGetBuildingOpenInfoCb(const Json::Value& data);
   void readOffers(const Json::Value& data);
-  void onGetRecruitListCb(const Json::Value& data);  // something was paid
+  void onGetRecruitListCb(const Json::Value& data);  // for responses after a payment
   void onClerkSignedCb(const Json::Value& data);
   void onGetClerkListCb(const Json::Value& data);
   void onUpgradeClerkCb(const Json::Value& data) { setCurNum(integer(data, "num")); }

@@ -20,7 +20,7 @@ void StadiumManagerOfficeModel::onTalkOneCb(const Json::Value& data) {
 }
 
 void StadiumManagerOfficeModel::onTalkSeveralCb(const Json::Value& data) {
-  // An explicit null is an empty list.
+  // A list that is null counts as empty.
   if (!data.isObject() || !data.isMember("list") || data["list"].isNumeric()) return void(fail("list error"));
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   for (const Json::Value& entry : list(data, "list")) {

@@ -1,27 +1,28 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A player's condition after a talk with several.
+// A player's condition after a talk with several players.
 struct PlayerStatusVo : BaseObject {
   FIELD(long long, Id)
   FIELD(int, Status)
 };
 
-// The manager's pep talks. Count: the free talks with one player that were held today. Diamond: on entering, the price
-// of a talk with the whole squad; after a talk with several, the club's total.
+// Requests for the manager's pep talks. "Count" is the number of free talks with one player that were held today.
+// "Diamond" is the price of a talk with the whole squad after enter(), but the club's total of diamonds after a talk
+// with several players.
 class StadiumManagerOfficeModel : public BaseModel {
   using Self = StadiumManagerOfficeModel;
 
  public:
-  FIELD(int, SumCount)  // free talks a day
+  FIELD(int, SumCount)  // number of free talks a day
   FIELD(int, ActivityCount)
-  FIELD(int, PositionDiamond)  // the price of a talk with one line of the team
+  FIELD(int, PositionDiamond)  // price of a talk with one line of the team
   FIELD(int, TalkType)
-  FIELD(int, BuyDiamond)       // the price of the next paid talk with one player
-  FIELD(int, DiamondMaxCount)  // paid talks a day
-  FIELD(int, DiamondCount)     // and those held
-  FIELD(int, RechargeStatus)   // 1: a first payment would bring more talks
-  FIELD(int, VipStatus)        // 1: a higher VIP level would
+  FIELD(int, BuyDiamond)       // price of the next paid talk with one player
+  FIELD(int, DiamondMaxCount)  // number of paid talks a day
+  FIELD(int, DiamondCount)     // number of paid talks held today
+  FIELD(int, RechargeStatus)   // 1: a first payment of real money brings more talks
+  FIELD(int, VipStatus)        // 1: a higher VIP level brings more talks
   FIELD(int, PlayerStatus)
   Dictionary<PlayerStatusVo> playerStatusDic;  // by the card's id
 

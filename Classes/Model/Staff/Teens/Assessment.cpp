@@ -104,13 +104,13 @@ Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon) {
   if (kind == kPosition) return offerOfPositions(values);
 
   Offer offer;
-  std::map<int, int> others;  // by item: the other number of its code
+  std::map<int, int> others;  // by item id: the second number of the item's code
   if (kind == kClub) others[teamIcon] = teamIcon;
   if (isPair(kind))
     for (const auto& [first, second] : teens::pairsOf(values)) {
       if (!isEquipment(kind))
         others[first] = second;
-      else if (first == 0 || first == teamIcon)  // some equipment is for one club only
+      else if (first == 0 || first == teamIcon)  // other equipment is for other clubs
         others[second] = first;
       if (isBonus(kind)) offer.percent = second;
     }
@@ -122,12 +122,13 @@ Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon) {
 }
 
 size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon) {
-  if (row.getMinType() == kClub) return offerOf(row, teamIcon).options.keys().size();  // the club itself is one more
+  // the player's own club is an additional option
+  if (row.getMinType() == kClub) return offerOf(row, teamIcon).options.keys().size();
   return Util::split(row.getAssessmentValue(), "#").size();
 }
 
 TeensPlayerAttInfoVo::Eight targets(int total, int ofMain, int mainKind) {
-  constexpr size_t kLine = 3;  // the goalkeeper's has only two
+  constexpr size_t kLine = 3;  // attributes in a line; the goalkeeper's line has only two
   const auto& kinds = TeensPlayerAttInfoVo::kKinds;
   const size_t main = static_cast<size_t>(std::ranges::find(kinds, mainKind) - kinds.begin()) % kinds.size();
   TeensPlayerAttInfoVo::Eight slots{};

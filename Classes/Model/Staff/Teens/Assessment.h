@@ -2,7 +2,8 @@
 #include "Data/Items/TeensData.h"
 #include "Model/Staff/Teens/TeensRecords.h"
 
-// Each assessment gives a youth player one item of its kind, which can be changed later at a price.
+// Each assessment gives a youth player an item of its kind: a skill, a bonus and the like. The item can be changed
+// later for a price.
 namespace assess {
 
 enum Kind {
@@ -18,26 +19,27 @@ enum Kind {
 
 struct Item {
   int id = 0;
-  int percent = 0;  // of a bonus
+  int percent = 0;  // only for a bonus
   std::string name{};
-  std::string code{};           // as the server takes and keeps it
+  std::string code{};           // the form in which the server expects and stores the item
   std::string caption() const;  // name and percentage
 };
 Item itemOfCode(int kind, const std::string& code);
 Item itemOfOption(int kind, const ReformItemVo& option);
-Item itemOfPlayer(int kind, const PlayerInstanceVo& player);  // without a code; id 0: he has none yet
+Item itemOfPlayer(int kind, const PlayerInstanceVo& player);  // has no code; id 0: the player has no such item yet
 void give(PlayerInstanceVo& player, int kind, const Item& item);
 
 struct Offer {
   Dictionary<ReformItemVo> options;
-  int percent = 0;  // one for all bonuses
+  int percent = 0;  // the same for all options that are bonuses
 };
 Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon);
-size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon);  // with a single one there is nothing to choose
+size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon);  // 1: the player has nothing to choose
 
 std::string positionName(int position);
 
-// What an assessment asks of the eight attributes: most of the main one, less of the rest of its line.
+// Returns the values that an assessment demands of the eight attributes: the highest for the main one, less for the
+// others of its line.
 TeensPlayerAttInfoVo::Eight targets(int total, int ofMain, int mainKind);
 
 }  // namespace assess

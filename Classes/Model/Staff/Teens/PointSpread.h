@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Staff/Teens/TeensRecords.h"
 
-// Free points that are being spread over a youth player's attributes, before the server hears of it.
+// Distributes free points over a youth player's attributes. Nothing is sent to the server here.
 class PointSpread {
  public:
   enum Result { Added, NoPoints, AtCap };
@@ -15,7 +15,7 @@ class PointSpread {
   int used() const;
   int left() const { return report_.getFreedomAttr() - used(); }
   int rating() const;
-  std::string code() const;  // kind-points#kind-points
+  std::string code() const;  // "kind-points#kind-points", the form that the server expects
 
  private:
   TeensPlayerReportVo report_;

@@ -2,7 +2,7 @@
 #include "Model/Staff/Teens/TeensReader.h"
 #include "Net/BaseModel.h"
 
-// All requests of the youth academy. Those without a player are about the one whom the club follows.
+// All requests of the youth academy. Requests without a player id are about the player whom the club follows.
 class TeensModel : public BaseModel {
   using Self = TeensModel;
 
@@ -13,9 +13,10 @@ class TeensModel : public BaseModel {
   }
   FIELD(int, FocusStatus)
   FIELD(int, AssessmentId)
-  FIELD(int, TeensStatus)            // 1: a red dot
-  Ref<TeensPlayerVo> teensPlayerVo;  // also after a choice of tutor, and the source of an inheritance; or none
-  Dictionary<TeensTalkVo> talkDic;   // by type
+  FIELD(int, TeensStatus)  // 1: a red dot
+  // the followed player, the player with a new tutor, or the source of an inheritance; may be null
+  Ref<TeensPlayerVo> teensPlayerVo;
+  Dictionary<TeensTalkVo> talkDic;  // by type
 
   // ---- trial players
   bool getTrialSignInfo(Call<> done) { return post(2105, &Self::onGetTrialSignInfoCb, done); }
@@ -24,9 +25,9 @@ class TeensModel : public BaseModel {
     return post(2107, {{"playerId", playerId}, {"name", name}}, &Self::onGetTrialSignInfoCb, done);
   }
   TeensTrialSigningVo trialSigningVo;
-  Dictionary<TeensPlayerVo> playerDic;  // 0, 1, 2 ...; also the signed players
+  Dictionary<TeensPlayerVo> playerDic;  // by index; trial players or signed players
 
-  // ---- signed players.
+  // ---- signed players
   bool getPlayerManageInfo(Call<> done) { return post(2108, &Self::onGetPlayerManageInfoCb, done); }
   bool chooseContract(long long playerId, int contractId, Call<> done) {
     return post(2111, {{"playerId", playerId}, {"contractId", contractId}}, &Self::onGetPlayerManageInfoCb, done);
@@ -42,10 +43,10 @@ class TeensModel : public BaseModel {
   bool inheritPlayer(long long sourceId, long long targetId, Call<> done) {
     return post(2164, {{"sourceId", sourceId}, {"targetId", targetId}}, &Self::onInheritPlayerCb, done);
   }
-  FIELD(std::string, SkinStr)  // that a retired player leaves to the club
+  FIELD(std::string, SkinStr)  // skins that a retired player leaves to the club
   FIELD(std::string, TeensName)
   Ref<TeensPlayerVo> targetPlayerVo;
-  Dictionary<GoodsExVo> goodsDic;  // what an inheritance gives back; what is left of a training item
+  Dictionary<GoodsExVo> goodsDic;  // items returned by an inheritance, or items left after a training
 
   // ---- tutors
   bool getTutorInfo(long long playerId, Call<> done) {
@@ -54,10 +55,10 @@ class TeensModel : public BaseModel {
   bool chooseTutor(long long playerId, long long supervisorId, Call<> done) {
     return post(2110, {{"playerId", playerId}, {"supervisorId", supervisorId}}, &Self::onChooseTutorCb, done);
   }
-  Dictionary<TeensTutorVo> tutorDic;  // 0, 1, 2 ...
+  Dictionary<TeensTutorVo> tutorDic;  // by index
 
   // ---- daily training
-  static constexpr int kContractOver = 9620;  // an answer's code
+  static constexpr int kContractOver = 9620;  // code of a response
   bool getDayTrainInfo(Call<> done) { return post(2113, &Self::praseDayTrainInfo, done); }
   bool getTrainBreak(Call<> done) { return post(2114, &Self::praseDayTrainInfo, done); }
   bool getTrainPromote(int trainProp, int propNum, Call<> done) {

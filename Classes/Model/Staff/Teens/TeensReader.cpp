@@ -37,7 +37,7 @@ struct Reading {
   Fields<PlayerInstanceVo> notOnCard;
   Power power = None;
 };
-// In the order of TeensForm.
+// One entry for each TeensForm, in its order.
 constexpr Reading kReadings[] = {{kOfHome, {}},
                                  {kOfTrial, kNotOnTrial, Reading::WithFavour},
                                  {kOfSquad, kNotInSquad, Reading::WithoutFavour},

@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Staff/Teens/TeensRecords.h"
 
-// Each answer tells another part of a youth player.
+// The kinds of responses with a youth player. Each has a different part of his data.
 enum class TeensForm { Home, Trial, Squad, Changed, Report };
 
-// None where the answer has no object.
+// Returns null if "entry" is no object.
 Ref<TeensPlayerVo> readTeensPlayer(const Json::Value& entry, TeensForm form);

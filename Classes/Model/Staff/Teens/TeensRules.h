@@ -7,19 +7,20 @@
 
 namespace teens {
 
-// "801-2#802-5"; a piece that is no pair is left out.
+// Reads texts such as "801-2#802-5". Pieces that are no pair are skipped.
 std::vector<std::pair<int, int>> pairsOf(std::string_view text);
 using Items = std::vector<Ref<GoodsVo>>;
 Items itemsOf(std::string_view text);
 
 bool mayRetire(const TeensPlayerVo& youth);
-// What his assessments have cost; it comes back when another inherits his training.
+// Returns the items that his assessments have cost. The club gets them back when another player inherits his training.
 Items refundOf(const TeensPlayerVo& youth);
 
-// The followed youth has developed. If he is promoted, his card in the first team is due, too: the academy's home
-// brings it, or else the next look at the players' condition.
+// Has to be called when the followed youth player has developed. If he is promoted, his card in the first team has to
+// change, too. That happens when the academy's home page or the players' condition is next loaded.
 void followedChanged();
-// Into team state: his template, his skins if he is promoted, and then his card in the first team if he has changed.
+// Stores the followed youth player in the team state. If he is promoted, his skins are stored, too, and after a change
+// his card in the first team is updated.
 void takeFollowed(const TeensPlayerVo& youth);
 
 }  // namespace teens

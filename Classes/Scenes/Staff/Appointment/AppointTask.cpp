@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr int kSafeRate = 60;  // below it the player is warned
+constexpr int kSafeRate = 60;  // percent; below this rate the player is warned
 constexpr int kSignTag = 100;
 
 }  // namespace
@@ -34,7 +34,7 @@ bool AppointTask::init() {
   add(make<Sprite>("bkg003.jpg"), size().middle(), -1);
   add(CommonRulePop::button(appoint::kRule), 560, foot + 32);
   Widget* root = addLayout("appintTask.json", {width() / 2, layout.getMidLayoutTop()}, {0.5f, 1});
-  root->setZ(-1);  // in a short window its foot goes under the back bar
+  root->setZ(-1);  // in a low window the back bar covers the layout's lower part
   addBackBar(*this);
   top_ = root->get("topPanel");
   bottom_ = root->get("bottomPanel");
@@ -107,11 +107,11 @@ void AppointTask::onExit() {
   SubLayer::onExit();
 }
 
-// ---- how the task stands
+// ---- the state of the task
 
 void AppointTask::TaskDetailCallBack(PlayerAppointModel& model) {
   const TaskVo& detail = model.taskVo;
-  // Its awards were collected though the answer was lost: another task has taken its place.
+  // The awards were collected although the response was lost, and the slot has another task now.
   if (status_ == appoint::kCompleted && detail.getTaskStatus() == appoint::kOpen)
     return LayerController::getInstance()->popSubLayer();
   showGoods(*basicAwards_, detail.basicPropDic, {.first = {-232, -102}, .width = 70, .step = 90});
@@ -160,7 +160,7 @@ void AppointTask::staminaCB(PropertyModel& model) {
   notifications::post("teaminfo");
 }
 
-// ---- its players
+// ---- the players for the task
 
 void AppointTask::smallCardCallback() {
   if (status_ != appoint::kOpen) return;
@@ -193,7 +193,7 @@ void AppointTask::updateSmallCard(const appoint::Ids& chosen) {
   label->setColor(rate >= kSafeRate ? appoint::kOrange : colors::red);
 }
 
-// ---- sending them, calling them back, collecting
+// ---- sending and recalling players, collecting awards
 
 void AppointTask::appointCallback() {
   if (chosen_.size() < slots_.size())
@@ -220,7 +220,7 @@ void AppointTask::cancelCallback() {
                     {this, &AppointTask::requestCancel, status_});
 }
 
-// The task can end while the player is being asked, and the server tells it a moment later: then awards wait.
+// If the task has ended while the question was open, nothing is sent: its awards can be collected now.
 void AppointTask::requestCancel(int status) {
   if (status == status_ && (status != appoint::kUnderWay || left_ > 0))
     request_.ask(this, &AppointTask::cancelCB, &PlayerAppointModel::getTaskCancel, task_.getPosition());

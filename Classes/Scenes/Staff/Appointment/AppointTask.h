@@ -11,7 +11,7 @@ class CardSmallItem;
 class CommonTimer;
 class LabelCoin;
 
-// One task: its players are chosen and sent, called back, or its awards collected.
+// One task. The player chooses and sends the players for it, recalls them, or collects the awards.
 class AppointTask : public SubLayer, public Choices {
  public:
   explicit AppointTask(const PlayerAppointVo& task) : task_(task) {}
@@ -51,8 +51,9 @@ class AppointTask : public SubLayer, public Choices {
   TaskaAditionVo bonus_;
   appoint::Ids chosen_;
   int status_ = kUnknown;
-  SecondsLeft left_;      // while it is under way
-  bool picking_ = false;  // the picker lies over the screen: its choice is not to be replaced by the server's
+  SecondsLeft left_;  // time left of a task that is under way
+  // the list of players is open, and the server's response must not replace the choice made there
+  bool picking_ = false;
 
   Widget *top_ = nullptr, *bottom_ = nullptr;
   Node *basicAwards_ = nullptr, *moreAwards_ = nullptr;

@@ -16,7 +16,7 @@
 namespace {
 
 constexpr int kDailyTasks = 5;
-constexpr int kBetweenQuestions = 10;  // seconds
+constexpr int kBetweenQuestions = 10;  // seconds between two requests
 
 const Door appointDoor{"PlayerAppoint", [](int) { return make<PlayerAppoint>(); }};
 
@@ -68,7 +68,7 @@ void PlayerAppoint::onExit() {
   SubLayer::onExit();
 }
 
-// Its price comes with the tasks.
+// Does nothing before the tasks are loaded, since the price of a refresh comes with them.
 void PlayerAppoint::requestRefestList() {
   if (answeredAt_ > 0) enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
 }
@@ -99,7 +99,7 @@ void PlayerAppoint::takeTasks(const PlayerAppointModel& model) {
     if (place >= kDailyTasks) break;
     PlayerAppointData::getInstance()->getTaskDetailById(task.getTaskId(), task);
     appoint::markAway(appoint::playersOf(task.getPlayerId()), true);
-    if (task.getIcon() == 0) continue;  // the table doesn't know it
+    if (task.getIcon() == 0) continue;  // the table has no such task
     awardsWait |= task.getTaskStatus() == appoint::kCompleted;
     tasks_.push_back(task);
   }
@@ -142,8 +142,8 @@ void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {
   label->setText(counts ? texts::stadium("advertisetime", left / 3600, left / 60 % 60, left % 60) : "");
 }
 
-// Whether a task is completed, only the server says. It is asked a second after zero, so that it is not asked too
-// early; where it still counts, it is left some time.
+// Only the server knows whether a task is completed. The request is sent a second after the countdown's end, so that it
+// is not too early. If the task is still under way then, the next request has to wait for some seconds.
 void PlayerAppoint::autoUpdateTime() {
   bool over = false;
   for (size_t i = 0; i < tasks_.size(); ++i) {

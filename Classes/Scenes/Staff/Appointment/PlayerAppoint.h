@@ -25,8 +25,8 @@ class PlayerAppoint : public SubLayer {
   void openTask(size_t index);
 
   std::vector<PlayerAppointVo> tasks_;
-  long long answeredAt_ = 0;    // on the game clock; the countdowns run from then
-  long long nextQuestion_ = 0;  // not earlier, after the end of a countdown
+  long long answeredAt_ = 0;    // when the tasks were loaded, on the game clock; their countdowns start from here
+  long long nextQuestion_ = 0;  // earliest time for the next request after a countdown has ended
   RowList* list_ = nullptr;
   TextView *completed_ = nullptr, *free_ = nullptr;
   LabelCoin* price_ = nullptr;

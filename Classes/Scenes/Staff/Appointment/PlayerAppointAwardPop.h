@@ -2,7 +2,7 @@
 #include "Model/Staff/Appointment/PlayerAppointModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// How a task went and what it brought. Its OK also closes the task's screen.
+// Shows the result and the awards of a task. The OK button also closes the task's screen.
 class PlayerAppointAwardPop : public Pop {
  public:
   explicit PlayerAppointAwardPop(const TaskFinishVo& result) : result_(result) {}

@@ -3,15 +3,16 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Util/Power/CoachUtil.h"
 
-// What all screens of the coaches say and ask about one of them.
+// Shared by all screens that show a coach.
 
 enum CoachStatus { kCoachNotOwned, kCoachOwned, kCoachInTraining };
 
 struct CoachAttribute {
-  int CoachInstanceVo::*value, CoachInstanceVo::*grow;  // as he is now; the growth in thousandths
+  int CoachInstanceVo::*value, CoachInstanceVo::*grow;  // current value, and growth in thousandths
   int CoachInfoVo::*gain;
 };
-// In the order of the screens: shooting, passing, dribbling, clearance, tackling, marking, saves, one-on-one.
+// In the order in which the screens show them: shooting, passing, dribbling, clearance, tackling, marking, saves,
+// one-on-one.
 inline constexpr CoachAttribute kCoachAttributes[] = {
     {&CoachInstanceVo::mCurSheMen, &CoachInstanceVo::mCurShemenGrow, &CoachInfoVo::mShemen},
     {&CoachInstanceVo::mCurChuanQiu, &CoachInstanceVo::mCurChuanqiuGrow, &CoachInfoVo::mChuanqiu},
@@ -22,16 +23,16 @@ inline constexpr CoachAttribute kCoachAttributes[] = {
     {&CoachInstanceVo::mCurPuJiu, &CoachInstanceVo::mCurPujiuGrow, &CoachInfoVo::mPujiu},
     {&CoachInstanceVo::mCurVS, &CoachInstanceVo::mCurVSGrow, &CoachInfoVo::mVs1}};
 
-std::string coachTacticName(const CoachInstanceVo& coach);  // of the set of tactics that the matches use
-std::string coachTacticLine(const CoachInstanceVo& coach);  // with his bonus
+std::string coachTacticName(const CoachInstanceVo& coach);  // name of his tactic in the set of tactics that matches use
+std::string coachTacticLine(const CoachInstanceVo& coach);  // name of the tactic, with the coach's bonus
 std::string coachTypeLine(const CoachInstanceVo& coach);
 
-Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach);  // a copy, for heads and cards
+Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach);  // has a copy of the coach; used for heads and cards
 
-// What the door "CoachCardInfoLayer" gets; a plain ConfigCoachItem is only looked at.
+// Argument of the door "CoachCardInfoLayer". For a plain ConfigCoachItem the card has no buttons.
 struct ShownCoach : ConfigCoachItem {
-  bool confirm = false;  // a button that closes the card and posts "coachselectbattle"
-  bool develop = false;  // the buttons that develop him
+  bool confirm = false;  // adds a button that closes the card and posts "coachselectbattle"
+  bool develop = false;  // adds the buttons that develop the coach
 };
 void openCoachCard(const CoachInstanceVo& coach, bool confirm, bool develop);
-void openCatalogueCoach(int coachId);  // with one star and level 1
+void openCatalogueCoach(int coachId);  // shows the coach with one star and level 1

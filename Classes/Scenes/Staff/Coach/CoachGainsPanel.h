@@ -6,7 +6,8 @@
 
 class CommonTabItem;
 
-// What the coaches add, under three tabs: attributes, tactics and formations. It places itself on the hall's board.
+// Shows the bonuses of the coaches under three tabs: attributes, tactics and formations. The panel sets its own
+// position on the board of the coach hall.
 class CoachGainsPanel : public Panel {
  public:
   bool init() override;

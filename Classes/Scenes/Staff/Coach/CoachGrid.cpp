@@ -41,6 +41,6 @@ void CoachGrid::fillCell(Widget& cell, size_t index) {
 void CoachGrid::cellTapped(size_t index) {
   if (index >= coaches_.size()) return;
   const Ref<CoachInstanceVo> coach = coaches_[index];
-  const Choose choose = choose_;  // the screen may close
+  const Choose choose = choose_;  // a copy, since the screen may close during the call
   choose(*coach);
 }

@@ -6,7 +6,7 @@
 
 class CoachSmallItem;
 
-// Coaches under a heading for each quality, the best first. A cell is called "coach <id>".
+// Coaches under a heading for each quality, the best quality first. The node of a cell has the name "coach <id>".
 //   grid_ = add(make<CoachGrid>(Size{640, 700}, CoachGrid::Look{...}, CoachGrid::Choose{this, &Picker::choose}));
 //   grid_->setCoaches(coaches);  // void choose(const CoachInstanceVo& coach)
 class CoachGrid : public StaffGrid {
@@ -14,8 +14,9 @@ class CoachGrid : public StaffGrid {
   using Coaches = std::vector<Ref<CoachInstanceVo>>;
   using Choose = Call<const CoachInstanceVo&>;
   CoachGrid(Size size, const Look& look, const Choose& choose);
-  void setCoaches(const Coaches& coaches);                // each group keeps their order
-  void follow(const Dictionary<CoachInstanceVo>& owned);  // the same coaches, as they are there now
+  void setCoaches(const Coaches& coaches);  // the order stays the same within each quality
+  // shows the same coaches with their current values from "owned"
+  void follow(const Dictionary<CoachInstanceVo>& owned);
 
  private:
   void fillCell(Widget& cell, size_t index) override;

@@ -20,7 +20,7 @@ namespace {
 
 const Door coachesDoor{"CoachInfoPop", [](int euroCup) { return make<CoachInfoPop>(euroCup != 0); }};
 
-// One of the five positions. The euro cup team's are all open, and show no awakening.
+// One of the five positions with its coach. In the euro cup team all positions are open, and awakenings are not shown.
 class CoachHeadItem : public Sprite {
  public:
   CoachHeadItem(int position, const CoachInstanceVo* coach, bool euroCup) : Sprite("headbkg.png") {

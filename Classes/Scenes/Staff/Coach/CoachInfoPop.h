@@ -3,7 +3,7 @@
 
 struct CoachTeam;
 
-// The five coaches, what they add, and the way to their hall.
+// Shows the five coaches and their bonuses. A button leads to the coach hall.
 class CoachInfoPop : public Pop {
  public:
   explicit CoachInfoPop(bool euroCup) : euroCup_(euroCup) {}

@@ -2,11 +2,11 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/BoardItem.h"
 
-// The card of one position in the coach hall; it is locked until the hall has the level that opens it.
+// The card of one position in the coach hall. It is locked until the hall has reached "openLevel".
 class CoachItem : public RecordItem<ConfigCoachItem> {
  public:
   CoachItem(int coachType, int openLevel, int currentLevel);
-  void setConfigData(const Ref<ConfigCoachItem>& item);  // none: the position is free
+  void setConfigData(const Ref<ConfigCoachItem>& item);  // null: the position is free
   int getCoachType() const { return coachType_; }
   int getCoachId() const { return getEmpty() ? 0 : item()->coachVo.getCoachId(); }
   void setOpacity(int opacity) override;
@@ -20,4 +20,4 @@ class CoachItem : public RecordItem<ConfigCoachItem> {
   Sprite* mask_ = nullptr;
 };
 
-std::string coachPostPicture(int position);  // "" outside 1 to 5
+std::string coachPostPicture(int position);  // name of a picture; "" if the position is not 1 to 5

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Staff/Coach/CoachPage.h"
 
-// Picks one of the club's coaches, hands his id back and closes.
+// Lets the player pick one of the club's coaches, calls "chosen" with his id, and closes.
 //   auto picker = make<CoachListLayer>(Call<int>(this, &CoachResetLayer::updateLeftCard));
 //   picker->setResetCard(coachId_);
 //   LayerController::getInstance()->pushSubLayer(picker);
@@ -10,7 +10,7 @@ class CoachListLayer : public CoachPage {
   explicit CoachListLayer(const Call<int>& chosen = {}) : chosen_(chosen) {}
   bool init() override;
   void onEnter() override;
-  // The coaches that the opener has already are left out.
+  // The list leaves out the coaches that are passed here, since the opener has them already.
   void setTransferMaterialCard(int leftCoachId, int rightCoachId);
   void setResetCard(int leftCoachId);
 

@@ -9,7 +9,7 @@ class LabelAtlasCoin;
 class CoachOfferPage : public ScreenPage {
  public:
   bool init() override;
-  void showOffers(const Dictionary<CoachRecruitVo>& offers);  // those beyond the last cell are left out
+  void showOffers(const Dictionary<CoachRecruitVo>& offers);  // offers beyond the last cell are not shown
 
   Call<const CoachRecruitVo&> onSign;
   Call<> onRefresh, onFeatured;

@@ -7,6 +7,6 @@ class CoachPage : public StaffPage {
  protected:
   void addBackground();
   void addTeamHeading(float titleBelowTop, float hintBelowTop);
-  // The whole screen: a title picture, the heading, and the grid in its frame.
+  // Builds the whole screen: a title picture, the heading, and the grid in its frame.
   CoachGrid* setUpGallery(const char* title, const CoachGrid::Look& look, const CoachGrid::Choose& choose);
 };

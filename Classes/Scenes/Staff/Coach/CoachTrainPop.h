@@ -2,10 +2,11 @@
 #include "Data/Coaches/CoachData.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A coach before and after he has gained a level or a star. A tap anywhere closes it.
+// Shows a coach before and after he has gained a level or a star. A tap anywhere closes the pop.
 class CoachTrainPop : public Pop {
  public:
-  static void show(const CoachInstanceVo& before, const CoachInstanceVo& after);  // nothing while one is open
+  // does nothing while such a pop is open
+  static void show(const CoachInstanceVo& before, const CoachInstanceVo& after);
   CoachTrainPop(const CoachInstanceVo& before, const CoachInstanceVo& after) : before_(before), after_(after) {}
   bool init() override;
   void onEnter() override;

@@ -43,7 +43,7 @@ void CoachUpgreadeItem::onEnter() {
 
 std::string CoachUpgreadeItem::tipName() const { return formatted("coachtime%d", tipIndex_); }
 
-// Answers whether he sits in the slot now.
+// Puts a coach into the slot, or empties it for id 0. Returns whether the coach is in the slot now.
 bool CoachUpgreadeItem::seat(int coachId) {
   if (!opened_) return false;
   if (coachId < 1) {
@@ -155,7 +155,7 @@ void CoachUpgreadeItem::speedCb() { collect(); }
 
 void CoachUpgreadeItem::finishCb() { collect(); }
 
-// The coach stays in the slot, ready for his next level.
+// Raises the coach's level. He stays in the slot, ready for the next training.
 void CoachUpgreadeItem::collect() {
   TipUtil::getInstance()->removeTimeEvent(tipName());
   CoachInstanceVo* coach = user().coachDic.at(coachId_);

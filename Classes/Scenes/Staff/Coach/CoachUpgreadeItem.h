@@ -8,21 +8,21 @@ class LabelCoin;
 struct CoachInstanceVo;
 struct CoachTrainVo;
 
-// One training slot of the coach hall: a coach is chosen, trains for a while, and is collected one level higher. Its
-// place is its middle.
+// One training slot of the coach hall: a coach is chosen, trains for a while, and is collected one level higher. The
+// node's position is its middle.
 class CoachUpgreadeItem : public Panel {
  public:
   static long long trainingSeconds(int level) { return (level - 1LL) * 1620 + 60; }
   static long long speedCost(long long secondsLeft) { return (secondsLeft + 59) / 60; }
 
-  // "tipIndex" is its place in the hall, from 1, and names its countdown among the red dots.
+  // "tipIndex" is the slot's number in the hall, from 1. The countdown to the slot's red dot is named after it.
   CoachUpgreadeItem(int trainId, int tipIndex, int hallLevel, int openLevel);
   ~CoachUpgreadeItem() override;
   void onEnter() override;
 
-  // These do nothing in a locked slot, or for a coach whom the club does not have.
+  // Both functions do nothing in a locked slot, or for a coach whom the club does not have.
   void setTrainInfo(const CoachTrainVo& train);
-  void setTrainInfoById(int coachId);  // ready to start; 0 empties it
+  void setTrainInfoById(int coachId);  // the coach can start; 0 empties the slot
   int getTrainId() const { return trainId_; }
   int getCoachId() const { return coachId_; }
   std::string tipName() const;
@@ -32,7 +32,7 @@ class CoachUpgreadeItem : public Panel {
   bool seat(int coachId);
   void showCoach(const CoachInstanceVo* coach);
   void showLevel(int level);
-  void setState(State state, long long seconds = 0);  // of the next training, or those left
+  void setState(State state, long long seconds = 0);  // length of the next training, or time left of the current one
   void showTime();
   void updateTimer();
   void addImgClicked();

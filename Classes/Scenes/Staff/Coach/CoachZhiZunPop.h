@@ -3,10 +3,10 @@
 
 #include "Scenes/Common/Pops/Pop.h"
 
-// The featured coaches of the period: the first four, each in his own place.
+// Shows the featured coaches of the period, four at most.
 class CoachZhiZunPop : public Pop {
  public:
-  static void show(const std::vector<int>& coachIds);  // nothing while one is open
+  static void show(const std::vector<int>& coachIds);  // does nothing while such a pop is open
   explicit CoachZhiZunPop(std::vector<int> coachIds) : coachIds_(std::move(coachIds)) {}
   bool init() override;
 

@@ -9,10 +9,10 @@ class MixedRowList;
 class SeniorCoachPage : public ScreenPage {
  public:
   bool init() override;
-  void showVouchers(int owned, int price);  // and the coaches, as the club has them now
+  void showVouchers(int owned, int price);  // also updates the coaches with the club's current data
   const CoachInstanceVo* senior(int coachId) const { return catalogue_.at(coachId); }
 
-  Call<int> onSign;  // with the coach's id
+  Call<int> onSign;  // called with the coach's id
 
  private:
   void fillRow(Widget& row, size_t index);

@@ -39,7 +39,7 @@ void StadiumCoachLayer::openPage() {
 }
 
 bool StadiumCoachLayer::init() {
-  addBackground();  // for the strip above the one that hangs from the area's edge
+  addBackground();  // fills the strip above the picture that is added next
   add(make<Sprite>("coach_bkg1.jpg"), Vec{width() / 2, staffAreaTop()}, -2)->setAnchor(0.5f, 1);
   add(make<TextView>(texts::stadium("coachtitle", oneLine(user().teamInfo.getTeamName())), 30.0f), 14,
       staffAreaTop() - 45)

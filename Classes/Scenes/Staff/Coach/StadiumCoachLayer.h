@@ -9,8 +9,8 @@ class CseuPrepareModel;
 class TipItem;
 struct CoachInfoVo;
 
-// The coach hall: the five positions, what their coaches add, and the ways to catalogue, training and recruitment. Each
-// time that it enters it fetches the coaches anew, the club's or those of the euro cup team.
+// The coach hall: the five positions, the bonuses of their coaches, and buttons for catalogue, training and
+// recruitment. On each entry it loads the coaches of the club, or those of the euro cup team.
 class StadiumCoachLayer : public CoachPage {
  public:
   explicit StadiumCoachLayer(bool euroCup = false);

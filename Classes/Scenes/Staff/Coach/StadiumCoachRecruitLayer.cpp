@@ -112,7 +112,8 @@ void StadiumCoachRecruitLayer::signCb(CoachRecruitModel& model) {
   CommonTip::show(texts::stadium("signsuccess"));
 }
 
-// The senior page shows them at once; all other coaches arrive with the hall's next list.
+// Adds signed senior coaches to the club's data, since the senior page shows them at once. Other coaches are added when
+// the coach hall next loads its list.
 void StadiumCoachRecruitLayer::gainSenior(int count) {
   const CoachInstanceVo* senior = senior_->senior(signedCoachId_);
   if (!senior) return;
@@ -132,7 +133,7 @@ void StadiumCoachRecruitLayer::bqZhizunCb(CoachRecruitModel& model) { CoachZhiZu
 
 void StadiumCoachRecruitLayer::askSeniorCount(int coachId) {
   if (request_.waiting()) return;
-  if (seniroCost_ < 1) return requestEnter();  // nobody has told it
+  if (seniroCost_ < 1) return requestEnter();  // the price is not loaded yet
   if (userTicket_ < seniroCost_) return void(CommonTip::show(texts::lineup("cheer_tip1")));
   signedCoachId_ = coachId;
   const int most = std::min(userTicket_ / seniroCost_, kMostSeniorCopies);

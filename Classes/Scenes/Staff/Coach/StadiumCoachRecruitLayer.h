@@ -8,7 +8,8 @@ class Pop;
 class SeniorCoachPage;
 class TipItem;
 
-// Where coaches are signed: the offers of the day, and the senior coaches for vouchers. It sends for both of its pages.
+// The recruitment of coaches: the offers of the day, and senior coaches for vouchers. This screen sends the requests of
+// both pages.
 class StadiumCoachRecruitLayer : public TabHost {
  public:
   enum { kOrdinary = 1, kSenior = 2 };

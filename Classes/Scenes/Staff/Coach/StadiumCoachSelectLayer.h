@@ -5,15 +5,15 @@
 class CoachModel;
 class CseuPrepareModel;
 
-// Lists the coaches who are fit for a purpose, and hands the chosen one over.
+// The purpose of a list of coaches. The list only has coaches who are fit for it.
 //   StadiumCoachSelectLayer::open({.purpose = CoachChoice::Training, .chosen = {this, &Slot::selectCoachCb}});
 struct CoachChoice {
   enum Purpose {
-    Position = 100,  // his card confirms, and he is given the position
-    Training = 102,  // his card confirms, then "chosen"
-    Advance = 103,   // "selectedCoach" is posted with his id as a text, then his card opens
-    Exchange = 104,  // "chosen", then his card opens
-    Awaken = 105,    // "selectedAwakeCoach" is posted with his id as a text
+    Position = 100,  // after a confirmation on his card the coach gets the position
+    Training = 102,  // after a confirmation on his card "chosen" is called
+    Advance = 103,   // posts "selectedCoach" with the coach's id as a text, then opens his card
+    Exchange = 104,  // calls "chosen", then opens the coach's card
+    Awaken = 105,    // posts "selectedAwakeCoach" with the coach's id as a text
   } purpose = Position;
   int position = 0;
   bool euroCup = false;

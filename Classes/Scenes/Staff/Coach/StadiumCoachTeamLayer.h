@@ -2,7 +2,7 @@
 #include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Staff/Coach/CoachPage.h"
 
-// All coaches of the catalogue; the club's own come first, the others are grey.
+// All coaches of the catalogue. The club's own come first; the others are grey.
 class StadiumCoachTeamLayer : public CoachPage {
  public:
   bool init() override;
@@ -16,6 +16,7 @@ class StadiumCoachTeamLayer : public CoachPage {
 
   GuideFilterCoach filter_;
   FilterGroup applied_ = filter_.types;
-  bool filtered_ = false;  // until then also coaches of types that the filter does not know are shown
+  // false until the player has used the filter; all types are shown then, even those that the filter lacks
+  bool filtered_ = false;
   CoachGrid* grid_ = nullptr;
 };

@@ -51,7 +51,7 @@ void StadiumCoachUpgreadeLayer::listCb(CoachUpgreadeModel& model) {
       slot->setTrainInfo(*train);
       tips.createTimeEvent(slot->tipName(), train->getLevelTime());
     } else {
-      slot->setTrainInfoById(slot->getCoachId());  // who was chosen stays
+      slot->setTrainInfoById(slot->getCoachId());  // keeps the coach whom the player has chosen
     }
     if (train->getCoachId() == selected) waitsForSlot = false;
   }

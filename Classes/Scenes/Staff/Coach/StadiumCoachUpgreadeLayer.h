@@ -9,7 +9,7 @@ class CoachUpgreadeModel;
 // The training slots of the coach hall.
 class StadiumCoachUpgreadeLayer : public CoachPage {
  public:
-  // That coach is put into the first free slot, unless he trains already.
+  // The selected coach is put into the first free slot, unless he is in training already.
   explicit StadiumCoachUpgreadeLayer(int selectCoachId = 0);
   ~StadiumCoachUpgreadeLayer() override;
   bool init() override;
@@ -19,7 +19,7 @@ class StadiumCoachUpgreadeLayer : public CoachPage {
   void listCb(CoachUpgreadeModel& model);
 
   int selectCoachId_;
-  ServerStamp told_;  // of the slots
+  ServerStamp told_;  // when the slots were loaded
   std::vector<CoachUpgreadeItem*> slots_;
   Pending<CoachUpgreadeModel> list_;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Control/GmControl.h"
 
-// The row of buttons that develop one of the club's coaches, each with marks that say how he stands.
+// The row of buttons that develop one of the club's coaches. Marks on the buttons show his progress.
 class CoachActions : public Node {
  public:
   enum class Study { None, UnderWay, Finished };
@@ -11,7 +11,7 @@ class CoachActions : public Node {
   void showStudy(Study study);
 
  private:
-  struct Step {  // advancing or awakening
+  struct Step {  // the button for advancing or awakening, with its marks
     ControlButton* button;
     Sprite *top, *ready;
     BitmapLabel* cards;

@@ -2,7 +2,7 @@
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Staff/CoachCard/CoachStepLayer.h"
 
-// A coach of the best quality who has all his stars gains a level of awakening.
+// The screen on which a coach of the best quality with all stars gains a level of awakening.
 class CoachAwakeLayer : public CoachStepLayer {
  public:
   explicit CoachAwakeLayer(int coachId) : firstId_(coachId) {}
@@ -17,7 +17,7 @@ class CoachAwakeLayer : public CoachStepLayer {
   void updatePro();
 
   const int firstId_;
-  int level_ = 0;  // of the coach shown last
+  int level_ = 0;  // awakening of the coach that was shown last
   Label *cards_ = nullptr, *items_ = nullptr;
   Pending<PropertyModel> count_;
 };

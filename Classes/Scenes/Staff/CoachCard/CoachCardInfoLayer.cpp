@@ -163,7 +163,8 @@ void CoachCardInfoLayer::requestState() {
 }
 
 void CoachCardInfoLayer::onStateCallback(CoachUpgreadeModel& model) {
-  if (model.getCode() != code::kSuccess) return slots_.drop();  // the next one comes anyway: no need to wait for it
+  // no retry: the request is repeated every few seconds anyway
+  if (model.getCode() != code::kSuccess) return slots_.drop();
   CoachActions::Study study = CoachActions::Study::None;
   for (auto [id, slot] : model.trainDic)
     if (slot.getCoachId() == item_->coachVo.getCoachId() && study == CoachActions::Study::None)

@@ -11,16 +11,16 @@ class CoachActions;
 class CoachBigItem;
 class PowerProgressBar;
 
-// A coach in full: card, attributes, tactic, and his description or the buttons that develop him.
+// All about a coach: card, attributes, tactic, and his description or the buttons that develop him.
 class CoachCardInfoLayer : public SubLayer {
  public:
-  // "confirm": a button that closes the card and posts "coachselectbattle".
+  // "confirm" adds a button that closes the card and posts "coachselectbattle".
   CoachCardInfoLayer(const ConfigCoachItem& item, bool confirm, bool develop);
   bool init() override;
   void onEnter() override;
 
  private:
-  float addBoard();  // these answer their lower edge
+  float addBoard();  // returns the y of its lower edge, like the next function
   float addTactic(float y);
   Sprite* addHeading(Node& to, const char* picture, float top);
   void addDescription(float y);

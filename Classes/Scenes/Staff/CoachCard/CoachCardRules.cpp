@@ -42,7 +42,7 @@ CoachRefund refundOfStars(const CoachInstanceVo& coach, int stars) {
   return refund;
 }
 
-// Four fifths of the items come back, rounded up.
+// Returns four fifths of the awakening items, rounded up, and vouchers in place of the cards.
 CoachRefund refundOfAwakenings(const CoachInstanceVo& coach, int levels) {
   int cards = 0, items = 0;
   for (int i = 0; i < levels; ++i)

@@ -5,10 +5,10 @@
 #include "Base/Texts.h"
 #include "Scenes/Staff/Coach/CoachFacts.h"
 
-// What the steps of a coach's development cost and give back.
+// The costs of developing a coach, and what is given back for them.
 
-inline constexpr const char* kCoachesTransferred = "coachTransDataUpdate";  // with a Box<CoachPair>
-using CoachPair = std::pair<int, int>;                                      // source and target
+inline constexpr const char* kCoachesTransferred = "coachTransDataUpdate";  // notification with a Box<CoachPair>
+using CoachPair = std::pair<int, int>;  // ids of the source and the target of a transfer
 
 inline std::string coachStarText(int star) { return texts::stadium(formatted("coachstardes%d", star)); }
 int cardsToAdvance(const CoachInstanceVo& coach);
@@ -26,11 +26,12 @@ enum Option { kLevel = 32768, kMastery = 65536, kAdept = 131072 };
 enum Warning { kNoRise = 1, kCapped = 2 };
 
 bool applies(int option, const CoachInstanceVo& source);
-int bucketOf(int option, const CoachInstanceVo& source);  // picks the row of the price; 0: none
+// upper end of the band of levels that decides the price; 0: none
+int bucketOf(int option, const CoachInstanceVo& source);
 
 struct Outcome {
   CoachInstanceVo source, target;
-  IntDictionary returned;  // counts by item
+  IntDictionary returned;  // number of items by item id
   int warnings = 0;
 };
 Outcome outcomeOf(int options, const CoachInstanceVo& source, const CoachInstanceVo& target, int teamLevel);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/TabHost.h"
 
-// The transfer of a coach and, for one of the best quality, his reset.
+// Tabs for a coach's transfer and, if he has the best quality, for his reset.
 class CoachEntranceLayer : public TabHost {
  public:
   enum Page { kTransfer, kReset };

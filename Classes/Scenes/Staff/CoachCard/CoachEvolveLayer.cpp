@@ -32,7 +32,7 @@ bool CoachEvolveLayer::init() {
   return true;
 }
 
-// The button does not look at the count: the server refuses.
+// The button stays enabled even if cards are missing. The server refuses the request then.
 void CoachEvolveLayer::showCost(const CoachInstanceVo& coach, const CoachInstanceVo* next) {
   const bool rises = next && coach.getStar() < kCoachTopStar;
   star_->setText(coachStarText(coach.getStar()));

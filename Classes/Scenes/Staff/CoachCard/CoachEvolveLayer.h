@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Staff/CoachCard/CoachStepLayer.h"
 
-// A coach gains a star.
+// The screen on which a coach gains a star.
 class CoachEvolveLayer : public CoachStepLayer {
  public:
   explicit CoachEvolveLayer(int coachId) : firstId_(coachId) {}

@@ -3,7 +3,7 @@
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 
-// The picture of an item, so many points wide; a tap tells what it is. A count of 0 is not shown.
+// Returns the icon of an item, with a width in points. A tap on it shows what the item is. A count of 0 is not shown.
 inline Ref<TapItem> coachItemIcon(int item, float width, int count = 0, int touchPriority = 0) {
   Ref<TapItem> icon =
       goodsIcon(GoodsVo(goods::kItem, item, count), {.counts = count > 0, .tells = true, .priority = touchPriority});

@@ -51,7 +51,7 @@ void CoachNewTransferLayer::openList(Node* card) {
   LayerController::getInstance()->pushSubLayer(picker);
 }
 
-// Until both are chosen, an option can only be added.
+// Until both coaches are chosen, an option can be selected, but not deselected.
 void CoachNewTransferLayer::toggle(TransferItemVo& option, TransferOptions::Group group) {
   if (isReady() || !option.getSelect()) TransferPage::toggle(option, group);
 }

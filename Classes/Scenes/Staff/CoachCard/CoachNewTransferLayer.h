@@ -6,7 +6,7 @@
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Staff/CoachCard/CoachCardRules.h"
 
-// Moves a coach's level to another, and gives back what his studies have cost.
+// Moves a coach's level to another coach, and gives back the items that his studies have cost.
 class CoachNewTransferLayer : public TransferPage {
  public:
   explicit CoachNewTransferLayer(int sourceId) : ids_{sourceId, 0} {}
@@ -32,11 +32,11 @@ class CoachNewTransferLayer : public TransferPage {
   std::array<int, 2> ids_;
   std::array<CardSlot<CoachBigItem>*, 2> slots_{};
   CommonPlayerInheritConsume::Costs costs_;
-  int warnings_ = 0;  // still to be confirmed
+  int warnings_ = 0;  // coachTransfer::Warning flags that the player still has to confirm
   Pending<CoachModel> request_;
 };
 
-// Both coaches as they would be, and what would come back.
+// The preview of a transfer: both coaches afterwards, and the items that are given back.
 class CoachNewTransferShowPop : public TransferPreviewPop {
  public:
   explicit CoachNewTransferShowPop(const coachTransfer::Outcome& outcome) : outcome_(outcome) {}

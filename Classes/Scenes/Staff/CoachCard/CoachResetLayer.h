@@ -5,7 +5,7 @@
 
 class CoachBigItem;
 
-// Takes stars or levels of awakening from a coach of the best quality, never both, and shows what comes back.
+// Takes either stars or levels of awakening from a coach of the best quality, and shows what is given back for them.
 class CoachResetLayer : public ScreenPage {
  public:
   explicit CoachResetLayer(int coachId) : coachId_(coachId) {}
@@ -22,7 +22,7 @@ class CoachResetLayer : public ScreenPage {
   void onResetCb(CoachModel& model);
 
   int coachId_;
-  int stars_ = 0, awakenings_ = 0;  // to take back
+  int stars_ = 0, awakenings_ = 0;  // number of stars or awakenings that the player wants to take back
   std::pair<int, int> shown_;       // the coach's stars and awakenings
   CoachBigItem* card_ = nullptr;
   Widget *root_ = nullptr, *starPanel_ = nullptr, *awakePanel_ = nullptr;

@@ -1,11 +1,12 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// One of the twelve formations is chosen for a coach. The call back gets its id.
+// Lets the player choose one of the twelve formations for a coach. The callback gets the formation's id.
 class CoachSelectPop : public Pop {
  public:
   static constexpr int kFormations = 12;
-  // "studied" is in his other slot and cannot be chosen; "own" is in this one, or 0.
+  // "studied" is the formation in the coach's other slot, which cannot be chosen. "own" is the formation in this slot,
+  // or 0.
   CoachSelectPop(Call<int> chosen, int studied, int own) : call_(chosen), studied_(studied), own_(own) {}
   bool init() override;
 

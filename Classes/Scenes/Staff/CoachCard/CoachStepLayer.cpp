@@ -61,7 +61,7 @@ void CoachStepLayer::setUpStep(const Kind& kind) {
   observe(kind.chosen, &CoachStepLayer::notificationCallback);
 }
 
-// The step may have been made although its answer was lost.
+// Shows a step that the server has made although its response was lost.
 void CoachStepLayer::onEnter() {
   SubLayer::onEnter();
   const CoachInstanceVo* coach = user().coachDic.at(coachId_);

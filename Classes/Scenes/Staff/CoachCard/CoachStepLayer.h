@@ -8,8 +8,8 @@
 
 class AttributeGains;
 
-// One step that uses up spare cards of a coach: he stands on the left, and on the right, grey, as he will be. After the
-// step the left card is empty again.
+// The screen of a step that uses up spare cards of a coach. The left card shows the coach, and the grey right card
+// shows him after the step. When the step is made, the left card is empty again.
 class CoachStepLayer : public SubLayer {
  public:
   void onEnter() override;
@@ -19,11 +19,11 @@ class CoachStepLayer : public SubLayer {
   struct Kind {
     const char *background, *title, *button;
     CoachChoice::Purpose purpose;
-    const char* chosen;  // the notification by which the list answers
+    const char* chosen;  // the notification with which the list of coaches reports the chosen one
     int CoachInstanceVo::*raised;
     bool (CoachModel::*request)(int coachId, Call<> done);
-    float tacticEnd, arrow, nextBonus;  // places along the tactic line
-    float doneTacticMiddle;             // 0: the name stays where it is
+    float tacticEnd, arrow, nextBonus;  // x positions on the line with the tactic
+    float doneTacticMiddle;             // position of the tactic's name after the step; 0: it does not move
   };
   static constexpr float kLineDepth = 378;
   static constexpr Color kEnough{21, 181, 36};
@@ -32,9 +32,9 @@ class CoachStepLayer : public SubLayer {
   Vec at(float x, float depth) const;
   void upDateEvolvePanel(int coachId);
 
-  // Once he is on the left card, and again after the step; then there is no "next".
+  // Called when a coach is put on the left card, and after the step. "next" is null after the step.
   virtual void showCost(const CoachInstanceVo& coach, const CoachInstanceVo* next) = 0;
-  virtual bool mayStep(const CoachInstanceVo&) { return true; }  // else it says why
+  virtual bool mayStep(const CoachInstanceVo&) { return true; }  // if not, it tells the player why
   virtual void takeAnswer(const CoachModel&) {}
 
   Widget* sheet_ = nullptr;
@@ -51,7 +51,7 @@ class CoachStepLayer : public SubLayer {
 
   Kind kind_{};
   int coachId_ = 0, sentId_ = 0;  // 0: the left card is empty
-  int shown_ = 0;                 // how far he on the left is
+  int shown_ = 0;                 // stars or awakenings of the coach on the left card
   CardSlot<CoachBigItem>* left_ = nullptr;
   CoachBigItem* right_ = nullptr;
   AttributeGains* attributes_ = nullptr;

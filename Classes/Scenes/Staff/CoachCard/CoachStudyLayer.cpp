@@ -80,7 +80,7 @@ void CoachStudyLayer::onEnter() {
 CoachInstanceVo* CoachStudyLayer::coach() const { return user().coachDic.at(coachId_); }
 int CoachStudyLayer::formationOf(size_t slot) const { return coach() ? coach()->*kStudySlots[slot].formation : 0; }
 
-// ---- what is shown
+// ---- showing the coach and his formations
 
 void CoachStudyLayer::show() {
   if (coach()) showCoach(*coach());
@@ -131,7 +131,7 @@ void CoachStudyLayer::showStudy(Widget& panel, size_t index, const CoachInstance
   }
 }
 
-// ---- what the player does
+// ---- the player's actions
 
 void CoachStudyLayer::chooseCoach() {
   if (request_.waiting()) return;

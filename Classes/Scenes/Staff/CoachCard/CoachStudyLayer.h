@@ -9,7 +9,7 @@
 // A coach's two formations: choosing them, studying them level by level, and exchanging one for diamonds.
 class CoachStudyLayer : public SubLayer {
  public:
-  explicit CoachStudyLayer(int coachId = 0) : coachId_(coachId) {}  // 0: the player chooses him first
+  explicit CoachStudyLayer(int coachId = 0) : coachId_(coachId) {}  // 0: the player has to choose a coach first
   bool init() override;
   void onEnter() override;
 
@@ -22,7 +22,7 @@ class CoachStudyLayer : public SubLayer {
   void showStudy(Widget& panel, size_t slot, const CoachInstanceVo& coach);
   void chooseCoach();
   void exchangeCallback(int coachId) { coachId_ = coachId; }
-  bool workOn(Widget* button);  // false while an answer is awaited
+  bool workOn(Widget* button);  // selects the slot of a tapped button; returns false while a request is open
 
   void onSelect(Widget* button);
   void selectCallback(int formation);
@@ -36,7 +36,7 @@ class CoachStudyLayer : public SubLayer {
 
   int coachId_;
   size_t slot_ = 0;    // 0 mastery, 1 adept
-  int formation_ = 0;  // as it was sent
+  int formation_ = 0;  // the formation of the last request
   Widget* head_ = nullptr;
   std::array<Widget*, 2> pages_{};
   HeldItems held_;

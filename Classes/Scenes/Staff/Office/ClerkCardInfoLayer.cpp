@@ -24,7 +24,7 @@ int cardsForNextLevel(const ClerkInstanceVo& clerk) {
   return ManagerData::getInstance()->getNeedNumByLevel(clerk.getStar() + 1);
 }
 
-// Answers the picture's height.
+// Adds a heading, and returns the height of its picture.
 float addClerkHeading(Node& to, const char* picture, float top) {
   Sprite* heading = to.add(make<Sprite>(picture), 0, top);
   heading->setAnchor(0, 1);

@@ -8,13 +8,13 @@ class ClerkBigItem;
 class ClerkSmallItem;
 class ThreePartLabel;
 
-// What the card of an owned clerk offers.
+// The buttons on the card of an owned clerk.
 struct ClerkCardButtons {
   bool select = false;  // closes the card and posts "ClerkSelectNotify"
   bool promote = false;
 };
 
-// One clerk: the bonus at every level and, of the club's own, the way to the next.
+// One clerk: the bonus at every level and, if the club owns the clerk, the progress to the next level.
 class ClerkCardInfoLayer : public SubLayer {
  public:
   static void open(const ClerkInstanceVo& clerk, ClerkCardButtons buttons = {});
@@ -24,7 +24,7 @@ class ClerkCardInfoLayer : public SubLayer {
   void leftItemCb(Object* sender) override;
 
  private:
-  // These answer the height at which they end.
+  // These functions return the y of their lower edge.
   float addBoard();
   float addDescription(float y);
   void addProgress(float y);
@@ -40,6 +40,6 @@ class ClerkCardInfoLayer : public SubLayer {
   bool busy_ = false;
   Pending<ManagerModel> promotion_;
   ClerkBigItem* card_ = nullptr;
-  ClerkSmallItem* head_ = nullptr;  // with the lines: only for the club's own
+  ClerkSmallItem* head_ = nullptr;  // null unless the club owns the clerk, like the labels below
   ThreePartLabel *level_ = nullptr, *bonus_ = nullptr, *cards_ = nullptr, *nextBonus_ = nullptr;
 };

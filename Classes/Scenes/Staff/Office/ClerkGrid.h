@@ -4,16 +4,18 @@
 #include "Data/Club/ManagerData.h"
 #include "Scenes/Staff/Shared/StaffGrid.h"
 
-// Clerks under the name of their department; the club's own are drawn as it has them now. A cell is called
-// "clerk <id>".
+// Clerks under the name of their department. Clerks of the club are drawn with their current data. The node of a cell
+// has the name "clerk <id>".
 class ClerkGrid : public StaffGrid {
  public:
   using Clerks = std::vector<Ref<ClerkInstanceVo>>;
   using Choose = Call<const ClerkInstanceVo&>;
-  enum class Use { Catalogue, Choice };  // grey are the clerks of other clubs; or the busy ones, who take no tap
+  // Catalogue: clerks whom the club lacks are grey. Choice: busy clerks are grey and take no taps.
+  enum class Use { Catalogue, Choice };
 
   ClerkGrid(Size size, Use use, const Choose& choose);
-  void setClerks(const std::vector<int>& departments, const Clerks& clerks);  // each department keeps their order
+  // the order stays the same within each department
+  void setClerks(const std::vector<int>& departments, const Clerks& clerks);
 
  private:
   const ClerkInstanceVo& clerkAt(size_t index) const;

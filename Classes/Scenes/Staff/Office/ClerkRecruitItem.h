@@ -6,14 +6,14 @@ class ClerkSmallItem;
 class LabelAtlasCoin;
 class ThreePartLabel;
 
-// One offer of the clerks' recruitment; empty until it gets one.
+// One offer in the recruitment of clerks. Empty until updateData() is called.
 class ClerkRecruitItem : public Widget {
  public:
   bool init() override;
   void updateData(const ClerkRecruitVo& offer);
 
-  Call<int> onHead;  // with the clerk's id
-  Call<int> onSign;  // with the offer's
+  Call<int> onHead;  // called with the clerk's id
+  Call<int> onSign;  // called with the offer's id
 
  private:
   void showPrice(const ClerkRecruitVo& offer);

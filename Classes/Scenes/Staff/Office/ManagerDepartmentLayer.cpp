@@ -17,7 +17,7 @@ bool ManagerDepartmentLayer::init() {
   background->setAnchor(0.5f, 0);
   background->setY(staffAreaBottom());
 
-  const float middle = std::min(height() / 2, staffAreaTop() - kAboveMiddle);  // lower in a short window
+  const float middle = std::min(height() / 2, staffAreaTop() - kAboveMiddle);  // further down in a low window
   addIntroduction(middle);
   for (const int position : {kClerkDirector, kClerkAssistant}) {
     auto* slot = add(make<ManagerSelectItem>(department_, position), 320, middle + kSlotHeights[position - 1]);

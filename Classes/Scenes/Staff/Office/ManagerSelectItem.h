@@ -5,16 +5,16 @@
 class ClerkSmallItem;
 class ThreePartLabel;
 
-// One position of a department with the clerk who holds it. A tap on the head of an open one leads to the choice.
+// One position of a department, with its clerk. If the position is open, a tap on the head opens the choice of clerks.
 class ManagerSelectItem : public Widget {
  public:
   ManagerSelectItem(int department, int position);
-  void setOpenData(const Ref<ManagerBuildingOpenVo>& open);  // none: the office does not have the position
+  void setOpenData(const Ref<ManagerBuildingOpenVo>& open);  // null: the office does not have the position
   void onEnter() override;
-  void updateClerkItem();  // from the club's clerks
+  void updateClerkItem();  // reads the clerk of this position from the club's clerks
   int getClerkId() const { return clerkId_; }
 
-  Call<int, int> onChosen;  // the position, and another clerk than the present one
+  Call<int, int> onChosen;  // called with the position, and with the id of a clerk who is not in it yet
 
  private:
   bool isOpen() const { return open_ && open_->isOpen(); }

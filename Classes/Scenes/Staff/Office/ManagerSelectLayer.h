@@ -1,10 +1,10 @@
 #pragma once
 #include "Scenes/Staff/Office/OfficePage.h"
 
-// The club's clerks of one department, of whom one is chosen on his card.
+// The club's clerks of one department. The player chooses one of them on the clerk's card.
 class ManagerSelectLayer : public OfficePage {
  public:
-  // "clerkId": who holds the position now. "chosen" gets a clerk id.
+  // "clerkId" is the clerk who has the position now. "chosen" is called with the id of the new one.
   ManagerSelectLayer(int department, int clerkId, const Call<int>& chosen)
       : department_(department), clerkId_(clerkId), chosen_(chosen) {}
   bool init() override;

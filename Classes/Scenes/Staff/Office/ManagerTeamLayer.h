@@ -2,7 +2,7 @@
 #include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Staff/Office/OfficePage.h"
 
-// Every clerk there is, by department, the club's own first.
+// All clerks of the game by department, the club's own first.
 class ManagerTeamLayer : public OfficePage {
  public:
   bool init() override;

@@ -2,11 +2,11 @@
 #include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Staff/Office/ClerkGrid.h"
 
-// Base of the pages behind the office's hub.
+// Base of the pages that open from the office's main page.
 class OfficePage : public StaffPage {
  protected:
   Sprite* addBackground();
-  // The whole screen: title, heading, and the grid in its frame.
+  // Builds the whole screen: title, heading, and the grid in its frame.
   ClerkGrid* setUpGallery(ClerkGrid::Use use, const ClerkGrid::Choose& choose);
   void addBalances();
 };

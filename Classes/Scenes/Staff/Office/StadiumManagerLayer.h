@@ -12,7 +12,7 @@ class StadiumManagerLayer : public StaffPage {
  private:
   void enterCb(ManagerModel& model);
   void clerkListCb(ManagerModel& model);
-  const ManagerBuildingOpenVo* directorOf(int department) const;  // a department opens with that position
+  const ManagerBuildingOpenVo* directorOf(int department) const;  // a department is open if its director's position is
   void updateDepartment();
   void departmentBtnTouchCb(Widget* door);
   void managerTeamBtnCb();

@@ -3,7 +3,7 @@
 
 #include "engine/draw/label.h"
 
-// A value in a colour of its own between two white texts. It begins at its place, or stands around it.
+// A coloured value between two white texts. "align" tells which part of the line is at the node's position.
 //   bonus_ = add(make<ThreePartLabel>(18.0f, colors::green), 160, 40);
 //   bonus_->setTexts("收入提升", "2.5%", "");
 class ThreePartLabel : public Node {

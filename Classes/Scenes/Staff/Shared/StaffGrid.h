@@ -3,7 +3,8 @@
 
 #include "Scenes/Common/Pages/MixedRowList.h"
 
-// Coaches or clerks under headings, four in a row. They are counted through all sections: see CoachGrid.
+// Coaches or clerks under headings, four in a row. A cell's index counts through all sections. CoachGrid is an example
+// of a derived class.
 class StaffGrid : public MixedRowList {
  public:
   struct Look {
@@ -20,14 +21,14 @@ class StaffGrid : public MixedRowList {
   };
   StaffGrid(Size size, const Look& look);
   void setSections(const std::vector<Section>& sections);
-  virtual void fillCell(Widget& cell, size_t index) = 0;  // the frame, with its (0, 0) in the middle
+  virtual void fillCell(Widget& cell, size_t index) = 0;  // fills the frame of a cell, whose (0, 0) is in the middle
   virtual void cellTapped(size_t index) = 0;
   static void addCaption(Widget& cell, const std::string& name, const std::string& line, bool grey);
 
  private:
   struct Row {
     std::string title;
-    size_t first = 0, count = 0;  // no cells: a heading
+    size_t first = 0, count = 0;  // count 0: the row is a heading
   };
   void fillRow(Widget& row, size_t index);
   void panelClicked(Widget* cell) { cellTapped(static_cast<size_t>(cell->tag())); }
@@ -36,7 +37,7 @@ class StaffGrid : public MixedRowList {
   std::vector<Row> lines_;
 };
 
-// A small head, 100 points wide.
+// Adds a small head that is 100 points wide.
 template <class Head>
 Head* addStaffHead(Widget& on, Vec place) {
   Head* head = on.addNode(make<Head>(), place.x, place.y);

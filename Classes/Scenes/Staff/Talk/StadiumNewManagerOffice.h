@@ -6,13 +6,13 @@
 #include "Scenes/Staff/Talk/TalkPanel.h"
 #include "Util/Clock/SchedulerUtil.h"
 
-// What talks cost today, in diamonds, and how many with one player are left.
+// Today's prices of talks in diamonds, and how many talks with one player are left.
 struct TalkTerms {
   int freeLeft = 0, paidLeft = 0;
   int singlePrice = 0, groupPrice = 0, squadPrice = 0;
   bool moreByPaying = false, moreByVip = false;
   long long day = serverDay();
-  bool areInDoubt = false;  // a talk got no answer
+  bool areInDoubt = false;  // the response to a talk was lost, so the values may be wrong
 
   bool areOfToday() const { return day == serverDay(); }
   bool anyLeft() const { return freeLeft > 0 || paidLeft > 0; }
@@ -27,10 +27,10 @@ class StadiumNewManagerOffice : public StaffPage, public Choices {
   void leftItemCb(Object* sender) override;
 
   // ---- for the panels
-  void showPanel(const Ref<TalkPanel>& panel);  // the one that was shown goes
+  void showPanel(const Ref<TalkPanel>& panel);  // replaces the current panel
   void showMainPanel();
-  void askTerms();                        // and begins at the main panel
-  void openList(const Ref<Layer>& list);  // coming back from it leaves the room as it is
+  void askTerms();                        // loads the terms, then shows the main panel
+  void openList(const Ref<Layer>& list);  // on the way back from the list the room stays as it was
   void showCount(const std::string& text) { count_->setText(text); }
   TalkTerms terms;
 

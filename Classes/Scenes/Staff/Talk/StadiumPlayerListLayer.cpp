@@ -51,7 +51,7 @@ void StadiumPlayerListLayer::gather() {
 }
 
 PlayerPickList::Score StadiumPlayerListLayer::scoreOf(const Card& player, bool ticked) const {
-  constexpr int kBeyondTalk = 6;  // a condition
+  constexpr int kBeyondTalk = 6;  // the condition that no talk changes
   if (player.getWound() == 1 || player.getWound() == 2) return {};
   const int position = player.getPosition(), star = player.getStar(), playerId = player.getPlayerId();
   if (picking_) {

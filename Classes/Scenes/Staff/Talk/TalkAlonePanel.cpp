@@ -50,7 +50,7 @@ void TalkAlonePanel::onEnter() {
 }
 
 void TalkAlonePanel::onExit() {
-  statusAnimationEnd();  // a talk that is cut short has been held all the same
+  statusAnimationEnd();  // the talk counts even if its animation is cut short
   TalkPanel::onExit();
 }
 
@@ -86,7 +86,7 @@ void TalkAlonePanel::enterPlayerSelsetLayer() {
 }
 
 void TalkAlonePanel::updateCardItem(long long id) {
-  // The same player is asked about again only where that has failed.
+  // For the same player the request is only repeated if it has failed.
   if (id == playerId_ && (get("node_btn")->isVisible() || get("btn_talk_contiuns")->isVisible())) return;
   lines_.refill();
   playerId_ = id;
@@ -156,7 +156,8 @@ void TalkAlonePanel::onTalkOneCb(StadiumManagerOfficeModel& model) {
   noTalkYet_ = false;
   TalkTerms& terms = office_.terms;
   --(terms.freeLeft > 0 ? terms.freeLeft : terms.paidLeft);
-  if (model.getBuyDiamond() > 0) terms.singlePrice = model.getBuyDiamond();  // after a free talk it may be silent
+  // the response to a free talk may lack the price
+  if (model.getBuyDiamond() > 0) terms.singlePrice = model.getBuyDiamond();
   newCondition_ = isPlayerCondition(model.getPlayerStatus()) ? model.getPlayerStatus() : condition_;
 
   playing_ = true;

@@ -10,8 +10,8 @@
 
 class CardSmallItem;
 
-// The talk with one player: he is picked, the server names the kind of talk, the manager chooses a line, and the player
-// answers while his condition changes.
+// The talk with one player. The manager picks him, the server decides on the kind of talk, the manager chooses what to
+// say, and the player replies while his condition changes.
 class TalkAlonePanel : public TalkPanel {
  public:
   explicit TalkAlonePanel(StadiumNewManagerOffice& office);
@@ -33,7 +33,8 @@ class TalkAlonePanel : public TalkPanel {
   void playerSelectCallback();
   void enterPlayerSelsetLayer();
   void updateCardItem(long long id);
-  void showCondition(int mark, int condition);  // mark 1: before the talk, 2: after; hidden for no condition
+  // mark 1: before the talk, 2: after it; without a condition the mark is hidden
+  void showCondition(int mark, int condition);
 
   void getPlayerTalkStatus();
   void onGetPlayerTalkStatusCb(StadiumManagerOfficeModel& model);
@@ -50,7 +51,8 @@ class TalkAlonePanel : public TalkPanel {
   long long playerId_ = 0;
   int disposition_ = 0, condition_ = 0, newCondition_ = 0;
   TalkLines lines_;
-  std::array<Line, 3> offered_;  // the special line, of type 0 in an ordinary talk, and the two others
+  // what the manager can say: a special line, whose type is 0 in an ordinary talk, and two others
+  std::array<Line, 3> offered_;
   Line chosen_;
   bool noTalkYet_ = true, continueTalk_ = false, playing_ = false;
   Pending<StadiumManagerOfficeModel> request_;

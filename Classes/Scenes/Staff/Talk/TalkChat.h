@@ -2,13 +2,13 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "engine/ui/scroll.h"
 
-// What manager and player say, as lines of a list.
+// The words of manager and player, as lines of a list.
 class TalkChat {
  public:
   explicit TalkChat(ListView& list) : list_(list) {}
-  void begin(const PlayerInstanceVo* player);  // anew, with his opening words
+  void begin(const PlayerInstanceVo* player);  // clears the list, and adds the player's opening words
   void addManager(const std::string& words);
-  void addPlayer(const PlayerInstanceVo* player, const std::string& words);  // none: an empty line
+  void addPlayer(const PlayerInstanceVo* player, const std::string& words);  // null: adds an empty line
   void makeRoom(bool forThreeButtons);
 
  private:

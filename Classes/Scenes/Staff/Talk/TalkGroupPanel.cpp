@@ -27,7 +27,7 @@ bool TalkGroupPanel::init() {
   return true;
 }
 
-// The squad's choices are the manners, and choosing one pays for the talk.
+// In a talk with the squad these buttons choose the manner, and each of them pays for the talk at once.
 void TalkGroupPanel::showChoices(Kind kind) {
   for (int choice = 1; choice <= kTalkChoices; ++choice) {
     button(choice)->get<ImageView>("img_title")->load(formatted("mo_talk_%d_%dt.png", static_cast<int>(kind), choice));

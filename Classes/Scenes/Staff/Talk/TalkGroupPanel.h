@@ -4,11 +4,11 @@
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
 
-// A talk with one line of the team, which is chosen first, or with the whole squad. The manner that is chosen decides
-// only how the result is told.
+// A talk with the whole squad, or with one line of the team, which is chosen first. The chosen manner only decides
+// which text describes the result.
 class TalkGroupPanel : public TalkPanel {
  public:
-  enum Kind { Group = 2, Squad = 3 };  // as in the names of their texts and pictures
+  enum Kind { Group = 2, Squad = 3 };  // the numbers in the names of their texts and pictures
   TalkGroupPanel(StadiumNewManagerOffice& office, Kind kind) : TalkPanel(office, "TalkPosOrAll.json"), kind_(kind) {}
   bool init() override;
   bool isBusy() const override { return talk_.waiting(); }

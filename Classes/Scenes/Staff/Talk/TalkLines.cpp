@@ -7,11 +7,11 @@
 
 namespace {
 
-// How many texts there are of a kind.
+// The number of texts for one kind of talk.
 struct TalkStock {
   int type, disposition;  // special talks are the same for every disposition: 0
   int lines;
-  int replies[3];  // the condition's number fell, stayed, rose
+  int replies[3];  // for a condition whose number fell, stayed or rose
 };
 constexpr TalkStock kTalkStocks[] = {{2, 1, 6, {4, 3, 3}},   {2, 2, 5, {4, 3, 4}},   {2, 3, 6, {4, 4, 4}},
                                      {3, 1, 5, {3, 4, 4}},   {3, 2, 5, {4, 3, 3}},   {3, 3, 6, {3, 3, 4}},
@@ -57,7 +57,7 @@ std::string talkReplyKey(int type, int disposition, int before, int after) {
 }
 
 std::string groupTalkKey(TalkGroup group, int manner) {
-  constexpr int kCommonTexts = 5;  // and one of the group's own
+  constexpr int kCommonTexts = 5;  // texts for all groups; each group also has one of its own
   const int drawn = oneOf(kCommonTexts + 1);
   if (drawn <= kCommonTexts) return formatted("talkpos%d%d", manner, drawn);
   return formatted("talkposex%d%d", group == TalkGroup::Defence ? 3 : static_cast<int>(group), manner);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Staff/Talk/TalkPanel.h"
 
-// The three kinds of talk with what they cost.
+// The three kinds of talk with their prices.
 class TalkMainPanel : public TalkPanel {
  public:
   explicit TalkMainPanel(StadiumNewManagerOffice& office) : TalkPanel(office, "ManagerOffice.json") {}

@@ -15,7 +15,7 @@ TalkPanel::TalkPanel(StadiumNewManagerOffice& office, const char* layout) : offi
   const LayoutHelp& window = *LayoutHelp::getInstance();
   const float top = window.getMidLayoutTop(), bottom = window.getMidLayoutBottom();
   Widget* root = add(loadLayout(layout));
-  // In a short window it shrinks, and what it shows keeps clear of the title.
+  // In a low window the layout shrinks, and stays below the title.
   const Rect shown = root->shownBox();
   const float scale = std::min(1.0f, (top - kTitle - bottom - kFoot) / std::max(shown.height, 1.0f));
   const float aboveMiddle = (shown.y + shown.height - root->height() / 2) * scale;

@@ -42,7 +42,7 @@ TeensCardInfoLayer::TeensCardInfoLayer(const TeensPlayerVo& youth, Extent extent
   constexpr int kLeastAptitudeForSkins = 5;
   card().playerVo.setRoad(texts::teens("road"));
   card().showSkinEnable = extent == WithSkins && youth.getPlayerQuality() >= kLeastAptitudeForSkins;
-  standFor(0, 0);  // his id is none of the first team's
+  standFor(0, 0);  // the first team has no player with his id
 }
 
 void TeensCardInfoLayer::addPages() {

@@ -2,10 +2,10 @@
 #include "Model/Staff/Teens/TeensRecords.h"
 #include "Scenes/Cards/CardInfo/CardScreen.h"
 
-// A youth player's card, only to look at.
+// Shows a youth player's card. Nothing can be changed on it.
 class TeensCardInfoLayer : public CardScreen {
  public:
-  enum Extent { CardOnly, WithEquipment, WithSkins };  // each has all of the one before
+  enum Extent { CardOnly, WithEquipment, WithSkins };  // each includes the one before
   TeensCardInfoLayer(const TeensPlayerVo& youth, Extent extent);
 
  private:

@@ -83,7 +83,7 @@ void TeensHeads::pageViewEvent() {
   redraw();
 }
 
-// A page counts as soon as it is on its way.
+// Chooses the first player of a page as soon as the page begins to turn.
 void TeensHeads::choosePage(int page) {
   const auto first = static_cast<size_t>(page) * kHeadsOnPage;
   if (first != index_ - index_ % kHeadsOnPage) choose(first);

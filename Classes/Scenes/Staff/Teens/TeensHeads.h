@@ -4,13 +4,13 @@
 
 using TeensSquad = std::vector<Ref<TeensPlayerVo>>;
 
-// The heads of the signed players, three to a page between two arrows. A turn of the page chooses its first.
+// The heads of the signed players, three on a page, between two arrows. Turning the page chooses its first player.
 class TeensHeads : public PageView {
  public:
   TeensHeads(Button& previous, Button& next, const Call<>& chosen);
-  // Chooses the one with that id; if there is none, the first.
+  // Selects the player with the id "chosen", or the first one if there is no such player.
   void setSquad(const Dictionary<TeensPlayerVo>& players, long long chosen = 0);
-  void redraw();  // their records have changed
+  void redraw();  // shows changes of the players' records
 
   const TeensSquad& squad() const { return squad_; }
   TeensPlayerVo* chosen() const { return index_ < squad_.size() ? squad_[index_].get() : nullptr; }

@@ -85,7 +85,7 @@ void TeensInheritLayer::showPlayers() {
 }
 
 void TeensInheritLayer::showRefund() {
-  constexpr float kSteps[] = {0, 0, 270, 180, 140, 120};  // by their number
+  constexpr float kSteps[] = {0, 0, 270, 180, 140, 120};  // by the number of goods
   const teens::Items refund = teens::refundOf(*source_);
   const float step =
       refund.size() < std::size(kSteps) ? kSteps[refund.size()] : kGoodsRoom / static_cast<float>(refund.size());
@@ -120,7 +120,7 @@ void TeensInheritLayer::showCosts() {
   }
 }
 
-// Counts that have not come are left to the server.
+// Items whose number is not loaded yet are not checked here: the server does so.
 bool TeensInheritLayer::lacksItems() const {
   return std::ranges::any_of(teens::pairsOf(cost_.getPropStr()), [this](const auto& need) {
     return held_.knows(need.first) && held_[need.first] < need.second;

@@ -11,7 +11,7 @@ class CardItem;
 class ControlButton;
 class LabelCoin;
 
-// Passes one youth player's training on to another of the squad. Their records change in place; then "done" is called.
+// Passes one youth player's training on to another one. Their records are changed in place; then "done" is called.
 class TeensInheritLayer : public SubLayer {
  public:
   TeensInheritLayer(const Ref<TeensPlayerVo>& source, TeensSquad squad, const Call<>& done);
@@ -41,7 +41,7 @@ class TeensInheritLayer : public SubLayer {
   HeldItems held_;
   GoodsList refunded_;
   bool choosing_ = false;
-  ServerStamp told_ = ServerStamp::now();  // of the players
+  ServerStamp told_ = ServerStamp::now();  // when the players were loaded
   Pending<TeensModel> request_;
 
   Widget* root_ = nullptr;

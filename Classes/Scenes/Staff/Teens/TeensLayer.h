@@ -3,7 +3,7 @@
 
 class TipItem;
 
-// The home of the youth academy, with its four entries.
+// The home page of the youth academy, with buttons for its four parts.
 class TeensLayer : public TeensPage {
  public:
   bool init() override;
@@ -15,8 +15,8 @@ class TeensLayer : public TeensPage {
   void load();
   void enterCb(TeensModel& model);
   void resetAni();
-  bool isTold();    // else it asks
-  bool mayTrain();  // else it says why not
+  bool isTold();    // whether the data is loaded; if not, requests it
+  bool mayTrain();  // whether the followed player can train; if not, tells why
   void openTrial();
   void openSquad();
   void openTraining();

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/ListPop.h"
 
-// The frame that the lists of tutors and of contracts share.
+// Base of the lists of tutors and of contracts.
 class TeensListPop : public ListPop {
  protected:
   Pending<TeensModel> request_;

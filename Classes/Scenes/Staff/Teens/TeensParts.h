@@ -3,12 +3,12 @@
 #include "engine/scene/actions.h"
 #include "engine/ui/widgets.h"
 
-// What the academy's screens and pops do to the widgets of their layouts.
+// Helpers of the academy's screens and pops for the widgets of their layouts.
 namespace teens {
 
 inline constexpr Color kRed{255, 0, 0}, kReached{4, 235, 14};
 
-// The layouts of pops leave out the pictures that the whole game shares.
+// Loads a button's pictures, since the layouts of pops lack the pictures that the whole game shares.
 inline Button* dress(Widget& root, const char* button, const char* pictures) {
   auto* found = root.get<Button>(button);
   const std::string normal = formatted("%s_1t.png", pictures);

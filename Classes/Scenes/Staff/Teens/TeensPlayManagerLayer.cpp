@@ -166,7 +166,7 @@ void TeensPlayManagerLayer::onGuanzhuPlayerCb(TeensModel& model) {
   teens::tell("hadFollow");
 }
 
-// ---- the first team, which has room for one of them
+// ---- promotion to the first team, which takes one youth player at a time
 
 void TeensPlayManagerLayer::promotionBtnCallback() {
   if (std::ranges::any_of(heads_->squad(), [](const auto& youth) { return youth->isPromoted(); }))
@@ -202,7 +202,8 @@ void TeensPlayManagerLayer::gaiNameBtnCallback() {
 
 void TeensPlayManagerLayer::setPlayerName(const std::string& name) {
   if (chosen() && chosen()->isPromoted()) return teens::tell("cannotInherit");
-  if (told_.isOld() && namePop_) {  // he may have the name already: the page asks as soon as nothing lies over it
+  // an earlier request may have set the name; once the pop is closed, the page loads its data again
+  if (told_.isOld() && namePop_) {
     CommonTip::show("请重新确认");
     return namePop_->close();
   }

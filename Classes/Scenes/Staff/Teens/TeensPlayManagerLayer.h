@@ -15,7 +15,7 @@ class TeensPlayManagerLayer : public TeensPage {
   using Self = TeensPlayManagerLayer;
 
   TeensPlayerVo* chosen() const { return heads_->chosen(); }
-  // A request about the chosen player; its answer finds him in asked_.
+  // Sends a request about the chosen player, and keeps him in asked_ for the response.
   template <class Operation, class... A>
   void sendFor(void (Self::*then)(TeensModel&), Operation operation, const A&... arguments) {
     if (chosen() && request_.send(this, then, operation, chosen()->id(), arguments...))

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pages/PickList.h"
 #include "Scenes/Staff/Teens/TeensHeads.h"
 
-// Picks one of some youth players; "done" gets him, and is not called without a tick.
+// Lets the player pick a youth player, and calls "done" with him. Without a choice "done" is not called.
 class TeensPlayerListLayer : public PickList {
  public:
   using Done = Call<TeensPlayerVo*>;

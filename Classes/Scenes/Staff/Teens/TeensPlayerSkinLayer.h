@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Cards/PlayerSkin/SkinPage.h"
 
-// A youth player in the academy's skins; choosing one changes only what is shown.
+// Shows a youth player in the academy's skins. Choosing one changes only the picture on this screen.
 class TeensPlayerSkinLayer : public SkinPage {
  public:
   TeensPlayerSkinLayer(const PlayerInstanceVo& player, std::string ownedSkins)
@@ -12,5 +12,5 @@ class TeensPlayerSkinLayer : public SkinPage {
   void updateSkinInfo() override;
 
   PlayerInstanceVo player_;
-  const std::string owned_;  // 12#15
+  const std::string owned_;  // ids, such as 12#15
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/SetNamePop.h"
 
-// Asks for the name of a youth player; whoever sends it closes the pop.
+// Asks for a youth player's name. The caller sends the name, and has to close the pop.
 class TeensSetNamePop : public SetNamePop {
  public:
   enum Face { Signing, Renaming };

@@ -5,8 +5,8 @@
 // Renews a youth player's contract, ends it, or lets him retire.
 class TeensTreatyPop : public TeensListPop {
  public:
-  static constexpr char kRenewed[] = "updateByRenewContract";  // with his new record, or none
-  static constexpr char kLeft[] = "updateByRescission";        // with the dictionary of those who remain
+  static constexpr char kRenewed[] = "updateByRenewContract";  // notification with the player's new record, or null
+  static constexpr char kLeft[] = "updateByRescission";  // notification with a dictionary of the players who remain
   static constexpr char kLastLeft[] = "closeTeensLayer";
 
   explicit TeensTreatyPop(const TeensPlayerVo& youth) : youth_(youth) {}

@@ -31,7 +31,7 @@ void TeensTrialSigningLayer::onEnter() {
   if (isStale()) request_.ask(this, &TeensTrialSigningLayer::onGetMainInfoCb, &TeensModel::getTrialSignInfo);
 }
 
-// Who is ticked stays so while he can be signed.
+// The ticked player stays ticked as long as he can be signed.
 void TeensTrialSigningLayer::onGetMainInfoCb(TeensModel& model) {
   const long long ticked = players_.has(selected_) ? players_.at(selected_)->id() : 0;
   offer_ = model.trialSigningVo;

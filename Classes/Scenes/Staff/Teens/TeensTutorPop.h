@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Staff/Teens/TeensListPop.h"
 
-// The players of the first team who could tutor a youth player. After a choice it posts kChanged with his new record.
+// The players of the first team who could tutor a youth player. After a choice the pop posts kChanged with the youth
+// player's new record.
 class TeensTutorPop : public TeensListPop {
  public:
   static constexpr char kChanged[] = "updateTutorInfo";
@@ -9,7 +10,7 @@ class TeensTutorPop : public TeensListPop {
   explicit TeensTutorPop(long long playerId) : playerId_(playerId) {}
   bool init() override;
   void onEnter() override;
-  int findIndex(long long id) const;  // the row of that tutor; -1: he is not offered
+  int findIndex(long long id) const;  // row of a tutor; -1: not in the list
 
  private:
   void getTutorInfo();

@@ -45,7 +45,7 @@ void AssessPanel::showCosts(const TeensPlayerAssessVo& row) {
   for (size_t i = 0; TextView* label = costLabel(*board_, i); ++i) label->setText("");
   showGoods(*board_->get("panel"), costs_, {.first = {248, 48}, .width = 48, .step = -90, .counts = false});
   held_.ask(items, {this, &AssessPanel::updateCost});
-  if (items.empty()) updateCost();  // coins only: no answer is needed
+  if (items.empty()) updateCost();  // only coins are needed, whose number is known
 }
 
 void AssessPanel::updateCounts(const IntDictionary& left) {

@@ -37,7 +37,7 @@ bool TeensDayTrainLayer::init() {
   constexpr int kRule = 115;
   setUp("st_bg.jpg", "TeensDayTrainLayer.json");
   root_->setVisible(false);
-  day_.setContract(1);  // until the server tells
+  day_.setContract(1);  // until the real value is loaded
   addAction("xltp", {this, &Self::xltpBtnCallback});
   addRules(kRule);
   board_ = root_->get("img_train_bg");

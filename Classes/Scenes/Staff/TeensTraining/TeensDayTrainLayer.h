@@ -6,7 +6,8 @@ class CommonTimer;
 class TipItem;
 struct ReformItemVo;
 
-// The followed player's way to his next break-through: missions, season target, training target and items.
+// The training that leads the followed player to his next break-through: missions, season target, training target and
+// items.
 class TeensDayTrainLayer : public TeensPage {
  public:
   bool init() override;

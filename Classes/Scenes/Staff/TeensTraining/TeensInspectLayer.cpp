@@ -26,7 +26,7 @@ void TeensInspectLayer::restore(const std::string& stored) {
   TeensPlayerAssessVo* row = fields.size() < kFields ? nullptr : rows_.at(toInt(fields[kRow]));
   if (!row) return;
   assess::Item item = assess::itemOfCode(row->getMinType(), fields[kCode]);
-  if (item.percent == 0) item.name = fields[kName];  // that of a bonus is stored with its percentage
+  if (item.percent == 0) item.name = fields[kName];  // the stored name of a bonus includes the percentage
   pending_ = {Ref<TeensPlayerAssessVo>(row), item};
 }
 

@@ -5,8 +5,8 @@
 #include "Scenes/Staff/Teens/TeensPage.h"
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
 
-// Changes an item that an assessment gave the followed player: a category, then an item, which the server keeps until
-// it is paid for.
+// Changes an item that the followed player got from an assessment. The user chooses a category and then an item. The
+// server stores this choice until it is paid for.
 class TeensInspectLayer : public TeensPage {
  public:
   TeensInspectLayer(const TeensPlayerVo& youth, int assessmentId, const Dictionary<TeensTalkVo>& talks);
@@ -36,8 +36,8 @@ class TeensInspectLayer : public TeensPage {
   const Dictionary<TeensTalkVo> talks_;
   TeensData::Assessments rows_;
   Change choosing_;
-  std::optional<Change> pending_;          // as the server has it
-  bool done_ = false;                      // it is carried out
-  ServerStamp told_ = ServerStamp::now();  // of the player
+  std::optional<Change> pending_;          // the choice that the server has stored
+  bool done_ = false;                      // whether the change is paid and made
+  ServerStamp told_ = ServerStamp::now();  // when the player's data was loaded
   AssessPanel panel_;
 };

@@ -7,10 +7,10 @@
 class CardSmallItem;
 class HoldRepeat;
 
-// Spreads the followed player's free points over his attributes, or takes them all back.
+// Distributes the followed player's free points over his attributes, or takes them all back.
 class TeensPlayerAttPop : public Pop {
  public:
-  static constexpr char kChanged[] = "TPRLUpdateInfo";  // on closing
+  static constexpr char kChanged[] = "TPRLUpdateInfo";  // posted when the pop closes
 
   explicit TeensPlayerAttPop(const TeensPlayerReportVo& report)
       : spread_(report), targets_(report.targetAttVo.values) {}

@@ -104,7 +104,7 @@ void TeensPlayerReportLayer::trainBtnCallback() {
 
 void TeensPlayerReportLayer::selectBtnCallback() {
   if (kind() != assess::kSkill || storedChoice().empty()) return selectLogic();
-  // Another skill may ask for other attributes.
+  // Another skill may demand other attributes, so the player has to confirm.
   CsCommonPop::show("", texts::teens("assess_tip7"), {this, &Self::selectLogic});
 }
 

@@ -4,7 +4,7 @@
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
 #include "Util/Team/UserData.h"
 
-// The followed player's attributes beside what his next assessment asks; here he takes it.
+// The followed player's attributes, beside those that his next assessment demands. He also takes the assessment here.
 class TeensPlayerReportLayer : public TeensPage {
  public:
   bool init() override;
@@ -34,8 +34,8 @@ class TeensPlayerReportLayer : public TeensPage {
   void kaoheCb(TeensModel& model);
 
   TeensPlayerReportVo report_;
-  TeensPlayerAssessVo assessment_;  // the next one; when all are passed, the last
-  assess::Item item_, asked_;       // chosen for it; sent to the server to be that
+  TeensPlayerAssessVo assessment_;  // the next assessment; if all are passed, the last one
+  assess::Item item_, asked_;       // the item chosen for the assessment, and the one in the open request
   bool allPassed_ = false, attrReached_ = true;
   Widget* board_ = nullptr;
   AssessPanel panel_;

@@ -1,12 +1,13 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// A training item on which the player picks how many to use: a tap adds one, a long press as many as are of use.
+// A training item for which the player picks a number to use. A tap adds one; a long press picks as many as are useful.
 class TeensPropItem : public ImageView {
  public:
-  TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck);  // "stuck": a touch has changed nothing
+  // "stuck" is called after a touch that has changed nothing
+  TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck);
   bool init() override;
-  void setData(int owned, int room, int picked);  // as many of those picked as are of use
+  void setData(int owned, int room, int picked);  // reduces "picked" to the number that is useful
 
   int owned() const { return owned_; }
   int picked() const { return picked_; }

@@ -51,10 +51,10 @@ void TeensSelectPop::addBoxes() {
         assess::Item{.percent = choice_.percent, .name = options_[i]->getName()}.caption());
   }
   const auto current = std::ranges::find(options_, choice_.current, [](const auto& one) { return one->getItemId(); });
-  if (current != options_.end())
-    select(static_cast<size_t>(current - options_.begin()));
+  if (current != options_.end()) select(static_cast<size_t>(current - options_.begin()));
+  // if the list was cut off, the current item may be missing, and nothing is selected
   else
-    select(options_.size() < kBoxes ? 0 : kBoxes);  // of a full list, his present item may be among those left out
+    select(options_.size() < kBoxes ? 0 : kBoxes);
 }
 
 void TeensSelectPop::select(size_t index) {

@@ -2,15 +2,15 @@
 #include "Data/Records/ReformItemVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// One out of at most twelve options.
+// Lets the player choose one of at most twelve options.
 class TeensSelectPop : public Pop {
  public:
-  static constexpr int kTrainingTarget = 0, kCategory = 1000;  // the other kinds are those of assessments
+  static constexpr int kTrainingTarget = 0, kCategory = 1000;  // other kinds are those of assessments
   using Chosen = Call<const ReformItemVo&>;
   struct Choice {
     int kind = kTrainingTarget;
-    int current = 0;        // the item that he has; above 0 it cannot be chosen again
-    int percent = 0;        // follows every name
+    int current = 0;        // id of the current item; above 0: it cannot be chosen again
+    int percent = 0;        // shown behind the name of every option; 0: not shown
     bool changing = false;  // the item replaces one that was paid for
   };
 

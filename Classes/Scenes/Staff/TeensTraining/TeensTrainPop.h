@@ -7,10 +7,10 @@
 class ListView;
 class TeensPropItem;
 
-// Spends items on the followed player's training value and on his intimacy with his tutor.
+// Uses items to raise the followed player's training value, or his intimacy with his tutor.
 class TeensTrainPop : public Pop {
  public:
-  // Each with the new value.
+  // Notifications, each with the new value.
   static constexpr char kTrained[] = "TeensUpdateBar", kCloser[] = "TeensGoodWill", kCeiling[] = "TeensMaxGoodWill";
 
   explicit TeensTrainPop(const TeensDayTrainVo& day) : day_(day) {}
@@ -25,7 +25,7 @@ class TeensTrainPop : public Pop {
   };
 
   int roomOf(int type) const;
-  const char* whyUseless(int type) const;  // a text key; none: there is room
+  const char* whyUseless(int type) const;  // returns a text key; null: more items are useful
   void updateListView();
   void addRow(size_t index);
   void resetItem(const Row& row, int picked);
