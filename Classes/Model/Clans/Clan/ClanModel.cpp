@@ -123,7 +123,8 @@ void ClanModel::onClanApprovalInfoListCb(const Json::Value& data) {
   for (auto [place, application] : approvalDic) application.setId(static_cast<int>(place));
 }
 
-// The awards of the other sign-in requests come on top of what the club has, so only this one tells its balances.
+// Of the sign-in requests, only this one returns the club's new balances. The others return awards, which are added to
+// what the club has.
 void ClanModel::onClanSignCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond, Tili)});
   praseSignData(data);

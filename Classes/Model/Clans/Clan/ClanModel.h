@@ -4,14 +4,14 @@
 #include "Model/Clans/Clan/ClanStandings.h"
 #include "Net/BaseModel.h"
 
-// The requests of the clan, which the server calls "corps". Lists are kept by 0, 1, 2 ... in the server's order where
-// nothing else is said. What an answer means for the club's money is the screen's to book.
+// The requests of the clan, which the server calls "corps". Unless noted, lists have the keys 0, 1, 2 ... in the
+// server's order. Awards in a response have to be added to the club by the screen.
 class ClanModel : public BaseModel {
  public:
-  // ---- what every answer with the clan's header brings
-  Ref<ClanMainVo> clanMainVo;  // none before such an answer
+  // ---- in every response with the clan's header
+  Ref<ClanMainVo> clanMainVo;  // null before such a response
   FIELD(int, EmailNewStatus)   // above 0: the player may approve applications
-  FIELD(int, EmailNewCount)    // so many wait
+  FIELD(int, EmailNewCount)    // number of open applications
 
   // ---- the home. getDiamond() is the price of founding a clan.
   FIELD(int, CorpsStatus)
@@ -22,7 +22,7 @@ class ClanModel : public BaseModel {
   FIELD(int, CorpsMatchStatus)
   Dictionary<ClanListVo> corpsListDic;
   Dictionary<ClanMatchInfoVo> matchInfoDic;  // by type
-  Dictionary<ClanStageVo> stageDic;          // the home's by last score, the record's by top score
+  Dictionary<ClanStageVo> stageDic;          // by LastScore in the home's response, by TopScore in the record's
   Dictionary<ClanIconVo> iconDic;            // emblems beyond those of the table
   bool hasClan() const { return mCorpsStatus != 1; }
 
@@ -31,8 +31,8 @@ class ClanModel : public BaseModel {
   bool clanIconList(Call<> done) { return post(1743, &ClanModel::onClanIconListCb, done, Asking); }
   bool clanIconChange(int icon, Call<> done) { return post(1744, {{"icon", icon}}, done); }
 
-  // ---- getting in.
-  FIELD(int, JoinStatus)  // 1: the application waits; else the player is a member
+  // ---- joining a clan
+  FIELD(int, JoinStatus)  // 1: the application is waiting; else the player is a member
   bool clanSearch(const std::string& name, Call<> done) {
     return post(1716, {{"corpsName", name}}, &ClanModel::onClanSearchCb, done, Asking);
   }
@@ -66,9 +66,9 @@ class ClanModel : public BaseModel {
   }
 
   // ---- signing in
-  FIELD(int, SignStatus)  // that of the last kind
-  FIELD(int, SignNum)     // so many have signed,
-  FIELD(int, TotleNum)    // of so many places
+  FIELD(int, SignStatus)  // status of the last kind in signInfoDic
+  FIELD(int, SignNum)     // members who have signed in
+  FIELD(int, TotleNum)    // places for members in the clan
   FIELD(int, CallStatus)  // 1: the player may call the others
   Dictionary<ClanSignInfoVo> signInfoDic;
   Dictionary<ClanSignAwardVo> signAwardDic;
@@ -97,8 +97,8 @@ class ClanModel : public BaseModel {
   FIELD(int, CurrNum)
   FIELD(int, LimitNum)
   FIELD(int, MaxPage)
-  Dictionary<ClanRentPlayerVo> rentListDic;    // a page of the clan's offers, or the player's own
-  Dictionary<ClanRentPlayerVo> rentInListDic;  // whom he has borrowed
+  Dictionary<ClanRentPlayerVo> rentListDic;    // a page of the clan's offers, or the player's own offers
+  Dictionary<ClanRentPlayerVo> rentInListDic;  // players that the user has borrowed
 
   bool clanRentOutList(Call<> done) { return post(1720, &ClanModel::onClanRentOutListCb, done); }
   bool clanRentInList(int page, Call<> done) {
@@ -130,7 +130,7 @@ class ClanModel : public BaseModel {
   }
 
  protected:
-  void readCorps(const Json::Value& data);  // the header, from the member "corps"
+  void readCorps(const Json::Value& data);  // reads the clan's header from the member "corps"
   void onClanRankInfoCb(const Json::Value& data);
 
  private:

@@ -4,7 +4,7 @@
 #include "Data/Record.h"
 #include "Data/Records/GoodsExVo.h"
 
-// The player's own clan. No answer fills all of it.
+// The player's own clan. No response fills all fields.
 struct ClanMainVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
@@ -50,7 +50,7 @@ struct ClanListVo : BaseObject {
   FIELD(int, JoinType)
   FIELD(int, JoinLevel)
   FIELD(int, Level)
-  FIELD(std::string, CorpsMessage)  // to applicants
+  FIELD(std::string, CorpsMessage)  // message to applicants
   FIELD(int, Rank, 1)
   FIELD(std::string, RankDesc)
 };
@@ -61,10 +61,10 @@ struct ClanMemberVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(int, Level)
   FIELD(int, Icon)
-  FIELD(int, CorpsType)  // his Rank
+  FIELD(int, CorpsType)  // a Rank
   FIELD(int, Channel)
   FIELD(int, Sid)
-  FIELD(int, Score)  // his contribution
+  FIELD(int, Score)  // contribution
   FIELD(int, Fw)
   FIELD(int, Mf)
   FIELD(int, Df)
@@ -72,8 +72,8 @@ struct ClanMemberVo : BaseObject {
 
 // An application to join.
 struct ClanApprovalInfoVo : BaseObject {
-  FIELD(int, Id)     // its place in the list
-  FIELD(int, NewId)  // its number on the server
+  FIELD(int, Id)     // index in the list
+  FIELD(int, NewId)  // number on the server
   FIELD(int, TeamIcon)
   FIELD(int, Level)
   FIELD(std::string, TeamUid)
@@ -91,8 +91,8 @@ struct ClanApprovalInfoVo : BaseObject {
 struct ClanSignInfoVo : BaseObject {
   enum Status { kOpen = 1, kSigned = 2 };
   FIELD(int, Type)
-  FIELD(int, Exp)       // what the clan gains,
-  FIELD(int, CorpsNum)  // and the member
+  FIELD(int, Exp)       // what the clan gains
+  FIELD(int, CorpsNum)  // what the member gains
   FIELD(int, PropId)    // what it costs
   FIELD(int, PropNum)
   FIELD(int, SignStatus)
@@ -118,14 +118,14 @@ struct ClanSignMsgVo : BaseObject {
 
 // ---- the exchange of fragments
 
-// A line of its log.
+// A line of the exchange's log.
 struct ClanTeamListVo : BaseObject {
   enum Kind { kAsked = 1, kGave = 2 };
-  FIELD(std::string, GiveTeamName)  // who asked, or gave
+  FIELD(std::string, GiveTeamName)  // the club that asked or gave
   FIELD(int, GiveChannel)
   FIELD(int, GiveSid)
   FIELD(int, DebrisId)
-  FIELD(std::string, TeamName)  // who received
+  FIELD(std::string, TeamName)  // the club that received
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, CorpsNum)
@@ -133,7 +133,7 @@ struct ClanTeamListVo : BaseObject {
   FIELD(int, Type)
 };
 
-// An open request.
+// A member's open request for fragments.
 struct ClanDebrisVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(std::string, TeamName)
@@ -142,9 +142,9 @@ struct ClanDebrisVo : BaseObject {
   FIELD(int, DebrisId)
   FIELD(int, NeedNum)
   FIELD(int, GiveNum)
-  FIELD(int, Num)         // the player has so many
-  FIELD(int, GiveStatus)  // 1: until it is met; 2: he may not give
-  FIELD(int, MyStatus)    // 1: it is his own
+  FIELD(int, Num)         // the player's number of these fragments
+  FIELD(int, GiveStatus)  // 1: the player may give until the request is met; 2: he may not give
+  FIELD(int, MyStatus)    // 1: the player's own request
 
   bool takesGifts() const { return mMyStatus != 1 && mGiveStatus != 2 && (mGiveStatus != 1 || mGiveNum < mNeedNum); }
 };
@@ -162,11 +162,11 @@ struct ClanDebriseInfoVo : BaseObject {
 struct ClanRentPlayerVo : BaseObject {
   FIELD(int, Comment)      // his rating
   FIELD(std::string, Id)   // of the card
-  FIELD(std::string, Uid)  // of its owner
+  FIELD(std::string, Uid)  // of the card's owner
   FIELD(int, IndexId)      // of the offer
   FIELD(int, Level)
   FIELD(int, PlayerId)
-  FIELD(std::string, RentUid)  // who has borrowed him
+  FIELD(std::string, RentUid)  // the club that has borrowed the player
   FIELD(std::string, RentName)
   FIELD(int, Star)
   FIELD(int, Status)

@@ -1,9 +1,9 @@
 #pragma once
 #include "Data/Record.h"
 
-// How a clan stands in its league: its matches, its season and the rankings.
+// The clan's matches, its season and the rankings.
 
-// The match that was played last, or the coming one.
+// The clan's last match, its next one, or the championship.
 struct ClanMatchInfoVo : BaseObject {
   enum Kind { kPlayed = 1, kComing = 2, kChampionship = 3 };
   FIELD(int, Id)
@@ -39,7 +39,7 @@ struct ClanMatchLogVo : BaseObject {
   FIELD(int, Count)  // the match's number, from 1
   FIELD(int, Score)
   FIELD(int, WinStatus)   // 1 won, 2 lost
-  FIELD(int, FallStatus)  // 1: its number is marked
+  FIELD(int, FallStatus)  // 1: the chart marks the match's number
 };
 
 // A member's club in one of the clan's formations.
@@ -59,7 +59,7 @@ struct ClanMatchOrderVo : BaseObject {
   FIELD(int, MatchStatus)
   FIELD(int, JoinStatus)
   FIELD(int, FormationType)
-  FIELD(int, SelfScore)  // of the season
+  FIELD(int, SelfScore)  // score of the season
 };
 
 struct ClanRankVo : BaseObject {

@@ -6,7 +6,7 @@
 
 namespace {
 
-// The members of both sides differ in their beginning only: "homeId", "visitingId".
+// The members for the two sides differ only in their first word: "homeId", "visitingId".
 ClanMatchSide matchSide(const Json::Value& match, const std::string& side) {
   return {.id = integer(match, side + "Id"),
           .formation = integer(match, side + "Formation"),

@@ -4,7 +4,7 @@
 
 enum class ClanContest { League, Championship };
 
-// When members move up into a formation by themselves.
+// When members move up into a formation automatically.
 struct AutoUpCondition {
   enum Kind { kTeamLevel = 1, kVipLevel = 2, kKinds = 4 };  // 0 and 3 have no level
   int kind = 0, level = 0;
@@ -16,7 +16,7 @@ class ClanCompetitionModel : public ClanModel {
   // ---- matches
   enum Cheer { kInspire = 1, kTaunt = 2 };
   FIELD(int, InspireStatus)     // above 0: the player may cheer
-  FIELD(long long, InspirePer)  // the most that a home member has got, in percent
+  FIELD(long long, InspirePer)  // the highest bonus of a home member, in percent
   std::vector<Ref<ClanMatchListVo>> matchList;
   Ref<ClanMatchMainVo> matchMainVo;
   std::vector<Ref<ClanUserMatchVo>> duels;
@@ -35,7 +35,7 @@ class ClanCompetitionModel : public ClanModel {
   bool clanJinBiaoSaiInfo(Call<> done) { return post(1955, &ClanCompetitionModel::onClanJinBiaoSaiInfoCb, done); }
 
   // ---- the player's lineup
-  // Refused while it may not be changed.
+  // Fails while the lineup may not be changed.
   bool clanLineupState(Call<> done) { return post(1752, Parameters(), done, Asking); }
   bool clanLineupUpdate(Call<> done) { return post(1724, Parameters(), done); }
 

@@ -26,7 +26,7 @@ struct ClanMatchListVo : ClanMatchMainVo {
   FIELD(int, Id)
   FIELD(int, MatchLevel)
   FIELD(int, MatchGroup)
-  FIELD(int, WinStatus)  // in the bracket only
+  FIELD(int, WinStatus)  // a Winner; only in the bracket
 };
 
 // One of the two members of a duel.
@@ -35,7 +35,7 @@ struct ClanDuelSide {
   int icon = 0;  // 0: nobody
   int channel = 0, sid = 0, score = 0;
   int insprie = 0, taunt = 0;  // percent
-  int add = 0, topAdd = 0;     // what the duel brings his formation
+  int add = 0, topAdd = 0;     // what the duel brings the member's formation
 };
 
 // A duel within a match.
@@ -53,16 +53,16 @@ struct ClanJinBiaoSaiVo : BaseObject {
   static constexpr int kMatches = 7;
   FIELD(int, MatchLevel)  // the round: 1 quarter-finals, 2 semi-finals, 3 final
   FIELD(int, CorpsId)
-  Dictionary<ClanMatchListVo> matchDic;  // 1 to 4, 5 and 6, 7
+  Dictionary<ClanMatchListVo> matchDic;  // quarter-finals 1 to 4, semi-finals 5 and 6, final 7
 };
 
 // One of the clan's six teams of members.
 struct ClanFormationInfoVo : BaseObject {
   FIELD(int, CorpsType)     // the player's rank in the clan
-  FIELD(int, TeamStatus)    // 1: he may arrange it
-  FIELD(int, Formation)     // its number
-  FIELD(int, MyFormation)   // 0: he is in none
-  FIELD(int, BattleStatus)  // 1: he may not change now
+  FIELD(int, TeamStatus)    // 1: the player may arrange this formation
+  FIELD(int, Formation)     // number of this formation
+  FIELD(int, MyFormation)   // number of the player's formation; 0: none
+  FIELD(int, BattleStatus)  // 1: the player can't change his formation now
   Dictionary<ClanMatchOrderVo> teamDic;
-  IntDictionary formationDic;  // by number; 1: it can be looked at
+  IntDictionary formationDic;  // by number of the formation; 1: it can be viewed
 };

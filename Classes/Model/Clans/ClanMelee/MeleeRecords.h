@@ -16,7 +16,7 @@ struct PromoteMeleeAmbInfoVo : BaseObject {
   enum Phase { kPreparing = 1, kOver = 4 };
   FIELD(int, Worth)
   FIELD(int, Score)
-  FIELD(int, MatchStatus)   // 1: it cannot set off
+  FIELD(int, MatchStatus)   // 1: the team can't enter the map
   FIELD(int, TimeStatus)    // a Phase, or one between them
   FIELD(int, BattleStatus)  // 1: its players must be adjusted
   FIELD(int, Fw)
@@ -30,22 +30,22 @@ struct PromoteMeleeGrapVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(int, Icon)
-  FIELD(int, PerScore)  // the rate at which it earns
+  FIELD(int, PerScore)  // score that the point brings per interval
   FIELD(int, Level)
   FIELD(int, Number)                  // on the map
   FIELD(std::string, NeighborNumber)  // "3#4#11"
   FIELD(int, Durability)
   FIELD(int, RemainDurability)
   FIELD(std::string, Name)
-  FIELD(int, CorpsId)        // the clan that is at home there
-  FIELD(int, OccupyCorpsId)  // the one that holds it,
+  FIELD(int, CorpsId)        // clan whose home the point is
+  FIELD(int, OccupyCorpsId)  // clan that holds the point; 0: none
   FIELD(std::string, OccupyCorpsName)
-  FIELD(std::string, OccupyUid)  // and which of its members
+  FIELD(std::string, OccupyUid)  // member who holds the point
   FIELD(std::string, OccupyName)
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, IsEnemy)
-  FIELD(int, IsOwn)  // 1: the player stands there
+  FIELD(int, IsOwn)  // 1: the player is at this point
 
   int owner() const { return mOccupyCorpsId > 0 ? mOccupyCorpsId : mCorpsId; }
   bool isStronghold() const { return mType == 3 || mType == 4; }
@@ -65,12 +65,12 @@ struct PromoteMeleeTeamVo : BaseObject {
 // The player himself.
 struct PromoteMeleeUserInfoVo : BaseObject {
   enum Place { kNowhere = 0, kHolding = 1, kAttacking = 2 };
-  FIELD(std::string, Name)  // of his point
+  FIELD(std::string, Name)  // name of his point
   FIELD(int, Durability)
   FIELD(int, TotalDurability)
   FIELD(int, IsOwn)       // a Place
   FIELD(int, Num)         // challenges left
-  FIELD(int, BuyDiamond)  // the price of one more
+  FIELD(int, BuyDiamond)  // price of one more challenge
   FIELD(int, Score)
 };
 
@@ -79,7 +79,7 @@ struct PromoteMeleeTeamListVo : BaseObject {
   FIELD(int, Score)
 };
 
-// How a clan stands, or has ended.
+// The present or final result of a clan.
 struct PromoteMeleeAccInfoVo : BaseObject {
   FIELD(int, CorpsId)
   FIELD(std::string, CorpsName)
@@ -105,13 +105,13 @@ struct PromoteMeleeMainVo : BaseObject {
   FIELD(int, CountDown)  // seconds to the next status
   FIELD(int, Level)
   FIELD(int, LeaderStatus)                  // 1: the player has a second way to attack strongholds
-  FIELD(int, MyRank)                        // of his clan, at the end
+  FIELD(int, MyRank)                        // final rank of the player's clan
   Dictionary<PromoteMeleeGrapVo> pointDic;  // by number
   Dictionary<PromoteMeleeTeamListVo> teamListDic;
   Dictionary<PromoteMeleeAccInfoVo> accountListDic;  // the final standings
   PromoteMeleeTeamVo teamInfo;
   PromoteMeleeUserInfoVo userInfo;
 
-  // Whether the clan is at home on the point, or owns one beside it.
+  // Returns whether the point is the clan's home, or next to a point of the clan.
   bool borders(const PromoteMeleeGrapVo& point, int clanId) const;
 };

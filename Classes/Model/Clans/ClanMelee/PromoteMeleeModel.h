@@ -3,7 +3,7 @@
 #include "Model/Clans/ClanMelee/MeleeRecords.h"
 #include "Model/Matches/Show/MatchModel.h"
 
-// The clan's requests about the melee: its home and its ranking.
+// The clan's requests about the melee: its home screen and its ranking.
 class ClanMeleeModel : public ClanModel {
  public:
   Ref<PromoteMeleeAmbInfoVo> promoteMeleeVo;
@@ -15,11 +15,11 @@ class ClanMeleeModel : public ClanModel {
   void onClanPromoteMeleeMianInfoCb(const Json::Value& data);
 };
 
-// The requests of its map.
+// The requests of the melee's map.
 class PromoteMeleeModel : public BaseModel {
  public:
   Ref<PromoteMeleeMainVo> mainVo;
-  FIELD(int, StopScore)  // with so many points a clan ends the melee
+  FIELD(int, StopScore)  // the melee ends when a clan reaches this score
   Dictionary<PromoteMeleeAccInfoVo> clans;
   Dictionary<PromoteMeleeTgMemberVo> members;
 
@@ -35,7 +35,7 @@ class PromoteMeleeModel : public BaseModel {
   bool getGiveup(int businessId, Call<> done) {
     return post(2030, {{"businessId", businessId}}, &PromoteMeleeModel::onGetMianInfoCb, done);
   }
-  // One more challenge.
+  // Buys one more challenge.
   bool getBuyCount(Call<> done) { return post(2031, &PromoteMeleeModel::onBuyCountCb, done); }
   bool getTGTeamInfo(int corpsId, Call<> done) {
     return post(2165, {{"corpsId", corpsId}}, &PromoteMeleeModel::onTGTeamInfoCb, done);
@@ -52,10 +52,10 @@ class PromoteMeleeModel : public BaseModel {
 class MatchesPromoteMeleeModel : public MatchModel {
  public:
   enum Attack { kChallenge = 1, kLeadersChallenge = 2 };
-  FIELD(int, MatchStatus)  // 0: it is decided without a match
+  FIELD(int, MatchStatus)  // 0: the attack was decided without a match
   FIELD(int, Score)
   FIELD(int, WinStatus)            // 1: the point is taken
-  Ref<PromoteMeleeMainVo> mainVo;  // none where the answer has no map
+  Ref<PromoteMeleeMainVo> mainVo;  // null if the response has no map
 
   bool match(int businessId, int attack, const std::string& holderUid, int holderClan, Call<> done) {
     return post(2027, {{"businessId", businessId}, {"type", attack}, {"curUid", holderUid}, {"curCorpsId", holderClan}},

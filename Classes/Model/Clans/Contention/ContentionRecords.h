@@ -1,17 +1,17 @@
 #pragma once
 #include "Data/Record.h"
 
-// Where the contention stands, and what the player may still do in it.
+// The present stage of the contention, and the player's remaining challenges.
 struct ContentionStateVo : BaseObject {
   enum Stage { kNoStage = 0, kArranging = 2, kFirstAttack = 4, kSecondAttack = 6, kLastWindow = 7, kOver = 8 };
   static constexpr bool isAttackWindow(int window) { return window == kFirstAttack || window == kSecondAttack; }
 
   FIELD(int, DayStatus)     // 1 to 3 are days of the contention
-  FIELD(int, TimeStatus)    // the window: 1 and 2 lie on the first day, 3 to 7 on the second
-  FIELD(int, RemainTime)    // seconds of that window
-  FIELD(int, FreeCount)     // challenges
-  FIELD(int, DiamondCount)  // more of them, for diamonds
-  FIELD(int, ClubAdd)       // the society's bonus; in a stadium, that of its rooters
+  FIELD(int, TimeStatus)    // period: 1 and 2 are on the first day, 3 to 7 on the second
+  FIELD(int, RemainTime)    // seconds left of that period
+  FIELD(int, FreeCount)     // free challenges left
+  FIELD(int, DiamondCount)  // challenges left that cost diamonds
+  FIELD(int, ClubAdd)       // bonus of the society; in a stadium, bonus of its rooters
 
   int stage() const {
     const int window = mTimeStatus;
@@ -24,15 +24,15 @@ struct ContentionStateVo : BaseObject {
 struct StadiumBoardVo : ContentionStateVo {
   FIELD(int, Type)              // of the map
   FIELD(std::string, Title)     // the society's notice
-  FIELD(int, TitleStatus)       // 1: the player gives commands
+  FIELD(int, TitleStatus)       // 1: the player may give commands
   FIELD(std::string, Fighting)  // a line of news, in mark-up
 };
 
-// One stadium from the inside.
+// A stadium as seen by its defenders and attackers.
 struct StadiumDefenceVo : ContentionStateVo {
   FIELD(std::string, StadiumName)
   FIELD(int, StadiumLevel)
-  FIELD(int, ClubId)  // the holder, with the next two
+  FIELD(int, ClubId)  // these three: the society that holds the stadium
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, RootersLevel)
@@ -46,7 +46,7 @@ struct SocietyStadiumInfoVo : BaseObject {
   FIELD(int, StadiumId)
   FIELD(std::string, StadiumName)
   FIELD(int, StadiumLevel)
-  FIELD(int, ClubIcon)     // whose home ground it is
+  FIELD(int, ClubIcon)     // club whose home ground this is
   FIELD(int, Naijiu)       // durability in percent; below 1 it is breached
   FIELD(int, ClickStatus)  // 1: it can be entered
   FIELD(int, TargetStatus)
@@ -81,8 +81,8 @@ struct SocietyTypeVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, Status)  // not 0: available
   FIELD(int, MaxCount)
-  FIELD(int, Count)    // uses spent
-  FIELD(int, Diamond)  // its price
+  FIELD(int, Count)    // number of uses
+  FIELD(int, Diamond)  // price
 };
 
 struct SocietyMessageVo : BaseObject {
@@ -143,5 +143,5 @@ struct StadiumMatchMainVo : BaseObject {
   FIELD(int, FourCount)
   FIELD(int, MatchStatus)  // 1: the map can be entered; 0, 2 and 3 are reasons why not
   FIELD(std::string, MatchDesc)
-  Dictionary<ClubListVo> clubListDic;  // 0, 1, 2 ...
+  Dictionary<ClubListVo> clubListDic;  // in the server's order, from 0
 };

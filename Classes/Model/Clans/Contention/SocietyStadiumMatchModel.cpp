@@ -5,7 +5,8 @@
 void SocietyStadiumMatchModel::onMatchCb(const Json::Value& data) {
   const bool isScripted = isForScripts(data);
   if (!isScripted && !require(data, {"oppPlayerList", "matchLog", "statistics"})) return;
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // a further challenge costs, whoever shows it
+  // Further challenges cost diamonds, also when the scripts show the match.
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   if (isScripted) return;
   gains.points = integer(data, "addScore");
   gains.props = integer(data, "addProp");

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// The challenge of whoever holds a position in a stadium.
+// Challenges the club that holds a position in a stadium.
 class SocietyStadiumMatchModel : public MatchModel {
  public:
   bool match(int positionId, Call<> done) {

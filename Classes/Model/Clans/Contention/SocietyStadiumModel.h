@@ -2,7 +2,7 @@
 #include "Model/Clans/Contention/ContentionRecords.h"
 #include "Net/BaseModel.h"
 
-// The stadium contention, all but the challenge itself.
+// The requests of the stadium contention, except the challenge itself.
 class SocietyStadiumModel : public BaseModel {
   using Self = SocietyStadiumModel;
 
@@ -12,7 +12,7 @@ class SocietyStadiumModel : public BaseModel {
   StadiumMatchMainVo mainInfo;
   StadiumBoardVo board;
   StadiumDefenceVo defence;
-  Dictionary<SocietyStadiumInfoVo> stadiumDic;  // these four: 0, 1, 2 ...
+  Dictionary<SocietyStadiumInfoVo> stadiumDic;  // these four: in the server's order, from 0
   Dictionary<StadiumContentionVo> positionDic;
   Dictionary<SoStadiumContentionRankVo> rankDic;
   Dictionary<SocietyRevengeListVo> revengeDic;
@@ -32,7 +32,8 @@ class SocietyStadiumModel : public BaseModel {
     return post(1653, &Self::onGetStadiumInfoCb, done, quiet ? Quiet : Loading);
   }
   bool modifyStadiumNotice(const std::string& notice, Call<> done) { return post(1654, {{"desc", notice}}, done); }
-  bool stadium(int stadiumId, Call<> done) { return post(1662, {{"filedId", stadiumId}}, done); }  // the new target
+  // Sets the new target.
+  bool stadium(int stadiumId, Call<> done) { return post(1662, {{"filedId", stadiumId}}, done); }
   bool attack(Call<> done) { return post(1663, &Self::takeDiamonds, done); }
   bool active(int stadiumId, Call<> done) { return post(1664, {{"filedId", stadiumId}}, done); }
   bool focus(int positionId, Call<> done) { return post(1665, {{"position", positionId}}, &Self::takeDiamonds, done); }
@@ -44,16 +45,16 @@ class SocietyStadiumModel : public BaseModel {
   bool getStadiumDefendInfo(int stadiumId, bool quiet, Call<> done) {
     return post(1656, {{"filedId", stadiumId}}, &Self::onGetStadiumDefendInfoCb, done, quiet ? Quiet : Loading);
   }
-  // "id": of the position, or of the stadium.
+  // "id": the position's or the stadium's.
   bool limitDefendPos(LimitScope scope, int id, int level, int clubStatus, Call<> done) {
     return post(1657,
                 {{"type", static_cast<int>(scope)}, {"positionId", id}, {"level", level}, {"clubStatus", clubStatus}},
                 &Self::onGetStadiumDefendInfoCb, done);
   }
-  bool zhushouDefendPos(int positionId, Call<> done) {  // takes it; here "filedId" is no stadium
+  bool zhushouDefendPos(int positionId, Call<> done) {  // takes a position, whose id is sent as "filedId"
     return post(1658, {{"filedId", positionId}}, &Self::onGetStadiumDefendInfoCb, done);
   }
-  bool jiechuDefendPos(int positionId, Call<> done) {  // releases it
+  bool jiechuDefendPos(int positionId, Call<> done) {  // releases a position
     return post(1659, {{"positionId", positionId}}, &Self::onGetStadiumDefendInfoCb, done);
   }
 
@@ -67,7 +68,7 @@ class SocietyStadiumModel : public BaseModel {
   bool revengeList(Call<> done) { return post(1668, &Self::revengeListCb, done); }
 
  private:
-  // Every answer has to tell something here.
+  // A response without "data" counts as a failure.
   bool baseParser(const Json::Value& answer) override {
     return BaseModel::baseParser(answer) && (!member(answer, "data").isNull() || fail());
   }
@@ -83,8 +84,8 @@ class SocietyStadiumModel : public BaseModel {
   void takeDiamonds(const Json::Value& data);
 };
 
-// The main page's record as an older request has it: without the time's text and the player's own society, and the
-// map under another name.
+// An older form of the main page's record. Its response lacks the text "matchDesc" and each club's "myStatus", and the
+// map is called "Type".
 class NewStadiumMatchModel : public BaseModel {
  public:
   StadiumMatchMainVo mainInfo;

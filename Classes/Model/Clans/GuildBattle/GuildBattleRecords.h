@@ -12,14 +12,14 @@ struct SocietyGuildBattleVo : BaseObject {
   FIELD(std::string, VisitingName)
   FIELD(int, MatchStatus)        // the side that has won; 0: none yet
   FIELD(int, TopStatus)          // 1: a side can be supported
-  FIELD(std::string, MatchTime)  // its day
+  FIELD(std::string, MatchTime)  // day of the match
 
   bool isDecided() const { return mMatchStatus == kHome || mMatchStatus == kVisiting; }
 };
 
 // One of the four games of a tie.
 struct SocietyGuildBattleUserVo : BaseObject {
-  FIELD(int, Type)  // its number
+  FIELD(int, Type)  // number of the game
   FIELD(std::string, HomeName)
   FIELD(std::string, HomeUid)
   FIELD(int, HomeScore)

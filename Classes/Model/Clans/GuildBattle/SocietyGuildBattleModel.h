@@ -10,11 +10,11 @@ class SocietyGuildBattleModel : public BaseModel {
   using Tiers = Dictionary<SocietyGuildBattleAwardVo>;  // by level
 
   // ---- the competition
-  FIELD(int, Type)  // its phase; 0: not open
+  FIELD(int, Type)  // phase; 0: not open
   FIELD(std::string, ClubName)
   FIELD(int, ClubIcon)
   FIELD(int, WinNum)     // titles in a row
-  FIELD(int, AllStatus)  // of the two awards: 0 none, 1 ready, 2 taken
+  FIELD(int, AllStatus)  // these two: status of the awards. 0 none, 1 ready, 2 taken
   FIELD(int, JoinStatus)
 
   // ---- the bracket
@@ -48,7 +48,7 @@ class SocietyGuildBattleModel : public BaseModel {
   bool getAward(int type, Call<> done) {
     return post(1285, {{"type", type}}, &SocietyGuildBattleModel::onGetAwardCb, done);
   }
-  bool top(int side, int matchId, Call<> done) {  // supports it
+  bool top(int side, int matchId, Call<> done) {  // supports one side of a tie
     return post(1286, {{"type", side}, {"matchId", matchId}}, &SocietyGuildBattleModel::onTopCb, done);
   }
 

@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 
 struct SocietyMemberVo : BaseObject {
-  enum Post { kChairman = 1, kViceChairman = 2, kMember = 3 };  // any other is a member too
+  enum Post { kChairman = 1, kViceChairman = 2, kMember = 3 };  // other values count as members, too
 
   FIELD(int, Number)
   FIELD(std::string, Uid)
@@ -27,7 +27,7 @@ class SocietyMemberModel : public BaseModel {
  public:
   enum Appointment { kAppoint = 1, kDismiss = 2 };
 
-  FIELD(int, ZPage)                           // how many pages there are
+  FIELD(int, ZPage)                           // number of pages
   FIELD(int, AppointStatus)                   // 1: the player may appoint and dismiss
   TextDictionary<SocietyMemberVo> memberDic;  // by uid
 

@@ -5,8 +5,8 @@
 struct MaintenanceInfoVo : BaseObject {
   static constexpr int kForCoins = 1;  // the other kinds cost diamonds
   FIELD(int, Type)
-  FIELD(int, PropNum)   // what an action gains,
-  FIELD(int, NeedProp)  // and what it costs
+  FIELD(int, PropNum)   // what an action brings
+  FIELD(int, NeedProp)  // what an action costs
 };
 
 struct MaintenanceEventVo : BaseObject {
@@ -18,7 +18,7 @@ struct MaintenanceEventVo : BaseObject {
 // The society of all teams that chose the same club: its notice, its maintenance and its group training.
 class SocietyModel : public BaseModel {
  public:
-  enum TrainStatus { kNeedsPrivilege = 0, kRunning = 1 };  // any other: one may be started
+  enum TrainStatus { kNeedsPrivilege = 0, kRunning = 1 };  // other values: a training can be started
 
   // ---- the society
   FIELD(std::string, Title)  // the notice
@@ -26,21 +26,21 @@ class SocietyModel : public BaseModel {
   FIELD(std::string, Chairman)
   FIELD(std::string, TeamUid)  // the chairman's
   FIELD(int, GuildCount)
-  FIELD(int, ActionCount)  // of maintenance, left
+  FIELD(int, ActionCount)  // maintenance actions left
   FIELD(int, FallCon)      // the player's contribution
   FIELD(int, NewCon)
   FIELD(int, MatchStatus)       // the phase of the guild battle
-  FIELD(int, MatchAwardStatus)  // 1: its award waits
+  FIELD(int, MatchAwardStatus)  // 1: its award can be claimed
 
-  // ---- maintenance. Count: the actions left; Coin and Diamond: the club's after one
+  // ---- maintenance. getCount() is the number of actions left
   FIELD(int, MaxCount)
   FIELD(int, PropNum)
   FIELD(int, FallPropNum)
   FIELD(int, EventStatus)
   Dictionary<MaintenanceInfoVo> maintenanceDic;  // by type
-  Ref<MaintenanceEventVo> maintenanceEvent;      // if the action has set one off
+  Ref<MaintenanceEventVo> maintenanceEvent;      // null unless the action has caused an event
 
-  // ---- training. Diamond: the price of a start, but after a start the club's balance
+  // ---- training. After getTrainingInfo(), getDiamond() is the price of a start
   FIELD(int, TrainStatus)
   FIELD(int, JoinStatus)   // 1: the player takes part
   FIELD(int, OpenDiamond)  // after a start: the price of the next

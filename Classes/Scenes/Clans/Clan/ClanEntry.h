@@ -2,13 +2,13 @@
 #include "Model/Clans/Clan/ClanModel.h"
 #include "Net/Pending.h"
 
-// The way in from the home screen: to the player's clan, or to the search for one.
+// Opens the player's clan from the home screen, or the search for a clan.
 class ClanEntry : public Object {
  public:
   static constexpr int kOpenLevel = 60;
   void open();
 
-  // The guide's last words about clans, where the player is at that lesson; false: he is not.
+  // Shows the last step of the lesson about clans. Returns false if the player isn't at that lesson.
   static bool continueLesson();
 
  private:

@@ -67,7 +67,7 @@ void ClanHeader::addNotice() {
   notice_ = layout_->get("notice")->add(make<NoticeEditor>(
       NoticeEditor::Places{.area = {610, 120}, .middle = {320, 68}, .button = {588, 25}, .placeholder = "inputDes1"}));
   notice_->setEditable(false);
-  notice_->setVisible(false);  // else it would say that there is none
+  notice_->setVisible(false);  // hidden until the notice is loaded
   notice_->onDone = {this, &ClanHeader::requestModefy};
 }
 
@@ -96,7 +96,7 @@ void ClanHeader::updateTop(const ClanMainVo& clan) {
   if (!notice_) return;
   notice_->setVisible(true);
   noticeText_ = clan.getCorpsNotice();
-  if (!iconChanged_) notice_->setText(noticeText_);  // a draft outlasts a new emblem
+  if (!iconChanged_) notice_->setText(noticeText_);  // changing the emblem keeps the text that the player is writing
   notice_->setEditable(mayChange);
 }
 

@@ -6,16 +6,17 @@
 class ClanScreen;
 class NoticeEditor;
 
-// The top of the clan's screens: emblem, name, level and members, the ways to members, chat and applications, and
-// below them a banner or the notice. It changes emblem and notice by itself. It hangs from its place.
+// The top of the clan's screens: emblem, name, level and members, the buttons for members, chat and applications, and
+// below them a banner or the notice. Emblem and notice can be changed here. The header's position is its upper left
+// corner.
 class ClanHeader : public Widget {
  public:
   ClanHeader(ClanScreen* screen, std::string_view banner);
 
-  void show(const ClanModel& model);  // after any answer that has a clanMainVo
+  void show(const ClanModel& model);  // for any response with a clanMainVo
   float foot() const { return position().y - layout_->height(); }
 
-  Call<> onEmblemChanged;  // the next show() tells the player
+  Call<> onEmblemChanged;  // the next show() reports the change to the player
 
  private:
   void addNotice();
@@ -37,11 +38,11 @@ class ClanHeader : public Widget {
   ClanScreen* screen_;
   Widget *layout_, *block_, *approvals_;
   Node* badge_;
-  NoticeEditor* notice_ = nullptr;       // none with a banner
-  std::string noticeText_, sentNotice_;  // what the server has, and what is on its way there
+  NoticeEditor* notice_ = nullptr;       // null with a banner
+  std::string noticeText_, sentNotice_;  // the server's text; the text that is being sent
   bool iconChanged_ = false;
   Pending<ClanModel> request_;
 };
 
-// How full the bar of experience is, 0 to 100.
+// Returns how full the bar of experience is, from 0 to 100.
 int clanExpPercent(const ClanMainVo& clan);

@@ -4,7 +4,7 @@
 
 class EmblemGrid;
 
-// The choice of another emblem. The call back gets the emblem's id.
+// Lets the player choose another emblem. The callback gets the emblem's id.
 class ClanIconPop : public Pop {
  public:
   static ClanIconPop* show(const Dictionary<ClanIconVo>& earned, Call<int> chosen) {

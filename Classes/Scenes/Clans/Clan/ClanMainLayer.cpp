@@ -40,7 +40,7 @@ void ClanMainLayer::requestEnter() {
 }
 
 void ClanMainLayer::onClanMainCb(ClanModel& model) {
-  if (!model.hasClan()) return leaveClan();  // he has been expelled meanwhile
+  if (!model.hasClan()) return leaveClan();  // the player has been expelled
   myJoinStatus_ = model.getMyJoinStatus();
   ClanUserData::getInstance()->setCorpsId(model.clanMainVo->getId());
   header().show(model);

@@ -1,10 +1,10 @@
 #pragma once
 #include "Scenes/Clans/Clan/ClanScreen.h"
 
-// The home of the player's clan: its notice, and the ways to all that it does.
+// The home screen of the player's clan: its notice, and the buttons for all its activities.
 class ClanMainLayer : public ClanScreen {
  public:
-  // With the answer of the home request its first entry asks for nothing.
+  // "answer": the response to ClanModel::clanMain(), if it was loaded before. Then the first entry sends no request.
   explicit ClanMainLayer(ClanModel* answer = nullptr) : firstAnswer_(answer) {}
   bool init() override;
 

@@ -2,7 +2,7 @@
 #include "Scenes/Clans/Clan/ClanHeader.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
 
-// A screen beneath the clan's header. It asks for its state at each entry, and after the emblem has changed.
+// A screen with the clan's header. It loads its data at each entry, and after the emblem has changed.
 //   bool ClanSignLayer::init() {
 //     setUp("zdqd", "clan_new_top_img1.png");
 //     body_ = addLayout("ClanSign.json", {width() / 2, header().foot() - 5}, {0.5f, 1});
@@ -13,8 +13,8 @@ class ClanScreen : public ClanPage {
  public:
   ClanScreen();
   void onEnter() override;
-  // The player is in the clan no more. What lies over this screen closes, and the search takes the place of all the
-  // clan's screens.
+  // Called when the player is no longer in the clan. Closes all screens of the clan and those above them, and opens the
+  // search for a clan.
   void leaveClan();
 
  protected:

@@ -12,7 +12,7 @@ namespace {
 void showIdentity(Widget& block, int id, const std::string& name, int icon, int level, const std::string& club) {
   block.get<ImageView>("icon")->load(clanEmblem(icon));
   auto* label = block.get<TextView>("tname");
-  constexpr float kNameRoom = 160;  // its level follows
+  constexpr float kNameRoom = 160;  // leaves room for the level
   putName(*label, name, kNameRoom);
   label->setColor(ClanUserData::getInstance()->getClanNameColor(id, 0));
   putName(*block.get<TextView>("pname"), texts::clanNew("pname", club));

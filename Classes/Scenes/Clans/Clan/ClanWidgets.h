@@ -10,18 +10,19 @@ struct ClanMainVo;
 
 inline std::string clanEmblem(int icon) { return "clan_icon" + std::to_string(icon) + ".png"; }
 
-// What every layout about one clan says of it: "icon", "tname", "pname", the level in "img", and its members.
+// Fills the widgets that all layouts about a clan have: "icon", "tname", "pname", the level in "img", and the number of
+// members.
 void showClan(Widget& block, const ClanListVo& clan);
 void showClan(Widget& block, const ClanMainVo& clan);
 
-// The ratings at the foot of a club's row; they are added when first asked for.
+// Returns the ratings at the foot of a club's row. The first call adds them.
 CommonZonghe& ratingBoardOf(Widget& row, float left);
 
 inline Vec anchorInWindow(const Node& node) {
   return node.toWorld({node.anchor().x * node.width(), node.anchor().y * node.height()});
 }
 
-// A list of a layout gives its place to one that holds only the rows in view.
+// Replaces a list of a layout by another widget, such as a RowList, which creates only the visible rows.
 template <class T>
 T* putInPlaceOf(Widget& list, const Ref<T>& replacement) {
   list.setVisible(false);

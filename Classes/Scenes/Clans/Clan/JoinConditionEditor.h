@@ -2,15 +2,15 @@
 #include "Model/Clans/Clan/ClanRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Works the widgets of a layout that set who may join: "con" opens the list of types, "subBtn" and "addBtn" step the
-// level in "input2".
+// Runs the widgets of a layout with which the player sets who may join: "con" opens the list of types, "subBtn" and
+// "addBtn" change the level in "input2".
 //   condition_ = add(make<JoinConditionEditor>(*root));
 class JoinConditionEditor : public Node {
  public:
   explicit JoinConditionEditor(Widget& layout);
 
   JoinCondition value() const { return value_; }
-  void load(JoinCondition saved);  // its level comes back whenever its type is chosen again
+  void load(JoinCondition saved);  // choosing the saved type again restores the saved level
 
   Call<> onChanged;
 
@@ -26,7 +26,7 @@ class JoinConditionEditor : public Node {
   JoinCondition saved_, value_;
 };
 
-// The two other types, in a list below a place of the window.
+// Lists the two other types, below a point of the window.
 class ClanJoinConPop : public Pop {
  public:
   static ClanJoinConPop* show(Vec place, int type, Call<int> chosen) {

@@ -3,13 +3,13 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/field.h"
 
-// A text of some lines that is edited in place: its button opens the keyboard, and ends the editing. Leaving the stage
-// ends it too, unannounced.
+// A text of some lines that is edited in place. Its button opens the keyboard, and later ends the editing and calls
+// onDone. Leaving the stage ends the editing without that call.
 class NoticeEditor : public Widget, public Unfinished, private EditBox::Delegate {
  public:
   struct Places {
     Size area;
-    Vec middle, button;       // of the text; of the button
+    Vec middle, button;       // positions of the text and of the button
     const char* placeholder;  // a key of the clan's texts
   };
   explicit NoticeEditor(const Places& places);

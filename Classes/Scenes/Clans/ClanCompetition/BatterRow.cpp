@@ -14,7 +14,7 @@ void showClanClub(Widget& row, const ClanMatchOrderVo& club, int rankPicture, fl
   row.get<ImageView>("clubImg")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
   row.get<TextView>("levelLabel")->setText(texts::clanNew("lvstr", club.getLevel()));
   auto* name = row.get<TextView>("nameLabel");
-  constexpr float kNameRoom = 260;  // the rank follows
+  constexpr float kNameRoom = 260;  // leaves room for the rank
   putName(*name, Util::getStrBySid(club.getTeamName(), club.getTeamChannel(), club.getTeamSid()), kNameRoom);
   auto* rank = row.get<ImageView>("posImg");
   rank->load(formatted("clan_mem_type%d.png", rankPicture));

@@ -71,7 +71,7 @@ void ClanAutoUpPop::setLevel(int level) {
   root_->get("addBtn")->setEnabled(choice_.level < most);
 }
 
-// Not with each sign: the "7" of "75" would become 60.
+// Sets the level only after typing: the "7" of "75" would otherwise be raised to 60 at once.
 void ClanAutoUpPop::editBoxEnded(EditBox* box) { setLevel(typedCount(*box).value_or(choice_.level)); }
 
 void ClanAutoUpPop::confirm() {

@@ -151,7 +151,7 @@ void ClanBatterLayer::onExchangeCb() {
   requestMemberList(formation_);
 }
 
-// ---- picking
+// ---- selecting the members
 
 void ClanBatterLayer::requestBuZhen() {
   request_.ask(this, &ClanBatterLayer::onBuZhenCb, &ClanCompetitionModel::clanBatterListInfo, formation_);

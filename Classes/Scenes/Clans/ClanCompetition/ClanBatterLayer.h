@@ -3,7 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
 
-// The batting order of one of the clan's six formations. Members sign up here; who leads it promotes, swaps and picks.
+// The batting order of one of the clan's six formations. Members sign up here; those who may arrange the formation
+// promote, swap and select members.
 class ClanBatterLayer : public ClanPage {
  public:
   explicit ClanBatterLayer(int formation = 0) : formation_(formation) {}  // 0: the server chooses
@@ -36,9 +37,9 @@ class ClanBatterLayer : public ClanPage {
 
   int formation_;
   Ref<ClanFormationInfoVo> info_ = make<ClanFormationInfoVo>();
-  std::string chosenUid_;  // whose button was tapped first
-  size_t chosenRow_ = 0;   // its button calls the swap off, in whichever formation
-  bool swapping_ = false;  // the next tap chooses his partner
+  std::string chosenUid_;  // uid of the member whose button was tapped first
+  size_t chosenRow_ = 0;   // row whose button cancels the swap, whichever formation is shown
+  bool swapping_ = false;  // the next tap chooses the member to swap with
   Widget* strip_ = nullptr;
   RowList* rows_ = nullptr;
   ControlButton* arrange_ = nullptr;

@@ -82,7 +82,7 @@ ClanHonourMemberPop::ClanHonourMemberPop(const Dictionary<ClanMatchOrderVo>& mem
 
 void ClanHonourMemberPop::fillRow(Widget& row, size_t index) {
   const ClanMatchOrderVo& club = *members_.at(index);
-  const int rank = club.getCorpsType();  // this answer has 0 and 3 the other way round
+  const int rank = club.getCorpsType();  // in this response, 0 and 3 have each other's meaning
   showClanClub(row, club, rank == 0 ? 3 : rank == 3 ? 0 : rank, 103);
   row.get<TextView>("scoreLabel")->setText(texts::clanNew("selfScoreStr", club.getScore()));
   row.get<ImageView>("line")->load("fc_line.png");

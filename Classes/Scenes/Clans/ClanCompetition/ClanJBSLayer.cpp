@@ -107,7 +107,7 @@ void ClanJBSLayer::matchInfoClick(Widget* ground) {
 }
 
 void ClanJBSLayer::select(int key) {
-  constexpr const char* kVersus = "<;";  // in the strip of digits
+  constexpr const char* kVersus = "<;";  // characters that the digits' font shows as "VS"
   const ClanMatchListVo* match = matches_.at(key);
   if (!match) return;
   selected_ = key;

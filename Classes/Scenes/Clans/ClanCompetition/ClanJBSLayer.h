@@ -3,14 +3,14 @@
 #include "Net/Pending.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
 
-// The championship's bracket. One of its matches is shown large; a tap on that opens it.
+// The championship's bracket. One of its matches is shown enlarged; a tap on it opens the match.
 class ClanJBSLayer : public ClanPage {
  public:
   bool init() override;
   void onEnter() override;
 
  private:
-  Widget& slot(int number) const;  // match k has 2k - 1 and 2k
+  Widget& slot(int number) const;  // match k has the slots 2k - 1 and 2k
   void requestEnter();
   void enterCb(ClanCompetitionModel& model);
   void updatePageInfo(int key, const ClanMatchListVo& match);
@@ -25,5 +25,5 @@ class ClanJBSLayer : public ClanPage {
   Pending<ClanCompetitionModel> request_;
 };
 
-// The key of the own clan's match in the present round, else that of the round's first.
+// Returns the key of the own clan's match in the present round, or else of the round's first match.
 int ownBracketMatch(const ClanJinBiaoSaiVo& bracket);

@@ -4,7 +4,8 @@
 
 class ClanMatchPages;
 
-// The home of the clan's league and championship: its matches, its score, and the ways to lease, formations and lineup.
+// The home screen of the clan's league and championship: matches, score, and the buttons for lent players, formations
+// and lineup.
 class ClanJinBiaoSaiLayer : public ClanScreen {
  public:
   bool init() override;

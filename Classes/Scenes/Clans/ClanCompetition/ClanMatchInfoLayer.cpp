@@ -51,7 +51,8 @@ bool ClanMatchInfoLayer::init() {
   page_->get("btn_cf")->onTap(this, &ClanMatchInfoLayer::taunt);
   allowCheering(false);
 
-  // Beside the page, whose widgets have the names of those in the rows. In a short window it ends at the back bar.
+  // The list is no child of the page, because both use the same widget names. In a low window the list ends at the back
+  // bar.
   const Vec corner = Vec{page_->box().x, page_->box().y} + Vec{8, 26};
   const float foot = std::max(corner.y, bottom());
   rows_ = add(make<RowList>("ClanMatchCell2.json", RowList::Fill(this, &ClanMatchInfoLayer::fillDuel)), corner.x, foot);

@@ -53,7 +53,7 @@ void ClanMatchLayer::onEnter() {
 void ClanMatchLayer::markTab(int level) { tickOnly(tabs_, level); }
 
 void ClanMatchLayer::selectedMatchTypeEvent(Widget* tab) {
-  request_.drop();  // news, for which he doesn't wait
+  request_.drop();  // the player's choice comes before an automatic update
   requestMatchInfo(tab->tag());
 }
 

@@ -62,7 +62,7 @@ void ClanMatchPages::show(const ClanModel& home) {
   view_->jumpToPage(ring ? 1 : 0);
 }
 
-// A ring has a copy of its last page before the first, and one of the first behind the last.
+// The pages form a ring: a copy of the last page comes before the first, and a copy of the first page after the last.
 void ClanMatchPages::showMatches(const Dictionary<ClanMatchInfoVo>& entries) {
   std::vector<const ClanMatchInfoVo*> matches;
   for (auto [type, match] : entries) matches.push_back(&match);

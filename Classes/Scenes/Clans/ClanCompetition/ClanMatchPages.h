@@ -4,7 +4,8 @@
 
 class CommonTabItem;
 
-// Works the page view of the championship's home: a ring of the clan's present matches, or how its season has ended.
+// Fills the page view in the championship's home screen: a ring of the clan's present matches, or the result of its
+// season.
 class ClanMatchPages : public Node {
  public:
   explicit ClanMatchPages(Widget& block);

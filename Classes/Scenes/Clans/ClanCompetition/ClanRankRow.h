@@ -4,5 +4,5 @@
 
 inline constexpr const char* kClanRankRow = "clanRankRow.json";
 
-// A clan in a ranking. The row of "myRank" stands out.
+// Shows a clan in a ranking. The row of "myRank" is highlighted.
 void showClanRankRow(Widget& row, const ClanRankVo& clan, const std::string& name, int myRank);

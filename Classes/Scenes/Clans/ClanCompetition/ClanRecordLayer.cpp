@@ -84,7 +84,7 @@ void ClanRecordLayer::updateTop(const ClanMainVo& clan) {
   head_->get<ImageView>("icon")->load(clanEmblem(clan.getCorpsIcon()));
   auto* name = head_->get<TextView>("tname");
   showFormationName(*name, clan.getId(), clan.getName(), formation_);
-  constexpr float kNameRoom = 200;  // the rank follows
+  constexpr float kNameRoom = 200;  // leaves room for the rank
   putName(*name, std::string(name->text()), kNameRoom);
   const bool hasClub = clan.getCoprsChannel() != 0 && clan.getCorpsSid() != 0;
   putName(*head_->get<TextView>("pname"),

@@ -17,7 +17,7 @@ struct ClanScoreAxis {
   long long lowest = kStep;
 };
 
-// The season of the player's formation as a chart, and the ways to the rankings.
+// The season of the player's formation as a chart, and the buttons for the rankings.
 class ClanRecordLayer : public ClanPage {
  public:
   bool init() override;

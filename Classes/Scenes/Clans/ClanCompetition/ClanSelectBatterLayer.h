@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
 
-// Who plays for a formation: up to five members, in the order in which they are ticked.
+// Selects who plays for a formation: up to five members, in the order in which they are ticked.
 class ClanSelectBatterLayer : public ClanPage {
  public:
   ClanSelectBatterLayer(int formation, const Dictionary<ClanMatchOrderVo>& members, AutoUpCondition autoUp);

@@ -2,7 +2,7 @@
 #include "Model/Clans/ClanCompetition/ClanMatchRecords.h"
 #include "engine/ui/widgets.h"
 
-// "Name-2", in the colour that tells whether this formation plays in the championship.
+// Shows "Name-2", in a colour that depends on whether this formation plays in the championship.
 void showFormationName(TextView& label, int clanId, const std::string& name, int formation);
 inline void showFormationName(TextView& label, const ClanMatchSide& side) {
   showFormationName(label, side.id, side.name, side.formation);
@@ -10,5 +10,5 @@ inline void showFormationName(TextView& label, const ClanMatchSide& side) {
 
 std::string clanLeagueTitle(int level, int group);
 
-// What a match's row and its page have in common: "atkNameLabel", "defNameLabel", and the score or "vsImg".
+// Fills the widgets that a match's row and its page share: "atkNameLabel", "defNameLabel", and the score or "vsImg".
 void showNamesAndScore(Widget& layout, const ClanMatchMainVo& match, const char* score);

@@ -3,7 +3,7 @@
 #include "Scenes/Cards/Card/FragmentList.h"
 #include "Scenes/Clans/Clan/ClanPage.h"
 
-// The player chooses among his fragments the one that he asks the clan for.
+// Lists the player's fragments, so that he can choose one to ask the clan for.
 class ClanDebChgListLayer : public ClanPage {
  public:
   bool init() override;

@@ -4,7 +4,8 @@
 class MixedRowList;
 class Ticker;
 
-// Members ask the clan for fragments of players, and give to those who have asked. All limits are the server's.
+// Members ask the clan for fragments of players, and give fragments to others who have asked. The server checks all
+// limits.
 class ClanDebrisExchangeLayer : public ClanScreen {
  public:
   bool init() override;
@@ -19,7 +20,7 @@ class ClanDebrisExchangeLayer : public ClanScreen {
   void giveDebrisCb(ClanModel& model);
   void fqjhCallback();
 
-  Ref<ClanDebriseInfoVo> state_;  // none before the first answer
+  Ref<ClanDebriseInfoVo> state_;  // null until it is loaded
   Widget* panel_ = nullptr;
   Ticker* log_ = nullptr;
   MixedRowList* rows_ = nullptr;

@@ -25,7 +25,7 @@ bool ClanSignLayer::init() {
   }
   logPanel_ = body_->get("sign_msg");
   signedCount_ = logPanel_->get<TextView>("lab_num");
-  signedCount_->setName("signed count");  // the awards have a label of that name too
+  signedCount_->setName("signed count");  // the awards have another "lab_num"
   logPanel_->get("btn_call")->onTap(this, &ClanSignLayer::requestCall);
   ticker_ = putInPlaceOf(*logPanel_->get("listView"), make<Ticker>(Size{600, 200}, TickerKind{.lines = 5},
                                                                    Ticker::Fill(this, &ClanSignLayer::fillLogLine)));

@@ -6,8 +6,8 @@ class LabelCoin;
 class SignAwards;
 class Ticker;
 
-// The daily sign-in for the clan, in one of three ways. Who has signed sees the others' sign-ins, and may call the
-// rest.
+// The daily sign-in for the clan, of which there are three kinds. A player who has signed in sees the others' sign-ins,
+// and may call those who are missing.
 class ClanSignLayer : public ClanScreen {
  public:
   bool init() override;
@@ -37,5 +37,5 @@ class ClanSignLayer : public ClanScreen {
   TextView* signedCount_ = nullptr;
   Ticker* ticker_ = nullptr;
   std::vector<Ref<ClanSignMsgVo>> log_;
-  GoodsList claimed_;  // of the claim that is on its way
+  GoodsList claimed_;  // goods of the claim that is being sent
 };

@@ -4,16 +4,16 @@
 #include "Model/Clans/Clan/ClanRecords.h"
 #include "engine/ui/widgets.h"
 
-// Works the upper half of the sign-in layout: five chests over a bar, and the award that comes next.
+// Fills the upper half of the sign-in layout: five chests above a bar, and the next award.
 class SignAwards : public Node {
  public:
   static constexpr int kChests = 5;
   using Awards = std::vector<Ref<ClanSignAwardVo>>;
 
   explicit SignAwards(Widget& layout);
-  void show(const Dictionary<ClanSignAwardVo>& awards);  // any other number than five changes nothing
+  void show(const Dictionary<ClanSignAwardVo>& awards);  // ignored unless there are five
 
-  // The first that is ready, else the first that is not reached; the last when all are taken.
+  // Returns the first award that is ready, or else the first that isn't reached yet, or else the last one.
   static ClanSignAwardVo* next(const Awards& awards);
 
   Call<const ClanSignAwardVo&> onClaim;

@@ -9,7 +9,7 @@
 
 namespace {
 
-// Answers his name.
+// Returns the player's name.
 std::string addLeasedHead(Node& to, const ClanRentPlayerVo& lease, Vec place) {
   const Ref<ConfigCardItem> card = leasedCard(lease);
   to.add(make<CardSmallItem>(), place)->setConfigData(card);

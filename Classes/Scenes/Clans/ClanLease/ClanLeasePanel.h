@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// The clan's offers, page by page, and the three places for borrowed players.
+// The players that the clan's members offer, page by page, and the three places for borrowed players.
 class ClanLeasePanel : public ScreenPage {
  public:
   bool init() override;
@@ -25,7 +25,7 @@ class ClanLeasePanel : public ScreenPage {
 
   struct Slot {
     Widget* widget;
-    Node* head;  // holds the borrowed player's
+    Node* head;  // parent of the borrowed player's head
   };
   std::vector<Slot> slots_;
   Dictionary<ClanRentPlayerVo> offers_, borrowed_;

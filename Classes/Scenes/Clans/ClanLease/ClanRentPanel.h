@@ -4,7 +4,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// The four places for the players whom the club offers to its clan.
+// The four places for the players whom the user offers to his clan.
 class ClanRentPanel : public ScreenPage {
  public:
   bool init() override;
@@ -24,7 +24,7 @@ class ClanRentPanel : public ScreenPage {
 
   struct Slot {
     ImageView* widget;
-    Node* card;  // holds the offered player's
+    Node* card;  // parent of the offered player's card
   };
   std::vector<Slot> slots_;
   Dictionary<ClanRentPlayerVo> offered_;

@@ -2,7 +2,7 @@
 #include "Model/Clans/Clan/ClanRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Dims all but the offers of the page beneath. A tap on a free one chooses its number.
+// Dims everything except the offers on the page below. A tap on a free offer calls back with its number.
 class ClanSelectPop : public Pop {
  public:
   static ClanSelectPop* show(Call<int> chosen, const Dictionary<ClanRentPlayerVo>& offers) {

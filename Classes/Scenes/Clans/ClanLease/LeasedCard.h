@@ -7,8 +7,8 @@ inline constexpr Size kOfferCell{102, 102};
 
 inline bool isRented(const ClanRentPlayerVo& lease) { return lease.getStatus() == 1; }
 
-// The player of a lease, as the card widgets take him.
+// Returns a lent player in the form that the card widgets take.
 Ref<ConfigCardItem> leasedCard(const ClanRentPlayerVo& lease);
 
-// The middle of an offer's cell; the first has the index 0.
+// Returns the middle of an offer's cell; the first offer has the index 0.
 Vec offerPlace(long long index);

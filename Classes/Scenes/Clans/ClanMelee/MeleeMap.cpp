@@ -54,7 +54,7 @@ void MeleeMap::scrollToFocus() {
   view_->scrollTo(Vec{across, down}, 0);
 }
 
-// The corners of a point's picture are not part of it.
+// Ignores taps on the transparent corners of a point's picture.
 void MeleeMap::grapIconBtnCallback(Widget* point) {
   if (Util::alphaTouchCheck(*point, point->touchNow(), "pm_icon_10.png")) onPoint(point->tag());
 }

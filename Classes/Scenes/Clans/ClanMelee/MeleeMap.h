@@ -2,16 +2,16 @@
 #include "Model/Clans/ClanMelee/MeleeRecords.h"
 #include "engine/ui/scroll.h"
 
-// Works the layout of the melee's map: the points in its scroll view, and the standings around it.
+// Fills the layout of the melee's map: the points in its scroll view, and the standings around it.
 class MeleeMap : public Node {
  public:
-  // The clans keep the colours that their order in this first state gives them.
+  // "first": its order of clans decides their colours, which stay the same afterwards.
   MeleeMap(Widget& layout, const PromoteMeleeMainVo& first);
   void show(const PromoteMeleeMainVo& state);
   void showPlayer(const PromoteMeleeUserInfoVo& player);
   void scrollToFocus();  // the player's own point, or the middle
 
-  Call<int> onPoint;  // with its number
+  Call<int> onPoint;  // called with the number of the tapped point
 
  private:
   int colourOf(int clanId) const { return numberIn(colours_.at(clanId)); }  // 1 to 3; 0: none of the clans

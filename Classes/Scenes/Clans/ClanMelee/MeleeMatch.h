@@ -2,7 +2,7 @@
 #include "Model/Clans/ClanMelee/PromoteMeleeModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 
-// The screen is called back after a refusal too, and reports it.
+// Attacks a point. "done" is also called after a refusal, which the screen has to report.
 inline bool startClanPMPvpMatch(Node* screen, const PromoteMeleeGrapVo& point, MatchesPromoteMeleeModel::Attack attack,
                                 Call<MatchesPromoteMeleeModel&> done) {
   return MatchCommon::start({.luaTypeName = "clanpmpvp", .player = MatchKind::Scripts, .failure = MatchKind::CallOnly},

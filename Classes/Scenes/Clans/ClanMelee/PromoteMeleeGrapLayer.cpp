@@ -54,17 +54,18 @@ bool PromoteMeleeGrapLayer::init() {
 
 void PromoteMeleeGrapLayer::addTitle() {
   Node* holder = add(make<Sprite>("title_bg_1.png"), Vec{320, LayoutHelp::getInstance()->getMidLayoutTop() + 31}, -1);
-  if (state_->getLevel() < 1) return;  // the answer told of none
+  if (state_->getLevel() < 1) return;  // the response had no level
   const std::string key = formatted("pm_title_%d", state_->getLevel());
   holder->add(make<PictureTextView>(texts::title(key), "title_font.fnt"), holder->width() / 2, 34);
 }
 
 void PromoteMeleeGrapLayer::onEnter() {
   ClanPage::onEnter();
-  endTime_ = std::max(endTime_, SchedulerUtil::getInstance()->serverTime + 1);  // what is over is asked about
+  // An expired countdown runs out once more, and so requests the next status.
+  endTime_ = std::max(endTime_, SchedulerUtil::getInstance()->serverTime + 1);
   updateTimeLab();
   every(kPollSeconds, &PromoteMeleeGrapLayer::poll);
-  scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // not while the scene is changing
+  scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // waits until the change of screens is complete
   if (told_.isOld()) refresh_.ask(this, &PromoteMeleeGrapLayer::onToldAgain, &PromoteMeleeModel::getMainInfo, 0);
 }
 
@@ -72,7 +73,7 @@ void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
   state_ = state;
   endTime_ = SchedulerUtil::getInstance()->serverTime + state->getCountDown();
   map_->show(*state);
-  poll_.drop();  // its answer would be older
+  poll_.drop();  // its response would be older than this state
   if (!isOnStage()) return;
   schedule(&PromoteMeleeGrapLayer::poll, kPollSeconds);
   updateTimeLab();
@@ -93,26 +94,26 @@ void PromoteMeleeGrapLayer::timerCb() {
 }
 
 void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
-  if (!model.mainVo) return;  // the answer has no map
+  if (!model.mainVo) return;  // the response has no map
   take(model.mainVo);
   map_->scrollToFocus();
   leaveIfEnded();
 }
 
-// The other clans fight on, too.
+// Loads the map in the background, because the other clans change it too.
 void PromoteMeleeGrapLayer::poll() {
   const Silently silently(true);
   poll_.ask(this, &PromoteMeleeGrapLayer::onPolled, &PromoteMeleeModel::pollMainInfo);
 }
 
-// It may have ended meanwhile; the standings come only with the answer that timerCb() asks for.
+// If the melee has ended, timerCb() requests the final standings, which are missing here.
 void PromoteMeleeGrapLayer::onPolled(PromoteMeleeModel& model) {
   if (!model.mainVo) return;
   take(model.mainVo);
   if (state_->getStatus() == PromoteMeleeMainVo::kEnded) timerCb();
 }
 
-// The map stays where he has scrolled it to.
+// Unlike onStateCb(), keeps the part of the map that the player has scrolled to.
 void PromoteMeleeGrapLayer::onToldAgain(PromoteMeleeModel& model) {
   told_.note();
   onPolled(model);
@@ -181,7 +182,7 @@ void PromoteMeleeGrapLayer::buyCountCb() {
 }
 
 void PromoteMeleeGrapLayer::onBuyCountCb() {
-  poll_.drop();  // it may not know of the purchase
+  poll_.drop();  // its response may be older than the purchase
   state_->userInfo.setNum(1);
   map_->showPlayer(state_->userInfo);
   requestTiaozhan(MatchesPromoteMeleeModel::kChallenge);
@@ -198,7 +199,7 @@ void PromoteMeleeGrapLayer::tiaozhanCb(MatchesPromoteMeleeModel& model) {
   pointTaken_ = model.getWinStatus() == 1;
   matchScore_ = model.getMatchStatus() != 0 ? model.getScore() : 0;
   if (model.mainVo) take(model.mainVo);
-  if (model.getLuaMatchStatus() == 1) return;  // he is told when he is back from the match
+  if (model.getLuaMatchStatus() == 1) return;  // the player sees the outcome when he returns from the match
   map_->scrollToFocus();
   tellOutcome();
 }

@@ -39,11 +39,12 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void showRules();
 
   Ref<PromoteMeleeMainVo> state_;
-  ServerStamp told_ = ServerStamp::now();  // of it; a poll may be from before an order
-  long long endTime_ = 0;                  // of the present status, on the game clock
-  Ref<PromoteMeleeGrapVo> selected_;       // as it was when it was tapped
+  // When state_ was loaded; polls don't count, since one may be older than an order.
+  ServerStamp told_ = ServerStamp::now();
+  long long endTime_ = 0;             // when the present status ends, in server time
+  Ref<PromoteMeleeGrapVo> selected_;  // as it was when it was tapped
   bool attacking_ = false;
-  bool pointTaken_ = false;  // these two: what the player is still to be told
+  bool pointTaken_ = false;  // these two: results that the player hasn't been shown yet
   int matchScore_ = 0;
   MeleeMap* map_ = nullptr;
   TextView* phase_ = nullptr;

@@ -63,7 +63,7 @@ void PromoteMeleeLayer::chufaBtCallback() {
     map_.ask(this, &PromoteMeleeLayer::promoteMeleeInfoCb, &PromoteMeleeModel::getMainInfo, 1);
 }
 
-// The fight may have begun since the page was told.
+// Also updates the state in the background, since the fight may have begun meanwhile.
 void PromoteMeleeLayer::refuse(const char* why) {
   CommonTip::show(texts::clanNew(why));
   const taps::ByTap byItself(false);

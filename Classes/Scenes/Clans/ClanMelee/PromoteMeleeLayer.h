@@ -5,7 +5,7 @@
 class NewZongHeItem;
 class PromoteMeleePlayerNode;
 
-// The home of the melee: the eleven that the player fields, and the way to the map.
+// The home screen of the melee: the player's eleven, and the button for the map.
 class PromoteMeleeLayer : public ClanScreen {
  public:
   bool init() override;

@@ -19,5 +19,6 @@ class PromoteMeleePlayerNode : public Carousel {
   Button *left_, *right_;
 };
 
-// The player ids of the eleven cards: the strongest in the middle, the next ones left and right of him in turn.
+// Returns the player ids of the eleven cards: the strongest player in the middle, the next ones to his left and right
+// in turn.
 std::vector<int> arrangeMeleeCards(MeleePlayers players);

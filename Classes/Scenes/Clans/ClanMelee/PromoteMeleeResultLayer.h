@@ -2,7 +2,7 @@
 #include "Model/Clans/ClanMelee/MeleeRecords.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// How the melee has ended for the three clans.
+// The final result of the melee for its three clans.
 class PromoteMeleeResultLayer : public ScreenPage {
  public:
   explicit PromoteMeleeResultLayer(const Ref<PromoteMeleeMainVo>& ended);

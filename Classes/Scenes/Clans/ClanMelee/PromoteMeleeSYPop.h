@@ -2,11 +2,11 @@
 #include "Model/Clans/ClanMelee/MeleeRecords.h"
 #include "Scenes/Clans/ClanMelee/MeleePop.h"
 
-// A point of the map with what can be done there.
+// Describes a point of the map, with buttons for what the player can do there.
 class PromoteMeleeSYPop : public MeleePop {
  public:
   enum Action { kNone = 0, kView = 101, kChallenge = 102, kGiveUp = 103, kLeadersChallenge = 104 };
-  // "adjacent": it borders on what the player's clan owns; no other can be attacked.
+  // "adjacent": whether the point is next to one of the player's clan. Other points can't be attacked.
   static PromoteMeleeSYPop* show(const PromoteMeleeGrapVo& point, bool leader, bool adjacent, const Call<int>& chosen) {
     return Pop::show<PromoteMeleeSYPop>(point, leader, adjacent, chosen);
   }

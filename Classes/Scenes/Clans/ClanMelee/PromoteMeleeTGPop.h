@@ -4,7 +4,7 @@
 #include "Scenes/Clans/ClanMelee/MeleePop.h"
 #include "engine/ui/rows.h"
 
-// How the three clans stand.
+// The present scores of the three clans.
 class PromoteMeleeTGPop : public MeleePop {
  public:
   static PromoteMeleeTGPop* show() { return Pop::show<PromoteMeleeTGPop>(); }
@@ -17,7 +17,7 @@ class PromoteMeleeTGPop : public MeleePop {
   Pending<PromoteMeleeModel> request_;
 };
 
-// What the members of one clan have done.
+// The scores of one clan's members.
 class PromoteMeleeTGMemberPop : public MeleePop {
  public:
   static PromoteMeleeTGMemberPop* show(int corpsId) { return Pop::show<PromoteMeleeTGMemberPop>(corpsId); }

@@ -22,7 +22,7 @@ class ClanApprovalLayer : public ClanPage {
   void onApprovalInfoCb(ClanModel& model);
 
   std::vector<Ref<ClanApprovalInfoVo>> applications_;
-  ClanModel::Verdict verdict_ = ClanModel::kAccept;  // that is on its way
+  ClanModel::Verdict verdict_ = ClanModel::kAccept;  // the decision that is being sent
   RowList* rows_ = nullptr;
   Node* empty_ = nullptr;
   Pending<ClanModel> request_;

@@ -31,7 +31,7 @@ void ClanManageLayer::leftItemCb(Object*) {
     pop->onBackKey({});
 }
 
-// What was written before the settings were there, stays.
+// Keeps the text that the player wrote before the settings were loaded.
 void ClanManageLayer::onClanManageCb(ClanModel& model) {
   const std::string written = std::exchange(isLoaded_, true) ? "" : message_->text();
   showSaved({model.getCorpsMessage(), {model.getJoinType(), model.getJoinLevel()}});
@@ -46,7 +46,8 @@ void ClanManageLayer::showSaved(const Settings& settings) {
   condition_->load(settings.join);
 }
 
-// An emptied message is no change by itself. Message and condition are saved together, so both must have been loaded.
+// An empty message alone doesn't count as a change. Message and condition are saved together, so both have to be loaded
+// first.
 void ClanManageLayer::updateSaveButton() {
   const std::string& message = message_->text();
   save_->setEnabled(isLoaded_ &&

@@ -7,7 +7,8 @@
 class JoinConditionEditor;
 class NoticeEditor;
 
-// The clan's words to applicants, and who may join. Leaving with changes asks whether to save them.
+// Edits the clan's message to applicants, and who may join. On leaving, the player is asked whether to save his
+// changes.
 class ClanManageLayer : public ClanPage, public Unfinished {
  public:
   bool init() override;

@@ -45,7 +45,7 @@ void ClanMemberLayer::onMemberListCb(ClanModel& model) {
   rows_->setCount(members_.size());
   const Widget* last = members_.empty() ? nullptr : rows_->row(members_.size() - 1);
   tip_->setVisible(last &&
-                   last->toWorld({}).y > tip_->position().y + tip_->height() / 2);  // else it shows between rows
+                   last->toWorld({}).y > tip_->position().y + tip_->height() / 2);  // hidden where the rows reach it
   leave_->setVisible(myCorpsType_ == ClanMemberVo::kMember);
   manage_->setVisible(myCorpsType_ != ClanMemberVo::kMember);
 }
@@ -57,7 +57,7 @@ void ClanMemberLayer::fillRow(Widget& row, size_t index) {
   auto *level = row.get<TextView>("level"), *name = row.get<TextView>("name");
   auto *rank = row.get<ImageView>("img"), *ratings = row.get<ImageView>("3wei");
   level->setText(formatted("Lv.%d", member.getLevel()));
-  constexpr float kNameRoom = 240;  // the rank follows
+  constexpr float kNameRoom = 240;  // leaves room for the rank
   putName(*name, clanMemberName(member), kNameRoom);
   rank->load(formatted("clan_mem_type%d.png", member.getCorpsType()));
   putBehind(*name, *level, 10);

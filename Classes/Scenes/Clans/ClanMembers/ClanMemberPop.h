@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// What can be done with a member, left of a place in the window. The call back gets the action's number.
+// Lists the actions for a member, to the left of a point in the window. The callback gets the action's number.
 class ClanMemberPop : public Pop {
  public:
   enum Kind { kOnDeputy = 1, kOnOneself = 2, kOnMember = 3, kOnBatter = 4 };

@@ -12,8 +12,8 @@ enum MemberAction { kPromoteMember = 1, kDemoteMember = 2, kQuitClan = 3, kExpel
 
 std::string clanMemberName(const ClanMemberVo& member);
 
-// What a member of one rank may do with one of another; none: nothing.
+// Returns what a member of one rank may do with a member of another; nullopt: nothing.
 std::optional<ClanMemberPop::Kind> memberPopKind(int ownRank, int targetRank);
 
-// What the player is asked before the action is sent; "": nothing.
+// Returns the question that the player has to confirm before the action, or "".
 std::string memberQuestion(const ClanMemberVo& target, int action, const ClanMembers& all);

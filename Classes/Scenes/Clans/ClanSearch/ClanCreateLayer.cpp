@@ -51,7 +51,8 @@ bool ClanCreateLayer::init() {
   return true;
 }
 
-// It is as high as the window allows; what it holds, made for the shortest one, keeps its distance from the top.
+// Makes the panel as high as the window allows. The layout is made for the lowest window, so its parts are moved up to
+// keep their distance from the top.
 Widget* ClanCreateLayer::addPanel() {
   Widget* panel = addLayout("ClanCreatePanel.json", {0, top()}, {0, 1});
   panel->setSize(width(), top() - bottom());
@@ -75,7 +76,7 @@ void ClanCreateLayer::takeHome(const ClanModel& model) {
   introduceClans();
 }
 
-// He may have got one meanwhile: a founding whose answer was lost, or an accepted application.
+// The player may have a clan by now: he founded one and the response was lost, or a clan has accepted his application.
 void ClanCreateLayer::onClanMainCb(ClanModel& model) {
   if (model.hasClan() && isOnStage())
     return LayerController::getInstance()->replaceSubLayer(make<ClanMainLayer>(&model));

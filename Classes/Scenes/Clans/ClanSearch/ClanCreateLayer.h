@@ -7,10 +7,10 @@
 
 class ClanNameBox;
 
-// For a player without a clan: those that he can join, the search for one by name, and the way to found his own.
+// For a player without a clan: lists clans that he can join, finds clans by name, and lets him found his own.
 class ClanCreateLayer : public ClanPage {
  public:
-  // With the answer of the home request its first entry asks for nothing.
+  // "answer": the response to ClanModel::clanMain(), if it was loaded before. Then the first entry sends no request.
   explicit ClanCreateLayer(ClanModel* answer = nullptr) : firstAnswer_(answer) {}
   bool init() override;
   void onEnter() override;
@@ -32,7 +32,7 @@ class ClanCreateLayer : public ClanPage {
   Ref<ClanModel> firstAnswer_;
   std::vector<Ref<ClanListVo>> clans_;
   static constexpr int kUntold = -1;
-  int price_ = kUntold;  // of founding one, in diamonds
+  int price_ = kUntold;  // price of founding a clan, in diamonds
   ClanNameBox* name_ = nullptr;
   Widget* search_ = nullptr;
   RowList* rows_ = nullptr;

@@ -7,7 +7,8 @@ class ClanNameBox;
 class EmblemGrid;
 class JoinConditionEditor;
 
-// Founds a clan for diamonds: its name, its emblem, and who may join. Its home then replaces the screen on top.
+// Founds a clan for diamonds. The player chooses its name, its emblem, and who may join. Then the clan's home screen
+// replaces the top screen.
 class ClanCreatePop : public Pop {
  public:
   static ClanCreatePop* show(int price) { return Pop::show<ClanCreatePop>(price); }

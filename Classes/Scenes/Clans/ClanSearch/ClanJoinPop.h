@@ -3,7 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A clan with its words to applicants. Where it takes the player at once, its home replaces the screen on top.
+// Shows a clan with its message to applicants. If the clan accepts the player at once, its home screen replaces the top
+// screen.
 class ClanJoinPop : public Pop {
  public:
   static ClanJoinPop* show(const ClanListVo& clan) { return Pop::show<ClanJoinPop>(clan); }

@@ -2,7 +2,7 @@
 #include "Base/Texts.h"
 #include "engine/ui/editbox.h"
 
-// The line into which a clan's name is typed.
+// The text field for a clan's name.
 class ClanNameBox : public EditBox, private EditBox::Delegate {
  public:
   ClanNameBox(float width, const char* placeholderKey) : EditBox({width, 35}, "EMPTY.png") {

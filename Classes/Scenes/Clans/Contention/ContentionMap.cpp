@@ -7,7 +7,7 @@
 
 namespace {
 
-// Every other field is a training ground.
+// The numbers of the special fields on one map. All other fields are training grounds.
 struct MapPlan {
   std::vector<int> clubs, largeTraining, nest;
 };

@@ -4,7 +4,7 @@
 
 enum class BlockType { None = 0, Club = 1, Training = 2, LargeTraining = 3, Nest = 4 };
 
-// What stands on a field of one of the four maps; fields count from 1.
+// Returns what is on a field of one of the four maps; fields count from 1.
 BlockType getBlockType(int mapType, int field);
 
 enum class FieldLook { Neutral = 1, Own = 2, Enemy = 3 };
@@ -15,7 +15,7 @@ class ContentionMap : public Widget {
  public:
   void setMapType(int mapType);
   int mapType() const { return mapType_; }
-  // The first time that the society's home ground is among them, the map jumps to its side.
+  // When the society's home ground first appears, the map scrolls to its side.
   void show(const Dictionary<SocietyStadiumInfoVo>& stadiums);
 
   Call<const SocietyStadiumInfoVo&> onStadium;

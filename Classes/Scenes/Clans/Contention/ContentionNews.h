@@ -5,12 +5,12 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The running line of battle news, around its position. The last text repeats until another comes.
+// The running line of battle news, centred on its position. The last text repeats until another one comes.
 class SocietyStadiumMessage : public Widget {
  public:
   bool init() override;
   void updateMessage(const std::string& markUp);
-  Call<> onOpen;  // the line or its button was tapped
+  Call<> onOpen;  // called after a tap on the line or its button
 
  private:
   void tapped() { onOpen(); }
@@ -34,7 +34,7 @@ class SocietyStadiumMessagePop : public Pop {
   Widget* root_ = nullptr;
   MixedRowList* list_ = nullptr;
   std::vector<Ref<SocietyMessageVo>> news_;
-  int revengedId_ = 0;  // of the request that is out
+  int revengedId_ = 0;  // the message in the open request for revenge
   Pending<SocietyStadiumModel> request_;
 };
 

@@ -41,7 +41,7 @@ void ContentionPage::showState(const ContentionStateVo& state) {
   head_->get<TextView>("stage")->setText(
       day >= 1 && day <= kContentionDays ? texts::society(formatted("zhenduostagetext%d", day)) : "");
   updateTimeLabel(state.getRemainTime());
-  if (state.getRemainTime() > 0) startTimer();  // else the usual poll is soon enough
+  if (state.getRemainTime() > 0) startTimer();  // otherwise the next regular poll brings the new state
 }
 
 std::string ContentionPage::attacksLeft(const ContentionStateVo& state) {
@@ -69,7 +69,8 @@ void ContentionPage::updateTimer() {
 }
 
 void ContentionPage::startPolling() {
-  if (isPolling()) startTimer();  // the window may be over: then that asks again
+  // The dropped poll may have been for the end of the countdown; the timer then sends it again.
+  if (isPolling()) startTimer();
   polling_.drop();
   unschedule(&ContentionPage::getPollingInfo);
   schedule(&ContentionPage::getPollingInfo, kPollSeconds);

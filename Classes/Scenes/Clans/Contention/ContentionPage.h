@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Base of the map and of a stadium: the head with stage and countdown, and the polling that keeps both screens current.
-// Answers may come while the screen is off stage; the timers that they start wait for its return.
+// Base of the screens for the map and for one stadium: the head with stage and countdown, and regular polls that keep
+// both up to date. Responses may come while the screen is off stage; timers that they start wait until it returns.
 class ContentionPage : public SubLayer {
  public:
   void onExit() override;
@@ -13,15 +13,16 @@ class ContentionPage : public SubLayer {
   Widget* addHead();
   Widget* addBelowTop(std::string_view layout, float depth);
 
-  // Of every good answer: shows the stage and begins the countdown anew.
+  // Has to be called for every successful response. Shows the stage and restarts the countdown.
   void showState(const ContentionStateVo& state);
   int stage() const { return state_.stage(); }
   static std::string attacksLeft(const ContentionStateVo& state);
 
   void startTimer();
-  void startPolling();  // anew, after each answer: a poll that is out may not know what that one has told
+  // Restarts the polls after a response, and drops an open poll, which may be older than that response.
+  void startPolling();
   bool isPolling() const { return polling_.waiting(); }
-  virtual void sendPoll() = 0;  // through polling_, to onGetPollingInfoCb
+  virtual void sendPoll() = 0;  // sends the poll through polling_, with onGetPollingInfoCb as its callback
   virtual void showPolled(const SocietyStadiumModel& model) = 0;
   void onGetPollingInfoCb(SocietyStadiumModel& model);
 
@@ -35,5 +36,5 @@ class ContentionPage : public SubLayer {
 
   Widget* head_ = nullptr;
   ContentionStateVo state_;
-  long long finishTime_ = 0;  // of the window, on the server's clock
+  long long finishTime_ = 0;  // end of the present stage, in server time
 };

@@ -6,11 +6,11 @@
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// All societies, from the main page.
+// The ranking of all societies, opened from the main page.
 class NewStaRankPop : public Pop {
  public:
   static NewStaRankPop* show() { return Pop::show<NewStaRankPop>(); }
-  // In percent, so that the own row comes into view; none where the list stays.
+  // Returns how far to scroll, in percent, to make the own row visible; nullopt if the list can stay as it is.
   static std::optional<float> scrollFor(int count, int myRank);
 
   bool init() override;
@@ -28,7 +28,7 @@ class NewStaRankPop : public Pop {
   Pending<SocietyStadiumModel> request_;
 };
 
-// The scores of this contention, or the attackers of one stadium.
+// The ranking by scores in this contention, or of the attackers of one stadium.
 class SocietyStadiumContentionRank : public Pop {
  public:
   enum RankType { kScores = 0, kAttackers = 1 };

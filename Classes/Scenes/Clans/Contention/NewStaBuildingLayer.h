@@ -4,7 +4,8 @@
 #include "Scenes/Clans/Contention/ContentionPage.h"
 #include "Scenes/Clans/Contention/SocietyStadiumCommandPop.h"
 
-// The board of the contention: the map, the news line, and the notice with the leaders' commands, which it carries out.
+// The main screen of the contention: map, news line, and the society's notice. It also carries out the leaders'
+// commands.
 class NewStaBuildingLayer : public ContentionPage {
  public:
   explicit NewStaBuildingLayer(int mapType) : firstMapType_(mapType) {}
@@ -41,6 +42,6 @@ class NewStaBuildingLayer : public ContentionPage {
   Ref<SocietyStadiumCommandPop> cmdPop_;
   Dictionary<SocietyStadiumInfoVo> stadiumDic_;
   Dictionary<SocietyTypeVo> typeDic_;
-  std::string modifyNotice_;  // what he has written, until the server accepts it
+  std::string modifyNotice_;  // the notice that the player has written, until the server accepts it
   bool requested_ = false;
 };

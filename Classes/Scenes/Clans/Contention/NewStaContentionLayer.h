@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The way into the stadium contention: the record of the player's society, and the four that meet on the map.
+// The first screen of the stadium contention: the record of the player's society, and the four societies on the map.
 class NewStaContentionLayer : public SubLayer {
  public:
   bool init() override;
@@ -26,7 +26,7 @@ class NewStaContentionLayer : public SubLayer {
   Pending<SocietyStadiumModel> request_;
 };
 
-// The record of another society, known by its rank.
+// The record of another society, which is found by its rank.
 class NewStaClubInfoPop : public Pop {
  public:
   static NewStaClubInfoPop* show(int rank);

@@ -29,7 +29,7 @@ PositionOffer offerOf(const StadiumDefenceVo& stadium, const StadiumContentionVo
 void showPositionRow(Widget& row, const StadiumDefenceVo& stadium, const StadiumContentionVo& position) {
   const Widget* caption = row.get("caption");
   auto* defender = row.get<TextView>("defender");
-  constexpr float kNameRoom = 150;  // a button follows
+  constexpr float kNameRoom = 150;  // leaves room for a button
   putName(*defender, Util::getStrBySid(position.getDefendName(), position.getChannel(), position.getSid()), kNameRoom);
   defender->setX(caption->position().x + caption->width());
   Widget* lineup = row.get("lineup");

@@ -2,7 +2,8 @@
 #include "Model/Clans/Contention/ContentionRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The commands of the society's leaders. It only tells what was pressed: the board carries that out, and removes it.
+// Lists the commands of the society's leaders. This pop only reports the pressed button: NewStaBuildingLayer carries
+// the command out, and removes the pop.
 class SocietyStadiumCommandPop : public Pop {
  public:
   static constexpr const char* kNotification = "SocietyStadiumCommandPop";
@@ -19,7 +20,7 @@ class SocietyStadiumCommandPop : public Pop {
 
   bool init() override;
   void close() override;
-  // The button of a command that is missing stays as it is.
+  // The buttons of commands that are not in "commands" stay unchanged.
   void updateInfo(const std::string& targetName, const Dictionary<SocietyTypeVo>& commands);
 
  private:

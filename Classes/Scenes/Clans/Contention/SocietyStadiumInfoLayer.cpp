@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int kRootersPrices[] = {20, 100, 200};  // by the present level
+constexpr int kRootersPrices[] = {20, 100, 200};  // price of the next level, by the present one
 constexpr int kBestRooters = std::size(kRootersPrices);
 
 }  // namespace
@@ -126,12 +126,12 @@ void SocietyStadiumInfoLayer::challenge(size_t index) {
                       {this, &SocietyStadiumInfoLayer::requestTiaozhan, position->getId()}, Align::Left);
 }
 
-// Coming back from the match enters the screen anew, and so asks for what has become of the stadium.
+// After the match this screen enters again, and loads the stadium.
 void SocietyStadiumInfoLayer::requestTiaozhan(int positionId) {
   startStadiumContentionMatch(this, positionId, {this, &SocietyStadiumInfoLayer::onTiaozhanCb});
 }
 
-// It counts also where that question fails: the next one may have a price.
+// Counts the challenge at once. Loading the stadium may fail later, and the next challenge may have a price.
 void SocietyStadiumInfoLayer::onTiaozhanCb() {
   if (stadium_.getFreeCount() >= 1)
     stadium_.setFreeCount(stadium_.getFreeCount() - 1);
@@ -202,7 +202,7 @@ void SocietyStadiumInfoLayer::rootersUpgradeBtCallback() {
                       {this, &SocietyStadiumInfoLayer::upgradeRooters, level});
 }
 
-// Another member may have raised them meanwhile, and the next level costs more.
+// Asks once more if another member has raised the level meanwhile, since the next level costs more.
 void SocietyStadiumInfoLayer::upgradeRooters(int level) {
   if (level != stadium_.getRootersLevel()) return rootersUpgradeBtCallback();
   request_.send(this, &SocietyStadiumInfoLayer::onRootersUpgradeCb, &SocietyStadiumModel::upgradeRooters, stadiumId_,

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Clans/Contention/ContentionPage.h"
 
-// One stadium from the inside, with its defence positions. They are taken, released and limited while the defence is
-// arranged, and challenged in the attack windows.
+// One stadium with its defence positions. In the arranging stage, players take and release positions and limit who may
+// take them. In the attack stages they challenge the holders.
 class SocietyStadiumInfoLayer : public ContentionPage {
  public:
   SocietyStadiumInfoLayer(int mapType, int stadiumId);
@@ -18,7 +18,7 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   void updateInfoPanel();
   void showRow(Widget& row, size_t index);
 
-  const StadiumContentionVo* actedOn(size_t index) const;  // none while a poll is out
+  const StadiumContentionVo* actedOn(size_t index) const;  // null while a poll is open
   void challenge(size_t index);
   void limit(size_t index);
   void view(size_t index);
@@ -42,7 +42,7 @@ class SocietyStadiumInfoLayer : public ContentionPage {
   int mapType_, stadiumId_;
   StadiumDefenceVo stadium_;
   Dictionary<StadiumContentionVo> positions_;
-  StadiumContentionVo oneKeyLimit_;  // as it was last given to all positions
+  StadiumContentionVo oneKeyLimit_;  // the limit that was last set for all positions
   Widget* info_ = nullptr;
   TextView* attacks_ = nullptr;
   RowList* rows_ = nullptr;

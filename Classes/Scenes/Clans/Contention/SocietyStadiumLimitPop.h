@@ -5,7 +5,7 @@
 // Edits who may take a position: a level of two digits, and a tick for the chairman.
 class SocietyStadiumLimitPop : public Pop {
  public:
-  using Edited = Call<const StadiumContentionVo&>;  // with the id and these two
+  using Edited = Call<const StadiumContentionVo&>;  // gets a record with the id, the level and the tick
   static SocietyStadiumLimitPop* show(const StadiumContentionVo& limit, const Edited& edited) {
     return Pop::show<SocietyStadiumLimitPop>(limit, edited);
   }

@@ -37,7 +37,7 @@ auto SocietyStadiumSelectPop::choicesOf(const Dictionary<SocietyStadiumInfoVo>& 
 
 bool SocietyStadiumSelectPop::init() {
   setUp({.board = ""});
-  setOpacity(0);  // the commands below have a shade already
+  setOpacity(0);  // the pop below has a shade already
   Widget* root = addLayout("contentionSelect.json");
   root->get("close")->onTap(this, &SocietyStadiumSelectPop::closeBtnCallback);
   stadiumList_ = addPage(*root, "soStadiumCell.json", {this, &SocietyStadiumSelectPop::showStadium});
@@ -107,7 +107,7 @@ void SocietyStadiumSelectPop::itemTouchEvent(size_t index) {
     request_.ask(this, &SocietyStadiumSelectPop::commandCb, &SocietyStadiumModel::stadium, id);
 }
 
-// The page never holds the positions of another stadium than the chosen one.
+// Clears the page at once, so that it never shows the positions of another stadium.
 void SocietyStadiumSelectPop::requestDefend(int stadiumId) {
   if (!request_.ask(this, &SocietyStadiumSelectPop::defendCb, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId,
                     false))

@@ -5,14 +5,15 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// Chooses the stadium for a command and sends it. The focus has a second page, with that stadium's positions.
+// Lets the player choose the stadium for a command, and sends the command. To focus the attack, he then chooses one of
+// that stadium's positions on a second page.
 class SocietyStadiumSelectPop : public Pop {
  public:
   struct Choice {
     Ref<SocietyStadiumInfoVo> stadium;
     BlockType block;
   };
-  // Those of other societies: the nest, the clubs' home grounds, then the rest by level.
+  // Returns the stadiums of other societies: first the nest, then the clubs' home grounds, then the rest by level.
   static std::vector<Choice> choicesOf(const Dictionary<SocietyStadiumInfoVo>& stadiums, int mapType);
 
   SocietyStadiumSelectPop(const Dictionary<SocietyStadiumInfoVo>& stadiums, SocietyTypeVo::Command command, int mapType,

@@ -14,7 +14,7 @@ bool StadiumHolderView::init() {
   return true;
 }
 
-// A challenge whose answer was lost may have been the last free one.
+// Loads the numbers of challenges again if they may be outdated, for example after a lost response.
 void StadiumHolderView::onEnter() {
   HaomenViewLayer::onEnter();
   if (told_.isOld())

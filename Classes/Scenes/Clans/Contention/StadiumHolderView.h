@@ -13,7 +13,7 @@ class StadiumHolderView : public HaomenViewLayer {
   void onEnter() override;
   // Whether the holder can be challenged, how often for free, and how often after that for diamonds.
   void setStaParam(bool challenge, int freeCount, int diamondCount);
-  Call<> onAccepted;  // a challenge, which counts from then on
+  Call<> onAccepted;  // called when the server has accepted the challenge, which counts from then on
 
  private:
   void onDefence(SocietyStadiumModel& model);
@@ -23,7 +23,7 @@ class StadiumHolderView : public HaomenViewLayer {
 
   const int positionId_, stadiumId_;
   int freeCount_ = 0, diamondCount_ = 0;
-  ServerStamp told_ = ServerStamp::now();  // of these two
+  ServerStamp told_ = ServerStamp::now();  // when these two numbers were loaded
   Pending<SocietyStadiumModel> defence_;
   ControlButton* challenge_ = nullptr;
 };

@@ -12,7 +12,8 @@ namespace {
 
 using TiePlaces = GuildBattleRound::TiePlaces;
 
-// Two ties face each other on each line; the sides of a tie stand "spread" above and below its middle.
+// Returns the positions of two ties for each line, which face each other. "spread": distance of a tie's two sides from
+// its middle.
 std::vector<TiePlaces> facingTies(std::initializer_list<float> lines, float spread) {
   std::vector<TiePlaces> ties;
   for (const float y : lines) {
@@ -97,7 +98,7 @@ void GuildBattleRound::topBtnTouchEvent(Widget* button) {
                numberIn(button->userObject()));
 }
 
-// One support counts for the whole round.
+// The player can support only one side in each round.
 void GuildBattleRound::topCb() {
   CommonTip::show(texts::society("top"));
   for (auto [place, tie] : ties_) tie.setTopStatus(0);

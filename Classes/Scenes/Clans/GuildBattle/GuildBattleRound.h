@@ -4,13 +4,13 @@
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "engine/ui/widgets.h"
 
-// One round of the bracket: a panel for each tie, on which a side can be supported. It stands in the middle of the
-// window.
+// One round of the bracket, with a panel for each tie. The player can support one of its sides. All positions count
+// from the middle of the window.
 class GuildBattleRound : public Widget {
  public:
-  static constexpr const char* kViewTie = "SocietyGuildBattleMainLayer";  // is posted with the tie's id
+  static constexpr const char* kViewTie = "SocietyGuildBattleMainLayer";  // notification with the tie's id
 
-  // Inside a panel.
+  // Positions inside a panel.
   struct SidePlaces {
     Vec name;
     float supportX;
@@ -22,7 +22,7 @@ class GuildBattleRound : public Widget {
     SidePlaces home, visiting;
   };
 
-  void setTies(const SocietyGuildBattleModel::Ties& ties);  // a tie that is missing leaves its panel as it is
+  void setTies(const SocietyGuildBattleModel::Ties& ties);  // the panels of missing ties stay unchanged
 
  protected:
   void addTies(const char* panel, const std::vector<TiePlaces>& ties);
@@ -36,13 +36,13 @@ class GuildBattleRound : public Widget {
   void topBtnTouchEvent(Widget* button);
   void topCb();
 
-  std::vector<Widget*> panels_;  // tagged with their places
+  std::vector<Widget*> panels_;  // a panel's tag is its place in the round
   TextView* date_ = nullptr;
   SocietyGuildBattleModel::Ties ties_;
   Pending<SocietyGuildBattleModel> support_;
 };
 
-// The first round, over the four seeded societies.
+// The first round, with the names of the four seeded societies.
 class SocietyGuildBattleEight : public GuildBattleRound {
  public:
   bool init() override;
@@ -60,7 +60,7 @@ struct SocietyGuildBattleHalf : GuildBattleRound {
   bool init() override;
 };
 
-// Under the cup, which has a light turning behind it once it is won.
+// The final, with a cup. Once it is decided, a light turns behind the cup.
 class SocietyGuildBattleFinal : public GuildBattleRound {
  public:
   bool init() override;

@@ -19,7 +19,7 @@ PrizeBand bandOfTier(const SocietyGuildBattleAwardVo& tier) {
           .goods = tier.awardArr};
 }
 
-// Five rows fill it: it does not scroll.
+// The table has five rows, which fit without scrolling.
 class SocietyGuildBattleAward : public ScreenPage {
  public:
   bool init() override {

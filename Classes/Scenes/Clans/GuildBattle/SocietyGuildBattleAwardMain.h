@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/TabHost.h"
 
-// What the guild battle pays: to those who take part, and to everybody. One answer fills both tables.
+// The awards of the guild battle: for the participants, and for everybody. One response fills both tables.
 class SocietyGuildBattleAwardMain : public TabHost {
  public:
   bool init() override;

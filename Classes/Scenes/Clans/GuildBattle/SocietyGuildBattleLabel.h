@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// The holder of the title: a word, the society's name and its badge in a row, which begins at the label's place.
+// The holder of the title: a word, the society's name and its badge. The row begins at the label's position.
 class SocietyGuildBattleLabel : public Widget {
  public:
   bool init() override;

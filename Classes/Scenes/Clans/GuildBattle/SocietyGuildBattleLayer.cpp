@@ -100,7 +100,7 @@ void SocietyGuildBattleLayer::enterBtnCallback() {
   if (phase_ != kNotOpenPhase)
     return LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
   CommonTip::show(texts::society("matchnoopen"));
-  const taps::ByTap byItself(false);  // it may have opened since the page was told
+  const taps::ByTap byItself(false);  // updates the phase in the background, since the battle may have opened meanwhile
   const Silently silently(true);
   opening_.ask(this, &SocietyGuildBattleLayer::onPhaseCb, &SocietyGuildBattleModel::info);
 }

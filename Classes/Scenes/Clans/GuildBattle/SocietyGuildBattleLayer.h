@@ -5,14 +5,14 @@
 
 class SocietyGuildBattleLabel;
 
-// Before the guild battle: who holds the title, what its three phases are, and the two awards.
+// The first screen of the guild battle: the holder of the title, the three phases, and the two awards.
 class SocietyGuildBattleLayer : public SocietyPage {
  public:
   bool init() override;
 
  private:
   struct AwardButton {
-    const char* picture;  // without its ending
+    const char* picture;  // start of the pictures' file names, before "_1t.png"
     int status = 0;
     ControlButton* button = nullptr;
   };

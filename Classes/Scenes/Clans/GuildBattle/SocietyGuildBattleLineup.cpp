@@ -12,7 +12,7 @@ void addLineupCaption(Widget& panel, size_t number, float y) {
   panel.add(make<TextView>(texts::society(formatted("lineuptext%d", number)), 22.0f), -253, y)->setAnchor(0, 0.5f);
 }
 
-// Each record keeps its place in the lineup.
+// Exchanges the clubs of two records. Each record keeps its slot.
 void exchangeClubs(SocietyLineupVo& one, SocietyLineupVo& other) {
   std::swap(one, other);
   std::swap(one.mType, other.mType);
@@ -86,7 +86,7 @@ void SocietyGuildBattleLineup::showEntries() {
   if (reserves_) reserves_->refresh();
 }
 
-// Two reserves are never exchanged.
+// Two reserves can't be exchanged with each other.
 SocietyLineupItem::Status SocietyGuildBattleLineup::statusOf(size_t entry) const {
   using Status = SocietyLineupItem::Status;
   if (!selected_) return Status::Normal;
@@ -118,7 +118,7 @@ void SocietyGuildBattleLineup::exchangeCb(SocietyGuildBattleLineupModel& model) 
   if (!CommonTip::showFailure(model)) {
     if (first && second)
       exchangeClubs(*first, *second);
-    else  // an empty slot was filled, and the reserves are fewer
+    else  // an empty slot was filled, so there is one reserve less
       requestLineup();
   }
   showEntries();

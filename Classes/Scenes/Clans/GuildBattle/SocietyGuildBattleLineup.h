@@ -9,8 +9,8 @@
 
 class MixedRowList;
 
-// The society's five clubs, and its reserves while they may come in. A tap selects one, a tap on another exchanges the
-// two; the server keeps each exchange at once.
+// The five clubs in the society's lineup, and its reserves as long as these can join. The player taps two clubs to
+// exchange them, and the server saves each exchange at once.
 class SocietyGuildBattleLineup : public SocietyPage {
  public:
   explicit SocietyGuildBattleLineup(const SocietyGuildBattleLineupModel& lineup);
@@ -35,11 +35,11 @@ class SocietyGuildBattleLineup : public SocietyPage {
   void onLineupList(SocietyGuildBattleLineupModel& model);
 
   bool withReserves_;
-  ServerStamp told_ = ServerStamp::now();      // of the lineup
-  std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, none for an empty one; then the reserves
+  ServerStamp told_ = ServerStamp::now();      // when the lineup was loaded
+  std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, with null for an empty one; then the reserves
   std::optional<size_t> selected_;
   std::pair<Ref<SocietyLineupVo>, Ref<SocietyLineupVo>> exchanged_;
-  std::vector<SocietyLineupItem*> slots_;  // an item's tag is its entry
+  std::vector<SocietyLineupItem*> slots_;  // an item's tag is its index in entries_
   MixedRowList* reserves_ = nullptr;
   Pending<SocietyGuildBattleLineupModel> lineupModel_;
 };

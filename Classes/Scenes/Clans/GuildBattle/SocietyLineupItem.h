@@ -4,7 +4,8 @@
 
 class CommonZonghe;
 
-// A club in the lineup of the guild battle, with its three ratings. It tells its taps; the screen says what it is then.
+// A club in the lineup of the guild battle, with its three ratings. It reports taps to the screen, which then sets its
+// status.
 class SocietyLineupItem : public Widget {
  public:
   enum class Status { Normal, Selected, ExchangeTarget };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Clans/Society/SocietyPage.h"
 
-// The place of the club's biography: a frame without content.
+// The screen for the club's biography: only a frame, without content.
 class SocietyClubBiographyLayer : public SocietyPage {
  public:
   bool init() override {

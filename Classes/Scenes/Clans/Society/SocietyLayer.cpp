@@ -84,7 +84,7 @@ void SocietyLayer::onEnter() {
   observe("SocietyLayerHelper", &SocietyLayer::helperCallback);
 }
 
-// ---- what the server says
+// ---- responses of the server
 
 void SocietyLayer::onInfo(SocietyModel& model) {
   if (!CommonTip::showFailure(model)) {
@@ -159,7 +159,7 @@ void SocietyLayer::notificationCallback(Object* notice) {
 
 void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(std::exchange(modifyTitle_, {})); }
 
-// ---- the ways out
+// ---- other screens
 
 void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule, nullptr, 100); }
 void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }

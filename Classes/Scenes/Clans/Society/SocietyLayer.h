@@ -5,7 +5,7 @@
 
 class TipItem;
 
-// The society's home: notice, chairman and contribution, and the ways to all that a society does.
+// The society's home screen: notice, chairman and contribution, and the buttons for all its activities.
 class SocietyLayer : public SocietyPage {
  public:
   bool init() override;
@@ -40,6 +40,6 @@ class SocietyLayer : public SocietyPage {
 
   Widget* root_ = nullptr;
   TipItem* storyTip_ = nullptr;
-  std::string modifyTitle_;  // the notice that he has written, until the server accepts it
+  std::string modifyTitle_;  // the notice that the player has written, until the server accepts it
   Pending<SocietyModel> model_;
 };

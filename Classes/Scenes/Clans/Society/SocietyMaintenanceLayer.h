@@ -4,9 +4,9 @@
 #include "Scenes/Clans/Society/SocietyPage.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-inline constexpr int kSocietyLesson = 24;  // leads from the society's home to here
+inline constexpr int kSocietyLesson = 24;  // leads from the society's home screen to this one
 
-// The society's daily chore: three kinds of action, for coins or diamonds. The server alone says what may be done.
+// The society's daily chore: three kinds of actions, for coins or diamonds. The server decides which are possible.
 class SocietyMaintenanceLayer : public SocietyPage {
  public:
   bool init() override;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// What both tabs of the members have: a list that is asked for at each entry, whose rows begin with VIP level, honours
+// What both tabs of the members share: a list that is loaded at each entry, whose rows begin with VIP level, honours
 // and name.
 class SocietyMemberList : public ScreenPage {
  public:
@@ -12,14 +12,14 @@ class SocietyMemberList : public ScreenPage {
 
  protected:
   virtual void load() = 0;
-  // A row's button has the row's index as its tag.
+  // Completes a row. Its buttons need the row's index as their tag.
   virtual void finishRow(Widget& row, const SocietyMemberVo& member, int index) = 0;
 
   void addMembers(float y, float height);
   void showMembers(const SocietyMemberModel& model);
   void refreshRows() { list_->refresh(); }
   void scrollToTop() { list_->scrollToTop(); }
-  Ref<SocietyMemberVo> memberOf(const Widget& button) const;  // none after the list has become shorter
+  Ref<SocietyMemberVo> memberOf(const Widget& button) const;  // null if the list has become shorter meanwhile
   static Button* addRowButton(Widget& row, const std::string& picture, float y, int index);
   static bool isOwn(const SocietyMemberVo& member);
 

@@ -3,7 +3,7 @@
 
 #include "Scenes/Clans/Society/SocietyMemberList.h"
 
-// The chairman and the vice-chairmen, over the members whom the chairman can appoint and dismiss.
+// The chairman and the vice-chairmen, and below them the members, whom the chairman can appoint and dismiss.
 class SocietyMemberManager : public SocietyMemberList {
  public:
   bool init() override;
@@ -19,5 +19,5 @@ class SocietyMemberManager : public SocietyMemberList {
 
   std::array<Label*, 4> officers_{};  // the chairman first
   bool mayAppoint_ = false;
-  Ref<SocietyMemberVo> selected_;  // whose post is being changed
+  Ref<SocietyMemberVo> selected_;  // the member whose post is being changed
 };

@@ -65,7 +65,7 @@ void SocietyMemberView::onPageDown() {
   turnPage(1);
 }
 
-// Another name begins at its first page.
+// If the player has typed another name, its first page is shown.
 void SocietyMemberView::turnPage(int by) {
   request({search_->text(), search_->text() == shown_.name ? shown_.page + by : 1});
 }

@@ -3,7 +3,7 @@
 #include "Scenes/Clans/Society/SocietyMemberList.h"
 #include "engine/ui/editbox.h"
 
-// All members, page by page or by name; each can be asked to be a friend.
+// Lists all members, page by page or by name. The player can send each of them a friend request.
 class SocietyMemberView : public SocietyMemberList {
  public:
   bool init() override;

@@ -4,7 +4,7 @@
 
 namespace {
 
-// Places count from the middle of the board.
+// Positions count from the middle of the board.
 struct NoticeForm {
   const char *board, *placeholder;
   Size field;

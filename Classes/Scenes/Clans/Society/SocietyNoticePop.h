@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/field.h"
 
-// Edits a short public text. "Modify" posts it, as it stands, to the screen that its kind names:
+// Edits a short public text. The button "modify" posts the text as a notification, whose name depends on the type:
 //   observe("SocietyLayer", &SocietyLayer::notificationCallback);  // its object is a Box<std::string>
 //   SocietyNoticePop::show(notice_->text(), SocietyNoticePop::Society);
 class SocietyNoticePop : public Pop, private EditBox::Delegate {
@@ -28,5 +28,5 @@ class SocietyNoticePop : public Pop, private EditBox::Delegate {
   std::string firstText_;
   int noticeType_;
   FieldView* field_ = nullptr;
-  EditBox* input_ = nullptr;  // hidden: it only takes the typing
+  EditBox* input_ = nullptr;  // hidden: it only takes the keyboard's input
 };

@@ -1,9 +1,9 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
 
-inline constexpr float kSocietyEntryDelay = 0.1f;  // seconds from entering until a screen asks the server
+inline constexpr float kSocietyEntryDelay = 0.1f;  // seconds from a screen's entry until it sends its first request
 
-// The frame of the society's screens: a background that hangs from the top of the window, and the back bar.
+// The frame of the society's screens: a background aligned with the top of the window, and the back bar.
 class SocietyPage : public SubLayer {
  public:
   static constexpr const char* kBackground = "so_bkg2.jpg";
@@ -14,8 +14,8 @@ class SocietyPage : public SubLayer {
 
  protected:
   void addFrame(std::string_view background = kBackground);
-  // An own layout whose places count from the middle of the window.
+  // Adds a layout whose positions count from the middle of the window.
   Widget* addCentred(std::string_view layout) { return addLayout(layout, size().middle()); }
-  float barLine() const;          // of the buttons on the back bar
-  virtual void onEnterLogic() {}  // shortly after each entry
+  float barLine() const;          // height of the buttons on the back bar
+  virtual void onEnterLogic() {}  // called shortly after each entry
 };

@@ -4,7 +4,7 @@
 
 namespace {
 
-// The contribution is kept by the server alone.
+// Only the server knows the player's contribution, so there is no "coin" here.
 constexpr ShopKind kSocietyShop{.mallType = 6,
                                 .balance = {texts::society, "keyonggongxian"},
                                 .price = {texts::worldrank, "gongxianPrice"},
