@@ -8,7 +8,7 @@ class Carousel;
 // A country of the world map, placed by its middle. It begins locked.
 class CareerCountryItem : public Node {
  public:
-  enum Status { Playable = 1, Waiting, Locked };  // waiting: open, but not in front
+  enum Status { Playable = 1, Waiting, Locked };  // Waiting: open, but not in front
 
   CareerCountryItem(int countryId, std::string name);
   int countryId() const { return tag(); }
@@ -24,14 +24,14 @@ class CareerCountryItem : public Node {
   Status status_ = Locked;
 };
 
-// The countries of a continent in a ring, five of them in view, and the name of the one in front. Only that one can be
-// entered.
+// The countries of a continent in a ring, five of them in view, with the name of the country in front. Only that
+// country can be entered.
 class CareerCountryCoverView : public Node {
  public:
   CareerCountryCoverView();
   void setCountries(const std::vector<Ref<CareerCountryItem>>& countries, size_t front);
 
-  Call<int> onEnterCountry;  // with its id
+  Call<int> onEnterCountry;  // called with the country's id
 
  private:
   CareerCountryItem& country(size_t index) const;

@@ -67,7 +67,7 @@ bool CareerCountryLayer::backKey() {
   return true;
 }
 
-// A stage opens with any result of the one before it.
+// A stage is open as soon as the stage before it has any result.
 void CareerCountryLayer::onUserPveMatchCb(PveModel& model) {
   const Dictionary<PveMatchResultVo>& results = model.matchResultDic;
   if (results.count() == 0) return choose(map_->first(), 0);
@@ -108,7 +108,8 @@ void CareerCountryLayer::showRewards(const PveMatchVo& stage) {
                                     {stage.getPropType2(), stage.getPropId2(), 141.0f}}) {
     if (type < goods::kPlayer || type > goods::kItem) continue;
     const Ref<TapItem> icon = goodsIcon(GoodsVo(type, id));
-    if (!icon || (type == goods::kEquipment && icon->name().empty())) continue;  // a piece that the table lacks
+    // The table lacks this piece of equipment.
+    if (!icon || (type == goods::kEquipment && icon->name().empty())) continue;
     rewards_->add(icon, x, 0)->setScale(kIconWidth / std::max(icon->width(), 1.0f));
   }
 }
@@ -118,7 +119,7 @@ void CareerCountryLayer::openNextMatch(int stageId) {
     if (id > 0 && stage.getPrevId() == stageId) return choose(stage.getId(), CareerStageItem::kKeepStars);
 }
 
-// They stay on the node, with the tags 1 to 3.
+// The stars are added to the node at the first call, with the tags 1 to 3.
 void CareerCountryLayer::drawStarForNum(Node& node, int count) {
   constexpr Vec kPlaces[] = {{5, 55}, {30, 68}, {55, 55}};
   int tag = 0;

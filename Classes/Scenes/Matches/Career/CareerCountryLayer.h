@@ -13,7 +13,7 @@ class CareerCountryLayer : public Layer {
   bool init() override;
   void onEnter() override;
   bool backKey() override;
-  void openNextMatch(int stageId);  // chooses the one that it opens
+  void openNextMatch(int stageId);  // selects the stage that opens after this one
   static void drawStarForNum(Node& node, int count);
 
  private:
@@ -27,7 +27,7 @@ class CareerCountryLayer : public Layer {
   void sweep();
 
   int countryId_, chosen_ = 0;
-  int ledTo_ = 0;                  // the stage that the results have last chosen for him
+  int ledTo_ = 0;                  // the stage that the results have last selected automatically
   Dictionary<PveMatchVo> stages_;  // by id
   CountryMap* map_ = nullptr;
   Sprite* picture_ = nullptr;

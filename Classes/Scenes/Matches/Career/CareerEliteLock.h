@@ -2,7 +2,7 @@
 #include "engine/draw/armature.h"
 #include "engine/ui/widgets.h"
 
-// The lock on the elite tab, and what is shown when the elite matches open. It stands at the tab's place.
+// The lock on the elite tab, and the animation when the elite matches open. Its position is that of the tab.
 class CareerEliteLock : public Node {
  public:
   CareerEliteLock();

@@ -12,7 +12,7 @@
 
 namespace {
 
-// Its hints point at the rows as they stand at first.
+// Returns whether a lesson is running whose hints point at rows: then the list must not scroll.
 bool isInCareerLesson() {
   return std::ranges::any_of(std::array{6, 8, 10, 11},
                              [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); });
@@ -53,7 +53,7 @@ void CareerMatchList::clear() {
   reward_ = nullptr;
   removeAll();
   stopScrolling();
-  ledTo_ = 0;  // the new chapter begins with its first row closed
+  ledTo_ = 0;  // the first match of the next chapter is not opened automatically
 }
 
 CareerMatchRow* CareerMatchList::rowOf(int matchId) const {
@@ -80,7 +80,8 @@ long long CareerMatchList::showResults(const Dictionary<PlayerCareerMatchResultV
   return stars;
 }
 
-// Opens the match that is to be won next. At first the list stands with one row above it; later it follows by a row.
+// Opens the match that has to be won next. The first call scrolls to the row above it; later calls scroll on by one
+// row.
 void CareerMatchList::leadTo(size_t index, size_t reached) {
   constexpr float kFollowSeconds = 2, kRow = CareerMatchRow::kHeight;
   const bool first = std::exchange(ledTo_, static_cast<int>(index)) < 0;
@@ -115,7 +116,8 @@ void CareerMatchList::wish(CareerMatchRow& row, CareerMatchRow::Wish wish) {
   if (PlayerUtil::getInstance()->getHelpCareer() == 1 && !isAssistantDone)
     return void(CommonTip::show(texts::newhelp("tip6")));
   touchedId_ = row.match()->getMatchId();
-  if (wish == CareerMatchRow::Challenge) ledTo_ = indexOf(&row);  // back from it, he finds the next match open
+  // On return from the match, only the next one is opened automatically.
+  if (wish == CareerMatchRow::Challenge) ledTo_ = indexOf(&row);
   onWish(row, wish);
 }
 

@@ -14,15 +14,15 @@ class CareerMatchList : public ListView {
   explicit CareerMatchList(CareerMode mode) : mode_(mode) {}
   CareerMode mode() const { return mode_; }
 
-  void build(int categoryId, int diamonds);  // nothing while it has its rows
-  void clear();                              // for the next chapter
-  // Those of the matches that the player has reached, in the order of the rows. The answer is the sum of their stars.
+  void build(int categoryId, int diamonds);  // does nothing if the rows are already there
+  void clear();                              // removes all rows, for the next chapter
+  // "results" has those matches that the player has reached, in the order of the rows. Returns the sum of their stars.
   long long showResults(const Dictionary<PlayerCareerMatchResultVo>& results);
   void showReward(int status, int stars, int needed);
 
   CareerMatchRow* rowOf(int matchId) const;
-  CareerMatchRow* touched() const { return rowOf(touchedId_); }  // whose button was tapped last
-  void countAttempts(int attempts);                              // of that match
+  CareerMatchRow* touched() const { return rowOf(touchedId_); }  // the row whose button was tapped last
+  void countAttempts(int attempts);                              // adds used attempts to that row
   void resetAttempts();
 
   Call<CareerMatchRow&, CareerMatchRow::Wish> onWish;
@@ -39,5 +39,5 @@ class CareerMatchList : public ListView {
   std::vector<CareerMatchRow*> matches_;
   Widget* reward_ = nullptr;
   int touchedId_ = 0;
-  int ledTo_ = -1;  // the row that was last opened for him: results leave all as the player has left it
+  int ledTo_ = -1;  // index of the row that was last opened automatically; it is not opened again if the user closes it
 };

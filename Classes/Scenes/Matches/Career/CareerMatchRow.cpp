@@ -48,7 +48,7 @@ bool CareerMatchRow::init() {
   return true;
 }
 
-// A screen that lay over this one has stopped what moved.
+// Starts the animations again, which have stopped while another screen was open.
 void CareerMatchRow::onEnter() {
   Panel::onEnter();
   showAttempts();

@@ -4,8 +4,8 @@
 
 enum class CareerMode { Normal = 1, Elite };
 
-// A match of a chapter with its stars and the one thing that can be done with it. Until the server has named a result
-// for it, it is not reached and cannot be played.
+// A match of a chapter, with its stars and the one button that fits its state: challenge, sweep or reset. It can only
+// be played after the server has sent a result for it.
 class CareerMatchRow : public Panel {
  public:
   static constexpr float kHeight = 95;
@@ -36,7 +36,7 @@ class CareerMatchRow : public Panel {
   CareerMode mode_;
   Widget *head_ = nullptr, *details_ = nullptr;
   Button* challenge_ = nullptr;
-  Sprite* glow_ = nullptr;  // on the match that waits for its first win
+  Sprite* glow_ = nullptr;  // shown until the match is won
   bool reached_ = false;
 };
 

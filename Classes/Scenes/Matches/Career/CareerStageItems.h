@@ -11,7 +11,7 @@ class CareerStageItem : public Node {
   enum Status { Playable = 1, Current, Locked };  // only a playable one takes touches
   static constexpr int kAllStars = 3, kKeepStars = -1;
 
-  static Ref<ControlButton> makeStar(float scale);  // dark
+  static Ref<ControlButton> makeStar(float scale);  // makes a dark star
   void setStarNum(int stars);                       // a star that is lit stays lit
   int starNum() const { return starNum_; }
   virtual void setStatus(Status status);
@@ -30,7 +30,7 @@ class CareerStageItem : public Node {
   Status status_ = Locked;
 };
 
-// The current one shows a sign with its name.
+// A club's stage. While it is the current one, a sign shows its name.
 class CareerClubItem : public CareerStageItem {
  public:
   CareerClubItem(int imageId, int stars, const std::string& name);

@@ -7,9 +7,9 @@
 //   map_->show(map_->first(), CareerStageItem::Current);
 class CountryMap : public Node {
  public:
-  static constexpr float kBelow = 290;  // of the screen's area is left for its panel
+  static constexpr float kBelow = 290;  // height of the area that is left for the screen's panel below the map
 
-  CountryMap(int countryId, const Call<int>& onStage);  // is called with the id of the stage that was tapped
+  CountryMap(int countryId, const Call<int>& onStage);  // "onStage" gets the id of the tapped stage
 
   template <class Row>
   void addStage(const Row& row, int prevId) {
@@ -17,9 +17,9 @@ class CountryMap : public Node {
     enlist(row.getBoss() ? addBoss() : addClub(row.getIcon(), row.getName(), place), row.getId(), prevId);
   }
 
-  // Stage ids, in the order in which they were added; 0: none.
-  int first() const;  // no other stage opens it
-  int last() const;   // it opens no other
+  // These return a stage's id, or 0. Stages are checked in the order in which they were added.
+  int first() const;  // the stage that no other one opens
+  int last() const;   // the stage that opens no other one
   int after(int stageId) const;
 
   void show(int stageId, CareerStageItem::Status status, int stars = CareerStageItem::kKeepStars);

@@ -15,12 +15,12 @@ const Door careerWorldDoor{"NewCareerWorldLayer", [](int) { return Ref<Layer>(ma
 constexpr struct {
   const char* name;
   Vec place;
-  bool isNamed = true;  // in the bar below the map
+  bool isNamed = true;  // its name is shown in the bar below the map
 } kContinents[] = {{"Europe", {145.5f, 366.5f}}, {"Asian", {395.5f, 344.5f}}, {"Africa", {123, 200.5f}},
                    {"North", {864.5f, 362.5f}},  {"South", {956, 144}},       {"Australia", {495.5f, 99}, false}};
 constexpr int kTutorialArea = 7, kFirstTutorialCountry = 899, kSecondTutorialCountry = 900;
 
-// A blinking dot in a cross-hair that spans the map wherever it stands.
+// A blinking dot with a cross-hair, whose lines are long enough to cross the whole map from any position.
 class NewTouchPoint : public DrawNode {
  public:
   explicit NewTouchPoint(Size map) {
@@ -68,7 +68,7 @@ bool NewCareerWorldLayer::init() {
   return true;
 }
 
-// The map's own picture only gives its size.
+// The map's own picture is transparent; it only sets the size.
 Ref<Node> NewCareerWorldLayer::makeMap() {
   const auto map = make<Sprite>("worldmap.png");
   map->setOpacity(0);
@@ -101,7 +101,7 @@ void NewCareerWorldLayer::pointAt(Vec place) {
   view_->setOffset({std::min(0.0f, width() / 2 - place.x), 0}, 0.15f);
 }
 
-// A failed request leaves the id at 0, and says nothing.
+// After a failed request the id is 0, and no message is shown.
 void NewCareerWorldLayer::onGetCareerCountryIdCb(CareerModel& model) {
   if (model.getCountryId() == 0 || model.getCountryId() == furthestCountry_) return;
   furthestCountry_ = model.getCountryId();
@@ -141,7 +141,7 @@ void NewCareerWorldLayer::showCountries(int area) {
   countries_->setCountries(items, front);
 }
 
-// The tutorial's countries stand side by side, in place of the ring.
+// The tutorial's countries are shown side by side instead of in the ring.
 void NewCareerWorldLayer::showFirstSteps() {
   float x = 160;
   for (const PveCategoryVo& country : countriesOf(kTutorialArea)) {

@@ -25,7 +25,7 @@ long long placeOfChapter(int categoryId) { return std::max(0LL, static_cast<long
 Ref<GmCheckBox> makeChapterBox(const PlayerCareerCategoryVo& chapter, bool open) {
   auto box = make<GmCheckBox>(AuditUtil::getInstance()->getCarrerSmallImage(chapter.getIcon()));
   box->setGrey(!open);
-  box->setTouchable(false);  // the strip takes the taps, so that it can be dragged anywhere
+  box->setTouchable(false);  // the strip handles the taps, so that it can be dragged at any point
   box->addSubChild(make<Sprite>(open ? "pc_panel1.png" : "pc_panel2.png"), {65, 58});
   for (const auto& [stars, y] : {std::pair(chapter.getStar(), 48.0f), {chapter.getEliteStar(), 68.0f}}) {
     const auto count = open ? make<Label>(formatted("%d/%d", stars, chapter.getneedStar()), 14.0f, Color{255, 226, 63})
@@ -58,7 +58,7 @@ bool PlayerCareerLayer::init() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   const float middle = area.getMidCenterPoint().y;
   root_ = addLayout("careerTab.json", {}, {});
-  root_->setZ(1);  // on a low window its foot reaches over the strip
+  root_->setZ(1);  // in front of the strip, which its lower part overlaps in a low window
   root_->get("title")->setY(area.getMidLayoutTop() - 60);
   root_->get("picture")->setY(middle + 115);
   root_->get("foot")->setY(area.getMidLayoutBottom());
@@ -75,7 +75,8 @@ bool PlayerCareerLayer::init() {
 void PlayerCareerLayer::onEnter() {
   MainTab::onEnter();
   observe("playercareer", &PlayerCareerLayer::onLesson);
-  scheduleOnce(&PlayerCareerLayer::requestProgress, 0);  // not on the way to a chapter
+  // Delayed, so that no request is sent if a chapter is opened at once.
+  scheduleOnce(&PlayerCareerLayer::requestProgress, 0);
 }
 
 void PlayerCareerLayer::requestProgress() {
@@ -87,7 +88,7 @@ void PlayerCareerLayer::onExit() {
   MainTab::onExit();
 }
 
-// A screen that was pushed may also have been left by a jump to another tab.
+// If the tab was pushed over another screen, it returns there, unless the user has jumped to another tab since.
 void PlayerCareerLayer::leftItemCb(Object* sender) {
   LayerController& screens = *LayerController::getInstance();
   if (std::exchange(pushed_, false) && screens.getCurSubLayer() == this) return screens.popSubLayer();
@@ -187,7 +188,7 @@ void PlayerCareerLayer::goOnWithLesson() {
   guide.checkSubHelpStep(11, 10, begin);
 }
 
-// The tutorial leads to the first chapter, whatever is chosen.
+// The tutorial opens the first chapter, whichever one is selected.
 void PlayerCareerLayer::onLesson(int click) {
   constexpr int kStarts[] = {603, 803, 1003, 1110};
   if (std::ranges::find(kStarts, click) != std::end(kStarts)) open(kFirstChapter);

@@ -10,11 +10,11 @@
 using CareerChapters = std::vector<Ref<PlayerCareerCategoryVo>>;
 CareerChapters readCareerChapters();  // of the player's club, in their order
 
-// The career tab: a strip of chapters, the chosen one large, and how far the player is in all of them.
+// The career tab: a strip of chapters, a large picture of the selected one, and the player's progress.
 class PlayerCareerLayer : public MainTab, private TableSource {
  public:
   static constexpr int kTab = 2;
-  static void push();  // the tab over the present screen, to which its back bar then leads
+  static void push();  // opens the tab over the present screen, to which its back bar then returns
 
   PlayerCareerLayer() : MainTab(kTab) {}
   bool init() override;
@@ -22,7 +22,7 @@ class PlayerCareerLayer : public MainTab, private TableSource {
   void onExit() override;
   void leftItemCb(Object* sender) override;
 
-  void setJumpCategoryId(int categoryId) { jumpTo_ = categoryId; }  // chosen when the tab is shown again
+  void setJumpCategoryId(int categoryId) { jumpTo_ = categoryId; }  // selected when the tab is shown again
   void setBackHome(bool pushed) { pushed_ = pushed; }
 
  private:

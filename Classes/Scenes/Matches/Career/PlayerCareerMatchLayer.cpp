@@ -25,7 +25,7 @@ namespace {
 
 constexpr const char* kMatchGlowFrames = "cr_effect.xml";
 
-// Each of these lessons waits for one match, and leads home after it.
+// Each of these lessons waits until one match was played, and then shows the way home.
 struct CareerLesson {
   int lesson, row, stageBefore, stageAfter;
 };
@@ -152,14 +152,15 @@ void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
 
   const bool hasNext = place_ + 1 < chapters_.size();
   normal_.leadsOn = false;
-  for (auto [id, result] : model.matchResultDic) normal_.leadsOn = hasNext && result.getStar() > 0;  // the last counts
+  // Only the last match decides.
+  for (auto [id, result] : model.matchResultDic) normal_.leadsOn = hasNext && result.getStar() > 0;
   elite_.leadsOn = hasNext && model.getNextEliteStatus() == 1;
   next_->setVisible(shown_->leadsOn);
   goOnWithLesson();
   if (std::exchange(wantsElite_, false)) showElite();
 }
 
-// The server's own count of the stars may lag behind its results.
+// The server's total of the stars may be behind the results that it sends.
 void PlayerCareerMatchLayer::showResults(Side& side, const Dictionary<PlayerCareerMatchResultVo>& results,
                                          int rewardStatus) {
   side.list->build(chapter().getCategoryId(), chapter().getDiamond());
@@ -178,7 +179,7 @@ float PlayerCareerMatchLayer::placeOf(const Side& side) const {
   return &side == shown_ ? 0 : &side == &normal_ ? -width() : width();
 }
 
-// One list leaves, then the other comes; the tabs wait for both.
+// Moves one list out, then the other one in. The tabs are disabled meanwhile.
 void PlayerCareerMatchLayer::slideTo(Side& side) {
   constexpr float kSlide = 0.1f;
   const Side& leaving = *std::exchange(shown_, &side);
@@ -197,7 +198,7 @@ void PlayerCareerMatchLayer::updateTabs() {
 }
 
 void PlayerCareerMatchLayer::nextChapter() {
-  if (normal_.list->count() == 0) return requestMatchInfo();  // the last answer was a failure
+  if (normal_.list->count() == 0) return requestMatchInfo();  // the last request has failed
   if (place_ + 1 >= chapters_.size()) return;
   ++place_;
   if (tab_) tab_->setJumpCategoryId(chapter().getCategoryId());
@@ -254,7 +255,7 @@ void PlayerCareerMatchLayer::onSwept(PlayerCareerPveModel& model) {
 }
 
 void PlayerCareerMatchLayer::offerReset(const PlayerCareerMatchVo& match) {
-  if (told_.isOld()) return requestMatchInfo();  // the new day has brought attempts
+  if (told_.isOld()) return requestMatchInfo();  // a new day may have begun, with new attempts
   PlayerCareerPop::show(match.getResetCount(), match.getTotalResetCount(),
                         {this, &PlayerCareerMatchLayer::requestReset});
 }
@@ -299,7 +300,8 @@ void PlayerCareerMatchLayer::goOnWithLesson() {
     if (!guide.checkCurHelper(lesson)) continue;
     const auto* row = as<CareerMatchRow>(normal_.list->row(index));
     if (!row || !row->isReached()) return guide.giveUp();  // an earlier match is not won yet
-    if (guide.getSubHelpStep() == before + 1) {            // back from the match without a word: on, or once more
+    // The match has ended without moving the lesson on: go on after a win, else repeat the step.
+    if (guide.getSubHelpStep() == before + 1) {
       constexpr int kMostDefeats = 2;
       const bool won = row->match()->getStar() > 0;
       if (!won && ++lessonDefeats_ >= kMostDefeats) return guide.giveUp();

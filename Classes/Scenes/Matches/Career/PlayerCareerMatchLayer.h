@@ -14,23 +14,23 @@ class PlayerCareerMatchLayer : public SubLayer {
     int categoryId = 0;
     bool elite = false;
     bool backHome = false;             // the back bar leads to the home tab
-    PlayerCareerLayer* tab = nullptr;  // is told when the player goes on to the next chapter
+    PlayerCareerLayer* tab = nullptr;  // selects the next chapter when the player goes on to it
   };
   static void openFromHome(int categoryId, bool elite);
 
   PlayerCareerMatchLayer(CareerChapters chapters, const Opening& opening);
   ~PlayerCareerMatchLayer() override;
-  bool init() override;  // fails for a chapter that is not among them
+  bool init() override;  // fails if no chapter has this id
   void onEnter() override;
   void leftItemCb(Object* sender) override;
 
  private:
-  // One of the two lists, with what the server has said of it.
+  // One of the two lists, with its state from the server.
   struct Side {
     CareerMatchList* list = nullptr;
     Button* tab = nullptr;
     int stars = 0;
-    bool leadsOn = false;  // to the next chapter
+    bool leadsOn = false;  // whether the button to the next chapter is shown
   };
   const PlayerCareerCategoryVo& chapter() const { return *chapters_[place_]; }
   Side makeSide(CareerMode mode, const char* tab);
@@ -67,7 +67,7 @@ class PlayerCareerMatchLayer : public SubLayer {
 
   CareerChapters chapters_;
   size_t place_ = 0;
-  bool wantsElite_;  // until the first answer
+  bool wantsElite_;  // show the elite matches after the first response
   const bool backHome_;
   Weak<PlayerCareerLayer> tab_;
   Side normal_, elite_;
@@ -79,6 +79,6 @@ class PlayerCareerMatchLayer : public SubLayer {
   ImageView* portrait_ = nullptr;
   CareerEliteLock* lock_ = nullptr;
   ControlButton* next_ = nullptr;
-  ServerStamp told_;  // of the results
+  ServerStamp told_;  // when the results were loaded
   Pending<PlayerCareerModel> info_, reset_, reward_;
 };

@@ -3,11 +3,13 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Offers to reset a match's attempts for diamonds, or says why that cannot be.
+// Offers to reset a match's attempts for diamonds, or explains why that is impossible.
 class PlayerCareerPop : public Pop {
  public:
-  static PlayerCareerPop* show(int resetCount, int totalResetCount, const Answer& yes);  // bought today, and allowed
-  static PlayerCareerPop* show(const char* note);  // goes by itself; none: the stars' reward has been claimed
+  // "resetCount": resets bought today; "totalResetCount": resets allowed a day.
+  static PlayerCareerPop* show(int resetCount, int totalResetCount, const Answer& yes);
+  // Closes automatically. Null: says that the reward for all stars was claimed.
+  static PlayerCareerPop* show(const char* note);
 
   bool init() override { return setUp({}); }
 

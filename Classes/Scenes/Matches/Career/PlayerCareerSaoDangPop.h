@@ -2,17 +2,17 @@
 #include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A match with three stars, and who sweeps it so many times, or offers the reset when no attempt is left.
+// A match with three stars. "start" gets the number of sweeps; it offers the reset if no attempt is left.
 struct CareerSweep {
   Ref<PlayerCareerMatchVo> match;
   Call<int> start;
 };
 
-// What the button for several sweeps says and sends.
+// Returns the number of sweeps that the button for several sweeps shows and sends.
 int severalSweeps(const PlayerCareerMatchVo& match);
 
-// What the pops before and after a sweep share: the stamina and the attempts that are left, and the two buttons. Places
-// are counted from the middle of the board.
+// Base of the pops before and after a sweep: stamina, remaining attempts, and the two buttons. Positions count from the
+// middle of the board.
 class CareerSweepPop : public Pop {
  protected:
   static constexpr int kOverScreen = 120;
@@ -33,7 +33,7 @@ class CareerSweepPop : public Pop {
 
 class PlayerCareerSaoDangPop : public CareerSweepPop {
  public:
-  static PlayerCareerSaoDangPop* show(Node* screen, const CareerSweep& sweep);  // no screen: over the running scene
+  static PlayerCareerSaoDangPop* show(Node* screen, const CareerSweep& sweep);  // "screen" null: over the running scene
   explicit PlayerCareerSaoDangPop(const CareerSweep& sweep) : CareerSweepPop(sweep) {}
   bool init() override;
 };

@@ -13,7 +13,7 @@
 
 namespace {
 
-// So much of the bar always shows.
+// Returns the least percentage of the bar that is always filled.
 float leastLevelPercent(int level) { return level < 100 ? 10.0f : level <= 200 ? 5.0f : 2.0f; }
 
 }  // namespace
@@ -80,7 +80,7 @@ void PlayerCareerSaoDangResultPop::addLevel() {
   bar->setName("level bar");
   bar->setPercent(percent(gains.oldLevel, gains.oldTotal));
   bar->run(levelBarRun(bar->percent(), risen, percent(gains.newLevel, gains.newTotal)));
-  // On the next step, when this pop is on stage and the other can lie over it.
+  // From the next frame on, this pop is on stage, so that the other one can be opened over it.
   if (risen > 0) scheduleOnce(&PlayerCareerSaoDangResultPop::showNewLevel, 0);
 }
 
@@ -95,7 +95,7 @@ void PlayerCareerSaoDangResultPop::addSweeps() {
   list->setSize(475, 316);
   list->setName("sweeps");
   sweeps_ = add(make<SweepList>(list, title, SweepList::MakeRow{this, &PlayerCareerSaoDangResultPop::addSweep}));
-  if (TipUtil::getInstance()->getScoutMallStatus() > 0)  // their offer is about to cover the list
+  if (TipUtil::getInstance()->getScoutMallStatus() > 0)  // the scouts' offer is about to cover the list
     sweeps_->showAtOnce(result_->sweeps.size());
   else
     sweeps_->reveal(result_->sweeps.size());

@@ -4,8 +4,9 @@
 
 class SweepList;
 
-// What several sweeps have brought: experience, coin, and the drops of one after the other. It offers to sweep again.
-// Posts "closeSaodangPop" when it opens and when it is closed: the moments for an offer of the scouts.
+// The result of several sweeps: experience, coins, and the drops of one sweep after the other. The user can sweep again
+// from here. Posts "closeSaodangPop" when it opens and when it closes, so that the scouts' offer can be shown at these
+// moments.
 class PlayerCareerSaoDangResultPop : public CareerSweepPop {
  public:
   static PlayerCareerSaoDangResultPop* show(Node* screen, const CareerSweep& sweep, PlayerCareerPveModel& result);

@@ -38,7 +38,7 @@ void ChampionComeAwardPop::enterCb(ChampionComeModel& model) {
   updateListView();
 }
 
-// The bar is that of the last award; with more awards than gifts it stays empty.
+// The bar shows the progress of the last award. If there are more awards than gifts, the bar stays empty.
 void ChampionComeAwardPop::updateAwardPer() {
   std::vector<Chest> gifts;
   int done = 0;

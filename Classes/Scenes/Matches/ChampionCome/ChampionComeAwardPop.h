@@ -3,10 +3,10 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimPop.h"
 
-// What challenges earn: gifts for their number, and awards of the single champions.
+// The rewards of the challenges: gifts for their number, and awards for each champion.
 class ChampionComeAwardPop : public ClaimPop {
  public:
-  static constexpr char kClaimed[] = "ChampionUpdateAward";  // with 1 while more can be claimed, else 0
+  static constexpr char kClaimed[] = "ChampionUpdateAward";  // notification: 1 while more can be claimed, else 0
   explicit ChampionComeAwardPop(int activityId);
   bool init() override;
   void onEnter() override;

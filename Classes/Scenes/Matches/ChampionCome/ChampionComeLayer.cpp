@@ -27,13 +27,13 @@
 namespace {
 
 constexpr int kChampionRule = 98, kEleven = 11;
-constexpr Vec kPitchTop{320, 615};  // in the layout
+constexpr Vec kPitchTop{320, 615};  // position in the layout
 
 const Door championDoor{"ChampionComeLayer", [](int) { return make<ChampionComeLayer>(); }};
 
 std::string inLines(const std::string& text) { return Util::replace(text, "\\n", "\n"); }
 
-// As the table has him: a champion's players are not trained.
+// The card only has the player table's values, since a champion's players are not trained.
 Ref<ShownCard> cardOf(const ChanpionPlayerVo& player) {
   const auto card = make<ShownCard>();
   PlayerInstanceVo& shown = card->playerVo;
@@ -88,7 +88,7 @@ void ChampionComeLayer::addButtons() {
   for (ControlButton* button : {freeReset_, paidReset_}) button->setVisible(false);
 }
 
-// In a short window the pitch is cut off, and the eleven stand closer.
+// In a short window the pitch is cut off, and the eleven players are closer together.
 void ChampionComeLayer::addPitch() {
   constexpr float kAround = 395, kEleventhHead = 610;
   const auto picture = make<ImageView>("cti_ground.png");
@@ -110,7 +110,7 @@ void ChampionComeLayer::onEnter() {
   requestEnter();
 }
 
-// ---- answers
+// ---- responses
 
 void ChampionComeLayer::requestEnter() {
   request_.ask(this, &ChampionComeLayer::enterCb, &ChampionComeModel::getMainInfo);
@@ -147,7 +147,7 @@ void ChampionComeLayer::choose(int teamId) {
 
 // ---- the clubs
 
-// An empty place at each end lets the first and the last club come to the middle.
+// An empty cell at each end of the list lets the first and the last club scroll to the middle.
 void ChampionComeLayer::updateIconList() {
   constexpr Size kPlace{150, 128};
   constexpr int kClub = 301;

@@ -7,7 +7,7 @@ class ControlButton;
 class ListView;
 class TipItem;
 
-// The champions' visit. Each club that has come is beaten player by player, and can be played again after a reset.
+// The visit of the champions' clubs. Each club is beaten player by player, and can be played again after a reset.
 class ChampionComeLayer : public SubLayer {
  public:
   bool init() override;
@@ -46,10 +46,10 @@ class ChampionComeLayer : public SubLayer {
   void showCardInfo(Node* head);
 
   Ref<ChampionMainVo> main_ = make<ChampionMainVo>();
-  int teamId_ = 0;            // the chosen club; 0: none yet
-  int index_ = 0;             // its place in the list, from 1; 0: it is not there
-  Ref<ChampionTeamVo> team_;  // none, too
-  int opponent_ = 0;          // who is challenged next; 0: nobody
+  int teamId_ = 0;            // the selected club; 0: none yet
+  int index_ = 0;             // its number in the list, from 1; 0: not in the list
+  Ref<ChampionTeamVo> team_;  // null: not in the list
+  int opponent_ = 0;          // id of the player who is challenged next; 0: nobody
   Widget *root_ = nullptr, *pitch_ = nullptr;
   Node* field_ = nullptr;
   ListView* clubs_ = nullptr;

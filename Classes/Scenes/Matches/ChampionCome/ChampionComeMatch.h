@@ -7,8 +7,8 @@ inline bool startCTIPveMatch(Node* screen, int championPlayerId, int activityId,
                             &MatchesChampionComeModel::match, championPlayerId, activityId);
 }
 
-// A boss of the green training: a challenge, or one that was beaten once more. The screen is called back after a
-// refusal only.
+// Starts a match against a boss of the green training, either as a challenge or as a review of a boss who was beaten
+// before. "done" is only called if the request is refused.
 enum class GreenMatch { Challenge = 1, Review = 2 };
 inline bool startGreenPveMatch(Node* screen, int bossId, GreenMatch type, Call<MatchesChampionComeModel&> done) {
   return MatchCommon::start({.luaTypeName = "greenChallenge",

@@ -3,7 +3,7 @@
 
 #include "engine/ui/scroll.h"
 
-// The countries to play as at one difficulty, in four groups. Those that have won bear a mark.
+// The countries that the user can play as at one difficulty, in four groups. Those with which he has won have a mark.
 class EuroCupCountries : public Widget {
  public:
   EuroCupCountries(int difficulty, const std::set<int>& winners, const Call<int>& chosen);

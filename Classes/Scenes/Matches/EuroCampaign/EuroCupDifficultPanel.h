@@ -7,7 +7,7 @@
 
 class Carousel;
 
-// What a champion wins at the chosen difficulty.
+// The prizes of a champion at the selected difficulty.
 class EuroCupAwardPanel : public Widget {
  public:
   using Awards = std::map<int, std::map<int, Dictionary<GoodsExVo>>>;  // by difficulty and rank
@@ -20,14 +20,14 @@ class EuroCupAwardPanel : public Widget {
   TextView* title_;
 };
 
-// The five difficulties side by side. Below the one in front stands the best result, or a lock.
+// The five difficulties side by side. The best result is shown below the one in front, or a lock.
 class EuroCupDifficultPanel : public Widget {
  public:
   static constexpr int kDifficulties = 5;
   static int titleOf(int slogan);  // the number of the picture for a best result; 0: none
 
   EuroCupDifficultPanel(EuroCupAwardPanel* awards, int maxDifficult, const std::map<int, int>& slogans);
-  void setDifficult(int difficulty);  // it comes to the front; nothing for one that is not there
+  void setDifficult(int difficulty);  // moves it to the front; does nothing if there is no such difficulty
   int selectedDifficult() const { return selected_; }
 
  private:

@@ -2,11 +2,11 @@
 #include "Model/Matches/EuroCampaign/EuroCupModel.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The last campaign at a difficulty: all its matches, and how far it led.
+// The last campaign at a difficulty: all its matches and its result.
 class EuroCupHistoryLayer : public SubLayer {
  public:
   EuroCupHistoryLayer(const EuroCupMatches& matches, int difficulty) : matches_(matches), difficulty_(difficulty) {}
-  static int resultOf(const EuroCupMatches& matches);  // the number of its picture
+  static int resultOf(const EuroCupMatches& matches);  // number of the result's picture
   bool init() override;
 
  private:

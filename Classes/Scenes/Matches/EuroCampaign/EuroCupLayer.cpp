@@ -48,7 +48,7 @@ bool EuroCupLayer::init() {
 
 void EuroCupLayer::onEnter() {
   SubLayer::onEnter();
-  observe("EuroCupLayer", &EuroCupLayer::requestTeam);  // the lesson presses the start button
+  observe("EuroCupLayer", &EuroCupLayer::requestTeam);  // posted by the lesson, in place of a tap on the start button
   scheduleOnce(&EuroCupLayer::onEnterLogic, 0.1f);
 }
 
@@ -140,7 +140,7 @@ void EuroCupLayer::resetCb(EuroCupModel& model) {
 
 void EuroCupLayer::takeCounts(EuroCupModel& model) {
   told_.note();
-  if (model.getMatchCount() < matchCount_) backToDifficultPage();  // one was swept, but the answer was lost
+  if (model.getMatchCount() < matchCount_) backToDifficultPage();  // a campaign was swept, but the response was lost
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();
   resetDiamond_ = model.getResetDiamond();
@@ -214,7 +214,7 @@ void EuroCupLayer::startCb(EuroCupModel& model) {
   if (stagePage_) stagePage_->show(matches_);
 }
 
-// In place of the page that is shown.
+// Replaces the page that is shown.
 void EuroCupLayer::showStage(EuroCupStage::Stage stage) {
   if (countryPage_) std::exchange(countryPage_, nullptr)->remove();
   if (difficultPage_) std::exchange(difficultPage_, nullptr)->remove();
@@ -276,7 +276,7 @@ void EuroCupLayer::tellResult(EuroCupAnimation::Result result) {
                              : Answer(this, &EuroCupLayer::showAwards));
 }
 
-// They belong to the club since the match.
+// The goods were added to the club after the match, so they are only shown here.
 void EuroCupLayer::showAwards() {
   const GoodsList won = std::exchange(won_, {});
   if (won.empty()) return jumpToDifficultPage();

@@ -13,7 +13,7 @@ class EuroCupCountries;
 class EuroCupDifficultPanel;
 class EuroCupPveModel;
 
-// The euro campaign: a difficulty and a country are chosen, then come seven matches in four stages.
+// The euro campaign: the user chooses a difficulty and a country, then plays seven matches in four stages.
 class EuroCupLayer : public SubLayer {
  public:
   bool init() override;
@@ -59,16 +59,16 @@ class EuroCupLayer : public SubLayer {
 
   int difficulty_ = 1;
   int matchCount_ = 0, maxCount_ = 0, resetCount_ = 0, resetDiamond_ = 0, activityCount_ = 0;  // see EuroCupModel
-  ServerStamp told_;                                                                           // of these
+  ServerStamp told_;  // when these counts were loaded
   int countryId_ = 0, sweepPrice_ = 0;
   std::string countryName_;
   EuroCupMatches matches_;
   std::map<int, EuroCupMatches> history_;
-  std::optional<Result> result_;  // of the last match, until the player is back from it
-  GoodsList won_;                 // with that match
+  std::optional<Result> result_;  // result of the last match, until the user returns from it
+  GoodsList won_;                 // goods won in that match
 
   ImageView* ground_ = nullptr;
-  // One page is shown; the one for the difficulty waits while a country is chosen.
+  // Only one page is visible. While a country is chosen, the page of the difficulty is hidden.
   Widget* difficultPage_ = nullptr;
   EuroCupCountries* countryPage_ = nullptr;
   EuroCupStage* stagePage_ = nullptr;

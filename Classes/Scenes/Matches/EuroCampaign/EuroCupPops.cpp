@@ -68,7 +68,7 @@ void EuroCupResetPop::okBtnCallback() {
 bool EuroCupAnimation::init() {
   setUp({.board = "ec_bkg4.jpg"});
   const auto [width, height] = board()->size();
-  static constexpr int kNumbers[] = {2, 1, 3, 5, 4};  // in the names of pictures and texts
+  static constexpr int kNumbers[] = {2, 1, 3, 5, 4};  // by result: its number in the names of pictures and texts
   const int number = kNumbers[result_];
   board()->add(make<Sprite>(formatted("ec_anim%d.png", number)), width / 2, height / 2 - 40);
   const auto words = [&](const char* key) {

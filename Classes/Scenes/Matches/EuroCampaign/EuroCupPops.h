@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A country to play as: about it, with the ways to start a campaign or to sweep one.
+// Describes a country to play as, with buttons to start a campaign or to sweep one.
 class EuroCupPlayerPop : public Pop {
  public:
   static void show(int difficulty, int countryId, int sweepPrice, const Answer& challenge, const Answer& sweep) {
@@ -37,7 +37,7 @@ class EuroCupResetPop : public Pop {
   const Answer reset_;
 };
 
-// How far the country has come.
+// Shows how far the country has come in the campaign.
 class EuroCupAnimation : public Pop {
  public:
   enum Result { ThroughGroup, OutInGroup, OutInKnockOut, Champion, OutInFinals };

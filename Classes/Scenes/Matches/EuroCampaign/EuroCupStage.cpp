@@ -19,7 +19,7 @@ constexpr EuroStageKind kStages[] = {
     {6, 6, "ec_title4.png", "euroTie.json", "", 158},
     {7, 7, "ec_title5.png", "euroTie.json", "", 158},
 };
-constexpr const char* kVersus = "<;";  // signs of the score's strip
+constexpr const char* kVersus = "<;";  // characters of the score's picture font, shown before the match
 
 std::string scoreOf(const EuroCupPveVo& match) { return formatted("%d:%d", match.getAtkScore(), match.getDefScore()); }
 

@@ -4,19 +4,20 @@
 #include "Model/Matches/EuroCampaign/EuroCupModel.h"
 #include "engine/ui/scroll.h"
 
-std::string outcomePicture(const EuroCupPveVo& match);  // won, drawn or lost
+std::string outcomePicture(const EuroCupPveVo& match);  // for a match that was won, drawn or lost
 std::string euroCupLogo();
 
 // The matches of one stage of a campaign.
 class EuroCupStage : public Widget {
  public:
   enum Stage { Group, KnockOut, SemiFinal, Final };
-  static std::optional<Stage> of(int match);  // none for a number without a match
+  static std::optional<Stage> of(int match);  // empty: there is no match with this number
 
   explicit EuroCupStage(Stage stage);
   Stage stage() const { return stage_; }
-  void show(const EuroCupMatches& matches, bool goesOn = true);  // not: the match after a lost one stays hidden
-  int nextOf(const EuroCupMatches& matches) const;               // the number of the match to play; 0: none
+  // With "goesOn" false the campaign is lost, and the next match stays hidden.
+  void show(const EuroCupMatches& matches, bool goesOn = true);
+  int nextOf(const EuroCupMatches& matches) const;  // number of the match to play; 0: none
 
  private:
   void addTie();

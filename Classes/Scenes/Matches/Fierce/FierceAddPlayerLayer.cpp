@@ -37,8 +37,8 @@ void FierceAddPlayerLayer::panelCallback(Control* tab) {
     one->setEnabled(one != tab);
     one->setHighlighted(one == tab);
   }
-  model_.drop();                      // the answer would be the other tab's
-  const taps::ByTap byItself(false);  // what the tab asks now, it needs
+  model_.drop();                      // its response would be for the other tab
+  const taps::ByTap byItself(false);  // the request counts as a question of the page, not as an order of the tap
   model_.ask(this, &FierceAddPlayerLayer::onFriendListCb, &FierceModel::inviteFriedList, tab->tag());
 }
 
@@ -54,7 +54,7 @@ void FierceAddPlayerLayer::showFriend(Node& row, size_t index) {
   cell.get<ImageView>("bg")->load("panel007.png");
   cell.get<ImageView>("icon")->load(formatted("%d.png", other.getIcon()));
   auto* name = cell.get<TextView>("name");
-  constexpr float kNameRoom = 180;  // the level and two titles follow, up to the button
+  constexpr float kNameRoom = 180;  // the rest of the line, up to the button, is for the level and two titles
   putName(*name, other.getTeamName(), kNameRoom);
   putBehind(*cell.get("img_lv"), *name, 10);
   auto* level = cell.get<PictureTextView>("img_num");

@@ -5,7 +5,7 @@
 
 class MixedRowList;
 
-// Whom the player can invite into a free position.
+// Lists the clubs that the user can invite to a free position.
 class FierceAddPlayerLayer : public SubLayer {
  public:
   explicit FierceAddPlayerLayer(int position) : position_(position) {}

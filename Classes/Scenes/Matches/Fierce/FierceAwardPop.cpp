@@ -39,7 +39,7 @@ bool FierceAwardPop::init() {
   return true;
 }
 
-// Its number is that of the row.
+// The picture's number is that of the row.
 void FierceAwardPop::addPicture(Widget& row, const Claim& award) {
   int number = 1;
   for (auto [place, one] : awards_) {

@@ -6,7 +6,7 @@
 
 class TipItem;
 
-// The awards of the challenge. The last claim puts out the red dot of the screen.
+// The awards of the challenge. "allTaken" is called after the last claim, so that the screen can hide its red dot.
 class FierceAwardPop : public Pop {
  public:
   static void show(const Dictionary<FierceAwardVo>& awards, const Call<>& allTaken) {
@@ -28,7 +28,7 @@ class FierceAwardPop : public Pop {
   Pending<FierceModel> model_;
 };
 
-// Asks for the awards and shows them, for the button of both screens.
+// The buttons for awards and rules that both screens of the challenge have. The awards are loaded after a tap.
 class FierceAwards : public Object {
  public:
   void addTo(Node& screen, float depth);

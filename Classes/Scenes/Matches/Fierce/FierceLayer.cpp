@@ -30,7 +30,7 @@ constexpr Color kFierceYellow{234, 255, 0};
 
 const Door fierceDoor{"FierceLayer", [](int) { return make<FierceLayer>(); }};
 
-// The screen is laid out for a window that is so much taller.
+// Returns the y of a point at this distance from the top, measured in a window that is 20 points taller.
 float fromTop(float depth) {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   return area.getWinHeight() + 20 - depth - area.getOffsetTop();
@@ -57,7 +57,7 @@ bool FierceLayer::init() {
   return true;
 }
 
-// In a low window they shrink, so that they leave the level's text free.
+// In a low window the level cards shrink, so that they don't cover the level's text.
 void FierceLayer::addLevels() {
   constexpr float kCards = 420;
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom() + 285, room = fromTop(260) - foot;
@@ -142,23 +142,23 @@ void FierceLayer::updateOtherInfo() {
   putBehind(*time_, *timeTitle_, 2);
   challenge_->setEnabled(home_.getCount() > 0);
   sweepPrice_->setText(std::to_string(home_.getCostDiamond()));
-  sweepPrice_->setX(sweepPrice_->parent()->width() / 2 + 240 - sweepPrice_->width() / 2);  // above the button
+  sweepPrice_->setX(sweepPrice_->parent()->width() / 2 + 240 - sweepPrice_->width() / 2);  // centred above the button
   sweepPrice_->setVisible(home_.getCostDiamond() > 0);
 }
 
-// It counts as chosen at once, before its card has arrived.
+// Selects the level at once, while its card is still moving to the front.
 void FierceLayer::chooseLevel(size_t index) {
   levels_->glideTo(index);
   updateLevelInfo(index);
 }
 
-// The arrows push the cards the way that they point.
+// The cards move in the direction of the arrow.
 void FierceLayer::turnLevels(int places) {
   const int count = static_cast<int>(levels_->count());
   if (count > 0) chooseLevel(static_cast<size_t>((static_cast<int>(front_) + places + count) % count));
 }
 
-// The card that a flick brings counts as chosen at once, too.
+// A flick also selects its level at once, while the cards are still moving.
 void FierceLayer::followLevels() {
   if (levels_->goal() != front_) updateLevelInfo(levels_->goal());
 }

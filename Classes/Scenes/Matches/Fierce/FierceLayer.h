@@ -7,7 +7,7 @@
 class Carousel;
 class LabelCoin;
 
-// The levels of the fierce challenge. While one is under way, its match screen takes the place of this one.
+// The levels of the fierce challenge. While a level is being played, its match screen replaces this one.
 class FierceLayer : public SubLayer {
  public:
   bool init() override;
@@ -34,7 +34,7 @@ class FierceLayer : public SubLayer {
 
   FierceHomeVo home_;
   FierceLevelVo selected_;
-  size_t front_ = 0;  // its place in the list
+  size_t front_ = 0;  // index of the selected level
   Carousel* levels_ = nullptr;
   Label *about_ = nullptr, *condition_ = nullptr, *count_ = nullptr, *timeTitle_ = nullptr, *time_ = nullptr;
   ControlButton* challenge_ = nullptr;

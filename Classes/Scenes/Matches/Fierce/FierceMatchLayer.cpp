@@ -160,7 +160,7 @@ void FierceMatchLayer::countDown() {
   if (over) waits_ = false;
   updateTimes();
   if (!over) return;
-  root_->get<TextView>("label_nextTime")->setText("");  // until the answer tells whether it can begin
+  root_->get<TextView>("label_nextTime")->setText("");  // until the response shows whether the next match can begin
   matchesByItself_ = true;
   requestEnter();
 }
@@ -193,7 +193,7 @@ void FierceMatchLayer::matchFriendsCb(FierceModel& model) {
   if (hasWaited_) onUpdate();
 }
 
-// It lasts a second at least.
+// The search for friends is shown until the response has come, but at least for a second.
 void FierceMatchLayer::onUpdate() {
   hasWaited_ = true;
   if (!hasAnswer_) return;

@@ -8,10 +8,10 @@
 class LabelCoin;
 class TouchCover;
 
-// The level under way: the player and two friends against three clubs.
+// The level that is being played: the player and two friends against three clubs.
 class FierceMatchLayer : public SubLayer {
  public:
-  // With the state that is known already; else it asks for it.
+  // "known": the state, if it is already loaded; else the screen loads it.
   explicit FierceMatchLayer(const Ref<FierceHomeVo>& known = {}) : known_(known) {}
   bool init() override;
   void onEnter() override;
@@ -50,10 +50,11 @@ class FierceMatchLayer : public SubLayer {
 
   Ref<FierceHomeVo> known_;
   FierceHomeVo home_;
-  SecondsLeft matchingIn_, nextIn_;             // until friends can be matched again; until the next match
-  bool waits_ = false;                          // for the next match
-  bool matchesByItself_ = false;                // once the next match is open
-  bool hasWaited_ = false, hasAnswer_ = false;  // while friends are looked for
+  SecondsLeft matchingIn_, nextIn_;  // seconds until friends can be matched again, and until the next match
+  bool waits_ = false;               // the next match is not open yet
+  bool matchesByItself_ = false;     // match friends automatically once the next match is open
+  // During the search for friends: whether a second has passed, and whether the response has come.
+  bool hasWaited_ = false, hasAnswer_ = false;
 
   Widget* root_ = nullptr;
   LabelCoin* price_ = nullptr;

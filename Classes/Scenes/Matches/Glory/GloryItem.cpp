@@ -9,7 +9,7 @@
 
 bool GloryItem::init() {
   add(loadLayout("gloryItem.json"));
-  // Where the ball is, also while that is hidden.
+  // The touch area covers the ball, even while the ball is hidden.
   const Widget& ball = *get("ball");
   touchArea_ = add(make<PointWidget>(), ball.position());
   touchArea_->setSize(ball.size());

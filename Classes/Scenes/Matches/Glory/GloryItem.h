@@ -7,7 +7,7 @@ class GloryItem : public Widget {
  public:
   bool init() override;
   void onEnter() override;
-  void setInfo(const Ref<GloryNodeVo>& node);  // none: it looks as before
+  void setInfo(const Ref<GloryNodeVo>& node);  // null: nothing is redrawn
   Widget& touchArea() { return *touchArea_; }  // has the node's id as its tag
 
  private:
@@ -17,7 +17,8 @@ class GloryItem : public Widget {
   Widget* touchArea_ = nullptr;
 };
 
-// The dots from one node to the next; it is placed midway between them. While it plays, a light runs along it.
+// A line of dots from one node to the next. It has to be placed midway between them. While it plays, a light runs along
+// it.
 class GloryLine : public Widget {
  public:
   GloryLine(Vec from, Vec to);

@@ -42,7 +42,7 @@ void GloryLayer::onExit() {
 
 void GloryLayer::resume() {
   if (ending_ == Ending::None) return requestInfo();
-  scheduleOnce(&GloryLayer::showEnding, 0);  // when the scene is back, and a pop can lie over it
+  scheduleOnce(&GloryLayer::showEnding, 0);  // in the next frame, when the scene is on stage and can show a pop
 }
 
 void GloryLayer::showEnding() {
@@ -209,7 +209,7 @@ void GloryLayer::tiaozhanCb(GloryPveModel& match) {
   if (game_) game_->showLines();
 }
 
-// The end of the long road is told after a match only.
+// The end of the long road is only announced after a match, not after a sweep.
 void GloryLayer::saodangCb(GloryPveModel& match) {
   ending_ = endingAfter(match);
   if (type_ == 1 && ending_ == Ending::Finished) ending_ = Ending::None;

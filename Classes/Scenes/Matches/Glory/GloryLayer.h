@@ -6,14 +6,14 @@
 class GloryPveModel;
 class TouchCover;
 
-// The old glory road. A step costs stamina, the server picks the node that it leads to, and there a match is played;
-// the run ends with the first one that is not won, or where the road does.
+// The old glory road. A step costs stamina, and the server picks the node to which it leads. There a match is played.
+// The run ends with the first match that is not won, or at the end of the road.
 class GloryLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  void saodangCb(GloryPveModel& match);  // the node was swept
+  void saodangCb(GloryPveModel& match);  // to be called after the node was swept
 
  private:
   enum class Ending { None, Finished, NotWon };
@@ -48,15 +48,15 @@ class GloryLayer : public SubLayer {
 
   std::array<GloryRoad, GloryRoad::kCount> roads_;
   int type_ = 0;
-  bool wasSelected_ = false;  // a road, on the main panel
+  bool wasSelected_ = false;  // a road was selected on the main panel
   int cost_ = 10, dramaId_ = 1;
   std::string startTime_, endTime_;
-  int curStartNodeId_ = 0;  // the last one that is passed
-  int nextNodeId_ = 0;      // where the squad stands, or is going
+  int curStartNodeId_ = 0;  // the last node that was passed
+  int nextNodeId_ = 0;      // the node where the squad is, or to which it is moving
   bool needMatch_ = false;
-  Ending ending_ = Ending::None;  // told on the return from the match
+  Ending ending_ = Ending::None;  // how the run has ended; shown on return from the match
   GloryMainPanel* main_ = nullptr;
   GloryGamePanel* game_ = nullptr;
-  TouchCover* cover_ = nullptr;  // while the squad arrives at a node
+  TouchCover* cover_ = nullptr;  // blocks touches while the squad arrives at a node
   Pending<GloryModel> request_;
 };

@@ -4,10 +4,10 @@
 #include "Util/Phone/AuditUtil.h"
 #include "engine/ui/widgets.h"
 
-// What the screens of both glory roads show alike.
+// What the screens of both glory roads share.
 namespace glory {
 
-constexpr const char* kOrigin = "4-7";  // as a source of goods
+constexpr const char* kOrigin = "4-7";  // number of the glory road as a source of goods
 
 inline bool hasRealArt() {
   const AuditUtil& audit = *AuditUtil::getInstance();
@@ -26,7 +26,7 @@ inline void showClaim(Button& button, ClaimState state) {
   if (state != ClaimState::Unknown) button.setEnabled(state == ClaimState::Ready);
 }
 
-// Of two boxes one is chosen, and only the other can be tapped.
+// Ticks one of two boxes. After that, only the other one can be tapped.
 inline void chooseBox(CheckBox& chosen, CheckBox& other) {
   chosen.setSelected(true);
   chosen.setTouchable(false);

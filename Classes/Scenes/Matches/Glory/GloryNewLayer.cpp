@@ -100,7 +100,7 @@ void GloryNewLayer::showChapter() {
   showView(false);
   map_->putOutGlow();
   root_->get<TextView>("label_time")->setText(road_->getStartTime() + "-" + road_->getEndTime());
-  if (const int story = road_->getStoryId(); story == 1 || story == 2) {  // picture 1 is the lit one
+  if (const int story = road_->getStoryId(); story == 1 || story == 2) {  // the lit pictures have the number 1
     root_->get<ImageView>("img_league")->load(formatted("gl_league_btn_%d.png", story));
     root_->get<ImageView>("img_euro")->load(formatted("gl_euroPremium_btn_%d.png", 3 - story));
   }

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Matches/Glory/GloryStageMap.h"
 
-// The glory road: the chapter with its two lines and their rewards, or the map of the line that is under way.
+// The glory road: the chapter with its two lines and their rewards, or the map of the line that is being played.
 class GloryNewLayer : public SubLayer {
  public:
   bool init() override;
@@ -40,10 +40,10 @@ class GloryNewLayer : public SubLayer {
   void gloryNewMatchInfoCb(GloryNewModel& model);
   void resetBtCallback();
 
-  Ref<GloryNewModel> road_ = make<GloryNewModel>();  // the last answer about it
+  Ref<GloryNewModel> road_ = make<GloryNewModel>();  // the last response with the road's state
   int line_ = GloryNewModel::Normal;
   int sweptBoss_ = 0;
-  bool hasSwept_ = false;  // that boss: the road shown is from before
+  bool hasSwept_ = false;  // that boss was swept, so road_ is outdated
   Widget* root_ = nullptr;
   Ref<GloryStageMap> map_;
   CheckBox *normal_ = nullptr, *elite_ = nullptr;

@@ -25,7 +25,7 @@ void GloryNewMatchLayer::onEnter() {
   if (told_.isOld()) road_.ask(this, &GloryNewMatchLayer::roadCb, &GloryNewModel::gloryNewInfo);
 }
 
-// The stage may have been won, but its answer was lost.
+// Closes the screen if the stage was won by a match whose response was lost.
 void GloryNewMatchLayer::roadCb(GloryNewModel& model) {
   told_.note();
   for (auto [place, stage] : model.matchDic)
@@ -39,7 +39,7 @@ void GloryNewMatchLayer::showStage(Widget& root) {
   const auto addHeading = [&](const std::string& text, float x, float y) {
     Label* heading = board.addNode(make<Label>(text, 24.0f, colors::black), x, y, 1);
     heading->setAnchor(0.5f, 0.5f);
-    heading->setOutline({64, 43, 14}, 0.5f);  // a wider one fills in the signs
+    heading->setOutline({64, 43, 14}, 0.5f);  // a wider outline would fill in the characters
   };
   addHeading(stage_->getName(), 0, 419);
   addHeading(texts::match("match_condition"), 0, -142);

@@ -6,7 +6,7 @@
 
 class SweepList;
 
-// Enters the map, or sweeps a boss that is beaten, by his category.
+// Asks whether to enter the map or to sweep a boss who was beaten before. "sweep" gets the boss's category.
 class GloryNewStartPop : public Pop {
  public:
   using Boss = Ref<GloryNewRoadAwardDescVo>;
@@ -26,7 +26,7 @@ class GloryNewStartPop : public Pop {
   const Call<int> sweep_;
 };
 
-// What a sweep has brought, stage by stage, each with one of the texts. From here the player sweeps again, or leaves.
+// The results of a sweep, stage by stage, each with one of the texts. The user can sweep again from here, or leave.
 class GloryNewSaodangPop : public Pop {
  public:
   GloryNewSaodangPop(const Dictionary<GloryNewSaodangVo>& results, const Dictionary<Box<std::string>>& texts,
@@ -45,7 +45,7 @@ class GloryNewSaodangPop : public Pop {
   SweepList* sweeps_ = nullptr;
 };
 
-// Sends what the player decides and goes with the answer; a good one has changed the road.
+// Base of the pops that send the user's decision and close with the response. After a success, "changed" is called.
 class GloryAskingPop : public Pop {
  public:
   static constexpr int kOverScreen = 120;
@@ -76,7 +76,7 @@ class GloryNewRoadPop : public GloryAskingPop {
   Ref<GloryNewMatchInfoVo> event_;
 };
 
-// Whether to reset the road.
+// Asks whether to reset the road.
 class GloryNewTipPop : public GloryAskingPop {
  public:
   using GloryAskingPop::GloryAskingPop;

@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kOldGloryRules = 12;
 
-// The height of the buttons on the back bar, from the middle of the window.
+// Returns the height of the buttons on the back bar, counted from the middle of the window.
 float backBarLine() {
   const LayoutHelp& area = *LayoutHelp::getInstance();
   return area.getOffsetBottom() - area.getWinHeight() / 2 + 32;

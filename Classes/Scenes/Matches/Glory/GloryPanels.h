@@ -3,7 +3,7 @@
 #include "Scenes/Matches/Glory/GloryRoad.h"
 #include "engine/ui/scroll.h"
 
-// The two faces of the old glory road. Both stand in the middle of the window.
+// The two panels of the old glory road. Both have to be placed in the middle of the window.
 
 // Before a run: the choice between the roads, and their awards.
 class GloryMainPanel : public Widget {
@@ -13,7 +13,7 @@ class GloryMainPanel : public Widget {
   void showPeriod(const std::string& start, const std::string& end);
   void showRoad(int type, const GloryInfoVo* road);
 
-  Call<int> onRoad, onClaim;  // with the road; with the award's place
+  Call<int> onRoad, onClaim;  // onRoad gets the type of the road, onClaim the number of the award
   Call<> onStart;
 
  private:
@@ -26,7 +26,7 @@ class GloryMainPanel : public Widget {
   Button* start_ = nullptr;
 };
 
-// During a run: the map, and a board that tells of one node.
+// During a run: the map, and a board that describes one node.
 class GloryGamePanel : public Widget {
  public:
   GloryGamePanel(const GloryRoad& road, int cost) : road_(road), cost_(cost) {}
@@ -35,7 +35,7 @@ class GloryGamePanel : public Widget {
   void showNodes();
   void showLines();
   void describe(int nodeId);
-  void setOutFrom(int nodeId);  // the last one that is passed
+  void setOutFrom(int nodeId);  // the last node that was passed
 
   Call<int> onNode;
   Call<> onGiveUp;
@@ -51,7 +51,7 @@ class GloryGamePanel : public Widget {
   void giveUp() { onGiveUp(); }
   void openLineup();
 
-  const GloryRoad& road_;  // the screen's, which renews it with every answer
+  const GloryRoad& road_;  // belongs to the screen, which updates it after each response
   int cost_;
   TextView *title_ = nullptr, *story_ = nullptr;
   ScrollView* view_ = nullptr;

@@ -6,7 +6,7 @@
 
 // The pops of the old glory road.
 
-// How a run has ended. Any tap closes it, and calls the screen back if that is still there.
+// Shows how a run has ended. Any tap closes it, and calls "closed" if the screen still exists.
 class GloryEndPop : public Pop {
  public:
   GloryEndPop(bool finished, Node* screen, const Call<>& closed)
@@ -20,7 +20,7 @@ class GloryEndPop : public Pop {
   Call<> closed_;
 };
 
-// Whether to take a step towards one of these nodes (0: none).
+// Asks whether to take a step. "left" and "right" are the nodes to which it may lead; 0: there is no such node.
 class GloryGoForwardPop : public Pop {
  public:
   GloryGoForwardPop(int cost, int left, int right, const Answer& yes)
@@ -50,8 +50,8 @@ class GloryNodeInfoPop : public Pop {
   Info info_;
 };
 
-// Reveals, one after the other, which of the ways a step has taken. A tap cuts that short; one after it posts
-// "GloryLayerRoadChoose".
+// Shows the possible ways of a step, and reveals one by one which of them was taken. A tap reveals the rest at once; a
+// tap after that closes the pop and posts "GloryLayerRoadChoose".
 class GloryRoadPop : public Pop {
  public:
   explicit GloryRoadPop(const Dictionary<GloryRoadVo>& ways) : ways_(ways) {}

@@ -1,13 +1,13 @@
 #pragma once
 #include "Model/Matches/Glory/GloryModel.h"
 
-// The nodes of one of the two old roads: its fixed map, with the states that the server has given.
+// The nodes of one of the two old roads: its fixed map, with the states from the server.
 class GloryRoad {
  public:
   static constexpr int kCount = 2;
 
   GloryRoad() = default;
-  GloryRoad(int type, const Ref<GloryInfoVo>& info);  // without nodes when there is no such road
+  GloryRoad(int type, const Ref<GloryInfoVo>& info);  // has no nodes if there is no such road
 
   static std::string letterOf(int nodeId) { return std::string(1, static_cast<char>('A' - 1 + nodeId)); }
 
@@ -17,10 +17,11 @@ class GloryRoad {
   std::vector<GloryNodeVo*> successors(const GloryNodeVo& node) const;  // left before right
   void setStatus(int id, GloryNodeVo::Status status);
 
-  // These answer a node's id, 0 for none.
+  // These return a node's id, or 0.
   int lastPassed() const;
-  int firstCurrent() const;  // in a fresh answer: chosen by a step, its match not yet played
-  int takeStand();           // a passed node from which no way has been taken yet becomes current
+  // To be called right after a response: the node to which a step has led, and whose match is still to be played.
+  int firstCurrent() const;
+  int takeStand();  // if a passed node has no passed successor, it becomes the current node
 
  private:
   Ref<GloryInfoVo> info_;

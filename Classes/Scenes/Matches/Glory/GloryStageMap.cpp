@@ -5,7 +5,7 @@
 
 namespace {
 
-// The bosses are larger, and have their titles further down.
+// Heights of the titles at the bosses, which are larger than the other stages.
 constexpr struct {
   int storyId, matchId;
   float cleared, ahead;

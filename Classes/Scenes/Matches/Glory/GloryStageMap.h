@@ -2,18 +2,18 @@
 #include "Model/Matches/Glory/GloryNewModel.h"
 #include "engine/ui/widgets.h"
 
-// Draws the stages of a line into the map of its story. Stages that the map has no node for are left out.
+// Draws the stages of a line on the map of its story. Stages without a node on the map are left out.
 class GloryStageMap : public Object {
  public:
   explicit GloryStageMap(Widget& root) : root_(root) {}
 
   void show(int storyId, const Dictionary<GloryNewMatchVo>& stages);
   void putOutGlow();
-  int currentStage() const { return current_; }  // its id; 0 before there has been one
+  int currentStage() const { return current_; }  // id of the current stage; 0: there was none yet
 
   Call<> onCurrentTapped;
 
-  // Hidden parts of the layout also stand aside.
+  // Hidden parts of the layout are also moved outside the window.
   static void showPart(Widget& part, bool shown);
 
  private:

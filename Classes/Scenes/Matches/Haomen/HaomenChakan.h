@@ -3,7 +3,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Common/Labels/ClubLabels.h"
 
-// The opponent in one line around its place: name, honours and a button to look at his club.
+// One line about the opponent, centred on the node's position: name, honours and a button to look at his club.
 class HaomenChakan : public Node {
  public:
   HaomenChakan(float fontSize, const Tap& view);

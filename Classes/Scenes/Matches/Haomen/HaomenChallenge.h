@@ -8,7 +8,7 @@
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// Base of the two challenge pages: the present opponent, three tricks on him, and the match.
+// Base of the two challenge pages: the present opponent, three tricks to weaken him, and the match.
 class HaomenChallenge : public HaomenScreen {
  public:
   void onEnter() override;
@@ -22,7 +22,8 @@ class HaomenChallenge : public HaomenScreen {
   bool leavesForResult();
   virtual void updatePage();
 
-  virtual void arrive() = 0;  // at first and after a match; not after a screen that it has opened
+  // Called when the page opens and after a match, but not on return from a screen that this page has opened.
+  virtual void arrive() = 0;
   virtual Ref<Layer> resultPage() const = 0;
   virtual std::string bigIcon() const;
   virtual void changeOpponent(const MatchesNewHaomenModel& model) { day_.setMatchName(model.getName()); }
@@ -42,7 +43,7 @@ class HaomenChallenge : public HaomenScreen {
   void startMatch();
   void tiaozhanCb(MatchesNewHaomenPveModel& match) {
     match.advance(day_);
-    day_.honorListDic.clear();  // those of the next opponent are not told
+    day_.honorListDic.clear();  // the response doesn't have the next opponent's honours
   }
 
   bool hasPushed_ = false;

@@ -2,13 +2,13 @@
 #include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
 #include "Net/Pending.h"
 
-// What the doors of the day's four screens take.
+// The argument of the doors to the four screens of a day.
 struct HaomenDay {
   Ref<NewHaomenEnterCbVo> enterCbVo;
-  int zhanjiEnable = 0;  // the assistant's sweep status; for the result
+  int zhanjiEnable = 0;  // the assistant's sweep status, for the result screen
 };
 
-// Asks how far the day's challenge has come, and opens the screen that fits.
+// Requests the state of the day's challenge, and opens the screen that fits.
 class HaomenEntrance : public Object {
  public:
   void enter() { day_.ask(this, &HaomenEntrance::onHaomenInfoCb, &MatchesNewHaomenModel::haomenEnter); }

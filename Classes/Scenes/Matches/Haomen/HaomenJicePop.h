@@ -1,13 +1,13 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// The small board with one text of "popup.xml".
+// A small board with one text of "popup.xml".
 class HaomenNotice : public Pop {
  protected:
   void setUpWith(const std::string& text);
 };
 
-// Asks before a trick on the opponent, and tells how it went.
+// Asks for confirmation before a trick on the opponent, and shows whether it has worked.
 //   Pop::show<HaomenJicePop>(HaomenJicePop::kXiayao, HaomenJicePop::Agreed(this, &Page::play));
 class HaomenJicePop : public HaomenNotice {
  public:

@@ -6,7 +6,7 @@
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 
-Ref<ConfigCardItem> haomenCard(int playerId);  // with one star
+Ref<ConfigCardItem> haomenCard(int playerId);  // a card with one star
 
 // A question of the older challenge.
 class HaomenPop : public HaomenNotice {
@@ -21,7 +21,8 @@ class HaomenPop : public HaomenNotice {
   const Call<> yes_;
 };
 
-// Cards that lie face down. Whichever is tapped shows the player that the recruit gives; then the others turn.
+// Face-down cards. Whichever card is tapped shows the player whom the recruit has given; then the others are turned
+// over.
 class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
  public:
   HaomenZhaomuPop(const Dictionary<HaomenZhaomuVo>& recruits, const Call<>& left) : recruits_(recruits), left_(left) {}

@@ -38,7 +38,7 @@ void HaomenClubItem::showSign() {
   icon_->load(haomenClubIcon(club_, true));
   sign_->setVisible(true);
   name_->setVisible(true);
-  setZ(1);  // the sign reaches over its neighbours
+  setZ(1);  // in front of the neighbours, which the sign overlaps
 }
 
 HaomenMap::HaomenMap(const Places& places) : Sprite("hm_map.png") {

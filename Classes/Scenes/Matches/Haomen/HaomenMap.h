@@ -4,7 +4,7 @@
 #include "Model/Matches/Haomen/HaomenRecords.h"
 #include "engine/draw/label.h"
 
-// A club on the map: won, lost, or with a sign while it is the one to play.
+// A club on the map. It is shown as won or lost, or with a sign while it is the one to play.
 class HaomenClubItem : public Node {
  public:
   explicit HaomenClubItem(int club);
@@ -20,7 +20,7 @@ class HaomenClubItem : public Node {
   Sprite *won_, *lost_;
 };
 
-// The twelve clubs of the day, called "club 1" ...
+// The twelve clubs of the day, with the names "club 1" to "club 12".
 class HaomenMap : public Sprite {
  public:
   using Places = std::array<Vec, 12>;
@@ -41,5 +41,5 @@ class HaomenMap : public Sprite {
   void show(const Dictionary<NewHaomenMatchListVo>& clubs);
 
  private:
-  Dictionary<HaomenClubItem> items_;  // by club
+  Dictionary<HaomenClubItem> items_;  // by club number
 };

@@ -3,6 +3,6 @@
 #include "Model/Matches/Haomen/MatchesNewHaomenPveModel.h"
 #include "engine/scene/layer.h"
 
-// The club has its new prestige, or its new diamonds, before the call back. "name" is the opponent's.
+// The club's new prestige or diamonds are written into team state before "done" is called. "name": the opponent's name.
 bool startNewHaomenPveMatch(Node* screen, Call<MatchesNewHaomenPveModel&> done);
 bool startHaomenPveMatch(Node* screen, const std::string& name, int matchId, Call<MatchesHaomenPveModel&> done);

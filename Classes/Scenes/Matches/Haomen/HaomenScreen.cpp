@@ -25,7 +25,7 @@ ControlButton* HaomenScreen::addRecordButton(std::string_view disabled) {
 void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
 
 void HaomenScreen::replaceWith(const Ref<Layer>& screen) {
-  if (auto* next = as<HaomenScreen>(screen.get())) next->told_ = told_;  // it was given the same day
+  if (auto* next = as<HaomenScreen>(screen.get())) next->told_ = told_;  // both screens show the same response
   LayerController::getInstance()->replaceSubLayer(screen);
 }
 

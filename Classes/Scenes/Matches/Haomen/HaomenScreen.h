@@ -6,7 +6,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/ServerStamp.h"
 
-// What the elite-club screens have in common: the foot with its buttons, and the ways out.
+// Base of the elite-club screens, with the buttons at the bottom and the ways to other screens.
 class HaomenScreen : public SubLayer {
  protected:
   static constexpr int kRules = 15;
@@ -20,10 +20,11 @@ class HaomenScreen : public SubLayer {
 
   virtual void push(const Ref<Layer>& screen);
   void replaceWith(const Ref<Layer>& screen);
-  // True when the request failed. If the day has ended on the server, a pop says so and closes the screen.
+  // Returns true if the request has failed. If the day has ended on the server, a pop says so and closes the screen.
   bool showFailure(const BaseModel& model);
   void leave() { leftItemCb(nullptr); }
-  // For a page that shows how far the day is, on entering: once that is old, the page that fits now takes its place.
+  // To be called in onEnter() by pages that show the state of the day. If that state is outdated, it is loaded, and the
+  // page that fits replaces this one.
   void followDay();
 
  private:

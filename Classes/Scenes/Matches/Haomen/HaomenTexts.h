@@ -3,7 +3,7 @@
 #include "Data/Players/PlayerDataItem.h"
 #include "engine/base/text.h"
 
-// An event of these types raises or lowers an attribute in a part of the lineup.
+// Whether an event of this type raises or lowers an attribute in a part of the lineup.
 inline bool isHaomenEffect(int type) { return type == 1 || type == 2; }
 inline std::string haomenEffectText(int position, int attribute) {
   return texts::match(formatted("hmEventAddPos%d", position)) + PlayerDataItem::getInstance()->nameOf(attribute);

@@ -2,10 +2,10 @@
 #include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-// Whose club is looked at. The type chooses the request, and what the screen has beside the lineup.
+// The club to look at. The type decides which request is sent, and what the screen shows beside the lineup.
 struct ViewedClub {
   enum BattleType {
-    kEliteOpponent,  // the present one
+    kEliteOpponent,  // the present opponent
     kRival,          // by "friendUid"; with his honours
     kStadiumHolder,  // by "positionId"
     kClanMember,     // by "friendUid"; with the ratings in place of the coach

@@ -25,7 +25,7 @@ void MatchesCountryLayer::addPanel() {
   const float foot = area().getMidLayoutBottom();
   Sprite* title = add(make<Sprite>(formatted("hm_%d_title.png", league_.getLeagueId())));
   title->setPosition(320, foot + CountryMap::kBelow + 5 - title->height() / 2);
-  // The picture also serves as a whole page: it is kept above the back bar.
+  // Other screens show this picture at its full height. Here it shrinks, so that it ends above the back bar.
   const float top = title->position().y - 35;
   NineSlice* panel = add(make<NineSlice>("hm_panel.png"));
   panel->setSize(panel->width(), std::min(panel->height(), top - foot));

@@ -5,7 +5,7 @@
 #include "Scenes/Matches/Career/CountryMap.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// A league of the older challenge: its matches on the map, and below it how near the featured player is.
+// A league of the older challenge: its matches on the map, and below them the progress towards the featured player.
 class MatchesCountryLayer : public HaomenScreen {
  public:
   MatchesCountryLayer(const HaomenLeagueMatchVo& league, int playerProp, const Dictionary<HaomenPveMatchVo>& states)
@@ -32,7 +32,7 @@ class MatchesCountryLayer : public HaomenScreen {
 
   HaomenLeagueMatchVo league_;
   int playerProp_, current_ = 0, againPrice_ = 0;
-  Dictionary<HaomenPveMatchVo> states_;  // both by match id
+  Dictionary<HaomenPveMatchVo> states_;  // by match id, as matches_
   Dictionary<RichFamilyPveMatchVo> matches_;
   CountryMap* map_ = nullptr;
   ProgressBar* bar_ = nullptr;

@@ -5,7 +5,7 @@
 
 class PageCountView;
 
-// The older challenge: a page for each league, with the player that it features. The chosen league's map follows.
+// The older challenge: a page for each league, with its featured player. After a choice the league's map opens.
 class MatchesHaomenLayer : public HaomenScreen {
  public:
   bool init() override;

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Base of the pops that show two kinds of awards; their OK lets the board shrink away.
+// Base of the pops that show two kinds of awards. After OK the board shrinks and disappears.
 class HaomenGoodsPop : public Pop {
  public:
   HaomenGoodsPop(GoodsList first, GoodsList second) : first_(std::move(first)), second_(std::move(second)) {}
@@ -15,7 +15,7 @@ class HaomenGoodsPop : public Pop {
   void shrink();
 };
 
-// The day's awards, and the extra ones in a list that scrolls.
+// The day's awards, and a scrolling list of the extra ones.
 class NewHaomenAwardPop : public HaomenGoodsPop {
  public:
   using HaomenGoodsPop::HaomenGoodsPop;
@@ -25,7 +25,7 @@ class NewHaomenAwardPop : public HaomenGoodsPop {
   void addExtras();
 };
 
-// Two rows of goods, of the older challenge.
+// For the older challenge: two rows of goods.
 class HaomenAwardPop : public HaomenGoodsPop {
  public:
   using HaomenGoodsPop::HaomenGoodsPop;

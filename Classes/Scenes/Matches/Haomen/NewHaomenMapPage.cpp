@@ -13,7 +13,7 @@ const Door haomenMapDoor{"NewHaomenMapPage",
                          [](const HaomenDay& day) { return make<NewHaomenMapPage>(*day.enterCbVo); }};
 
 using MapClub = NewHaomenMatchListVo;
-enum HaomenChoice { kFirstChoice = 1, kSecondChoice };  // as the server counts them
+enum HaomenChoice { kFirstChoice = 1, kSecondChoice };  // the numbers that the server expects
 
 constexpr float haomenChoiceX(int type) { return type == kFirstChoice ? 164 : 477; }
 
@@ -26,7 +26,7 @@ NewHaomenMapPage::Step NewHaomenMapPage::stepAt(const MapClub* current) {
   return club >= 1 && club < MapClub::kBoss && event == MapClub::kNoEvent ? Step::MoveOn : Step::NormalDialog;
 }
 
-// The honours may be those of the opponent before.
+// The honours in "day" may still be those of the previous opponent.
 NewHaomenMapPage::NewHaomenMapPage(const NewHaomenEnterCbVo& day) : day_(day) { day_.honorListDic.clear(); }
 
 bool NewHaomenMapPage::init() {

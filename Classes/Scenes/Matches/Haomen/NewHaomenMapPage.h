@@ -4,7 +4,7 @@
 #include "Scenes/Matches/Haomen/HaomenMap.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// The day's map, and the event before each match. When that is settled the challenge page takes its place.
+// The day's map, and the event before each match. After the event, the challenge page replaces this one.
 class NewHaomenMapPage : public HaomenScreen {
  public:
   enum class Step { NormalDialog, BossDialog, MoveOn };
@@ -19,7 +19,7 @@ class NewHaomenMapPage : public HaomenScreen {
   void setEventStatus(NewHaomenMatchListVo::Event status);
   void nextPage();
 
-  Sprite* openDialog(float belowMiddle);  // the answer is its panel
+  Sprite* openDialog(float belowMiddle);  // returns the dialog's panel
   Sprite* ask(const char* promptKey);
   void addChoice(Node& panel, const char* picture, int type, float y, const Tap& tap);
   void showNormalDialog();
@@ -34,7 +34,7 @@ class NewHaomenMapPage : public HaomenScreen {
   void haomenInfoCb(MatchesNewHaomenModel& model);
 
   NewHaomenEnterCbVo day_;
-  Ref<NewHaomenMatchListVo> current_;  // none: no club is being played
+  Ref<NewHaomenMatchListVo> current_;  // null: no club is being played
   HaomenMap* map_ = nullptr;
   Node* dialog_ = nullptr;
   Pending<MatchesNewHaomenModel> request_;

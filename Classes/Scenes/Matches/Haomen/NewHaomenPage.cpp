@@ -64,7 +64,7 @@ void NewHaomenPage::updateEventStatusList(bool grey) {
 }
 
 void NewHaomenPage::addEffect(const NewHaomenStatusListVo& effect, Vec place, bool grey) {
-  constexpr int kAmount = 3, kMostMarks = 13;  // one event before each club
+  constexpr int kAmount = 3, kMostMarks = 13;  // kMostMarks: one event before each club
   if (effect.getType() == kAmount) addText(*eventPanel_, texts::match("hmTip6", effect.getNum()), place, {.size = 24});
   if (!isHaomenEffect(effect.getType())) return;
   place.x += addText(*eventPanel_, haomenEffectText(effect.getAddPosition(), effect.getAddType()), place, {.size = 24})

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Matches/Haomen/HaomenChallenge.h"
 
-// The challenge page, with what the day's events have brought. It gives way to the map while the present club's event
-// is open, and to the result when the day is over.
+// The challenge page, with the effects of the day's events. The map replaces it while the present club's event is open,
+// and the result replaces it when the day is over.
 class NewHaomenPage : public HaomenChallenge {
  public:
   explicit NewHaomenPage(const NewHaomenEnterCbVo& day) : HaomenChallenge(day) {}

@@ -90,7 +90,7 @@ bool NewHaomenResult::init() {
   return true;
 }
 
-// For the first five goals "awardStatus" is what they add to the awards; for the boss it is "num".
+// The change of the awards is in "awardStatus" for the first five goals, and in "num" for the boss.
 void NewHaomenResult::addGoal(Node& ground, const NewHaomenGoalListVo& goal) {
   constexpr int kBossGoal = 6;
   const int type = goal.getType(), status = goal.getAwardStatus(), num = goal.getNum();
@@ -113,7 +113,7 @@ bool NewMatchesHaomenResult::init() {
   addGround("hm_bkg4.jpg");
   Sprite& panel = *add(make<Sprite>("hm_panel.png"), area().getMidCenterPoint());
   const float top = panel.height();
-  // The league map has the same panel, so the picture cannot hold these words.
+  // The league map uses the same panel picture, so these words can't be part of it.
   const auto addCaption = [&](const std::string& text, float right, float down) {
     panel.add(make<Label>(text.substr(0, text.find('%')), 20.0f), right, top - down)->setAnchor(1, 0.5f);
   };

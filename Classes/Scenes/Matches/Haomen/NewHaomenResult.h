@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// Base of the two pages of a day that is over: the button that claims its awards.
+// Base of the two result pages of a day, with the button that claims its awards.
 class HaomenResultPage : public HaomenScreen {
  public:
   void onEnter() override;
@@ -27,7 +27,7 @@ class HaomenResultPage : public HaomenScreen {
 
 class NewHaomenResult : public HaomenResultPage {
  public:
-  // A day that the assistant has swept has no record.
+  // "swept": the assistant has swept the day, so that it has no record of matches.
   explicit NewHaomenResult(const NewHaomenEnterCbVo& day, bool swept = false) : HaomenResultPage(day), swept_(swept) {}
   bool init() override;
 
@@ -37,7 +37,7 @@ class NewHaomenResult : public HaomenResultPage {
   bool swept_;
 };
 
-// Of a day without events: its numbers stand on a panel that has the words.
+// The result of a day without events: its numbers on a panel with captions.
 class NewMatchesHaomenResult : public HaomenResultPage {
  public:
   explicit NewMatchesHaomenResult(const NewHaomenEnterCbVo& day) : HaomenResultPage(day) {}

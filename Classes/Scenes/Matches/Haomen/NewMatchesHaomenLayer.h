@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// The day before it is started.
+// The start screen of the day's challenge.
 class NewMatchesHaomenLayer : public HaomenScreen {
  public:
   explicit NewMatchesHaomenLayer(const NewHaomenEnterCbVo& day) : day_(make<NewHaomenEnterCbVo>(day)) {}

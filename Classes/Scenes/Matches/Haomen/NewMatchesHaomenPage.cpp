@@ -42,7 +42,8 @@ bool NewMatchesHaomenPage::init() {
 void NewMatchesHaomenPage::arrive() {
   if (leavesForResult()) return;
   cover_->setVisible(true);
-  scheduleOnce(&NewMatchesHaomenPage::showMap, 0);  // after a match the scene is still entering
+  // In the next frame, because after a match the scene is still entering the stage.
+  scheduleOnce(&NewMatchesHaomenPage::showMap, 0);
 }
 
 void NewMatchesHaomenPage::showMap() {

@@ -3,7 +3,7 @@
 #include "Scenes/Matches/Haomen/HaomenChallenge.h"
 #include "Scenes/Matches/Haomen/HaomenMap.h"
 
-// A look at the map that ends by itself. There is one at a time.
+// Shows the map for a moment, then closes automatically. Only one is open at a time.
 class NewMatchesHaomenMap : public Pop {
  public:
   static void show(const Dictionary<NewHaomenMatchListVo>& clubs, const Call<>& done);
@@ -19,7 +19,7 @@ class NewMatchesHaomenMap : public Pop {
   HaomenMap* map_ = nullptr;
 };
 
-// The challenge page of a day without events: a look at the map comes before each opponent.
+// The challenge page of a day without events. Before each opponent the map is shown for a moment.
 class NewMatchesHaomenPage : public HaomenChallenge {
  public:
   explicit NewMatchesHaomenPage(const NewHaomenEnterCbVo& day) : HaomenChallenge(day) {}

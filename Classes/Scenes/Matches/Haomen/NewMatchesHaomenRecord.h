@@ -6,7 +6,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// The day's matches, and how far its nine goals have come.
+// The day's matches, and the progress of its nine goals.
 class NewMatchesHaomenRecord : public HaomenScreen {
  public:
   bool init() override;

@@ -2,10 +2,10 @@
 #include "Model/Matches/Legend/MatchesLegendModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a quick sweep has brought. Its button leads on to the stage that the player has reached.
+// The result of a quick sweep. Its button goes on with the stage that the player has reached.
 class LegendKuaiSaoPop : public Pop {
  public:
-  static constexpr const char* kGoOn = "legendjixutiaozhan";  // with that stage
+  static constexpr const char* kGoOn = "legendjixutiaozhan";  // notification with that stage
   explicit LegendKuaiSaoPop(const LegendSweep& sweep) : sweep_(sweep) {}
   bool init() override;
 
@@ -19,7 +19,7 @@ class LegendKuaiSaoPop : public Pop {
 // The ranking of the tower.
 class LegendPop : public Pop {
  public:
-  static constexpr const char* kViewClub = "MatchLegendCheckClubBattle";  // with its uid
+  static constexpr const char* kViewClub = "MatchLegendCheckClubBattle";  // notification with the club's uid
   explicit LegendPop(const Dictionary<LegendRankVo>& ranks);
   bool init() override;
 

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks whether a sold-out entry of the legend shop is to be offered again, for diamonds.
+// Asks whether to buy another stock of a sold-out entry of the legend shop, for diamonds.
 class LegendResetPop : public Pop {
  public:
   static void show(int price, const Answer& yes) { Pop::show<LegendResetPop>(price, yes); }

@@ -42,7 +42,7 @@ LegendStages::LegendStages() : stages_(add(freshArmature("legendWar1"))), badges
   badges_->setName("badges");
 }
 
-// Place 1 is the present stage, place 2 the next.
+// "place": 1 for the present stage, 2 for the next.
 void LegendStages::showStage(const MatchesLegendVo& stage, int place) {
   putCrest(*stages_, place, stage, true);
   putInto(*stages_, formatted("name%d", place), make<Label>(stage.getMatchName(), 24.0f));
@@ -53,7 +53,7 @@ void LegendStages::showStage(const MatchesLegendVo& stage, int place) {
           make<AtlasLabel>(std::to_string(stage.getId()), "new_legend_num.png", 33.0f, 52.0f));
 }
 
-// Who has passed the last stage goes on seeing it, with all its stars.
+// After the last stage was passed, it stays on display with all its stars.
 void LegendStages::show(int stage, int stars) {
   if (!exists(stageOf(stage)) && exists(stageOf(stage - 1))) return show(stage - 1, LegendRun::kAllStars);
   MatchesLegendVo present = stageOf(stage);

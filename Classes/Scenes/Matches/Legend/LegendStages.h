@@ -4,12 +4,12 @@
 class Armature;
 struct MatchesLegendVo;
 
-// The present stage of the tower between its neighbours. All of it is shown through the bones of two armatures.
+// The present stage of the tower between its neighbours. Everything is drawn as part of two animated armatures.
 class LegendStages : public Node {
  public:
   LegendStages();
   void show(int stage, int stars);
-  void advanceFrom(int stage, int starsOfNext);  // the next stage, if there is one, moves into the middle
+  void advanceFrom(int stage, int starsOfNext);  // moves the next stage into the middle, if there is one
 
  private:
   void showStage(const MatchesLegendVo& stage, int place);

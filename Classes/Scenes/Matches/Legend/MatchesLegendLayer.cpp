@@ -34,7 +34,7 @@ MatchesLegendVo legendStage(int id) {
   return stage;
 }
 
-// Every fifth stage pays them.
+// Returns the awards of the next stage that is a multiple of five; only such stages have them.
 GoodsList milestoneAwards(int stage) {
   constexpr int kEvery = 5;
   const MatchesLegendVo milestone = legendStage((stage + kEvery - 1) / kEvery * kEvery);
@@ -73,7 +73,7 @@ void MatchesLegendLayer::onEnter() {
   observe(LegendPop::kViewClub, &MatchesLegendLayer::checkBattleCallback);
   const bool hasPlayed = result_.has_value();
   updatePage();
-  const bool isOver = hasPlayed && !stages_;  // it has just been told
+  const bool isOver = hasPlayed && !stages_;  // the end of the run was shown a moment ago
   if (told_.isOld() && !isOver)
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
@@ -96,7 +96,7 @@ Node& MatchesLegendLayer::newPage(const char* name) {
   return *page_;
 }
 
-// On the ground of the stages, which is laid once.
+// Adds a page in front of the stages' background, which is only made once.
 Node& MatchesLegendLayer::newStagePage(const char* name) {
   if (!stageGround_) stageGround_ = add(make<Sprite>("tx_bg.jpg"), size().middle(), kGroundZ);
   return newPage(name);
@@ -172,7 +172,7 @@ void MatchesLegendLayer::updateMatchPage() {
   challenge_->setVisible(exists && !mastered);
   quickSweep_->setVisible(run_.getNewMatchId() <= run_.getSweepMatchId());
   attempts_->setText(texts::matchresult("left_count", run_.getNewMatchCount()));
-  // In a low window they stand above the quick sweep.
+  // In a low window the awards are moved up, above the quick sweep.
   const float y = std::max(height() / 2 - 250, quickSweep_->isVisible() ? overFoot(0, 280).y : 0);
   showGoods(*page_, milestoneAwards(run_.getNewMatchId()),
             {.first = {260, y}, .width = 0, .step = 120, .origin = "4-4"});

@@ -47,12 +47,12 @@ class MatchesLegendLayer : public SubLayer {
   void onKuaisuSaodang(MatchesLegendModel& model);
 
   LegendRun run_;
-  ServerStamp told_;  // of the run
+  ServerStamp told_;  // when the run was loaded
   Dictionary<LegendRankVo> ranks_;
-  std::optional<Result> result_;  // of a match or sweep, until the player is back from it
-  Node* page_ = nullptr;          // none before the first answer
+  std::optional<Result> result_;  // result of a match or sweep, until the user returns from it
+  Node* page_ = nullptr;          // null before the first response
   Node* stageGround_ = nullptr;
-  // Of the match page.
+  // Widgets of the match page.
   Weak<LegendStages> stages_;
   Label* attempts_ = nullptr;
   ControlButton *challenge_ = nullptr, *sweep_ = nullptr, *quickSweep_ = nullptr;

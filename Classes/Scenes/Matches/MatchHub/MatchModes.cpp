@@ -26,7 +26,8 @@ std::string qualifyingText(const MatchCoverVo& status) {
   return texts::match("q_season_time", status.getQSeason(), left / 86400, left % 86400 / 3600, left % 3600 / 60);
 }
 
-// Who has the place that the glory road shares, and that of the monthly competitions.
+// Returns the competition that has the button position shared by glory road and green training. monthlyMode() does so
+// for the monthly competitions.
 std::optional<Mode> roadMode(const Situation& now) {
   if (now.review) return {};
   if (now.status.getGreenTrainStatus() == 1) return GreenTrain;
@@ -129,7 +130,7 @@ const Entry* entryOf(int tag) {
 Look lookOf(const Entry& entry, const Situation& now) {
   Look look = accessOf(entry, now);
   look.busy = isBusy(entry.mode, now.status);
-  // The season's end is told to those too who cannot play yet.
+  // The season's end is also shown to users who can't play yet.
   if (now.answered && (look.open || entry.mode == Qualifying)) look.time = timeOf(entry.mode, now.status);
   return look;
 }

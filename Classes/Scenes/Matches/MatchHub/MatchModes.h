@@ -8,7 +8,7 @@
 // The competitions of the hub, and the rules for how their buttons look.
 namespace matchModes {
 
-// The tags of the buttons.
+// The tags of the competitions' buttons.
 enum Mode {
   WorldRank = 0,
   Legend = 2,
@@ -35,8 +35,8 @@ struct Entry {
   Mode mode;
   int row;
   Place place;
-  const char* picture;  // before "_1t.png"
-  const char* door;     // none: the hub has its own way into the mode
+  const char* picture;  // first part of the pictures' names, before "_1t.png"
+  const char* door;     // null: the hub opens the competition without a door
   OpeningLevel level = 0;
 };
 
@@ -61,11 +61,11 @@ inline constexpr Entry kEntries[] = {
     {Summit, 6, Entry::Left, "summit", "SummitMatchLayer"},
     {FightSpirit, 6, Entry::Right, "cqdh001", "FightSpiritPveLayer", Feature::FightSpirit}};
 
-const Entry* entryOf(int tag);  // none for a tag without a button
+const Entry* entryOf(int tag);  // null: no button has this tag
 
 struct Situation {
   const MatchCoverVo& status;
-  bool answered;  // else the status is all zeros
+  bool answered;  // whether the status has been loaded; until then it is all zeros
   int level;
   bool review;
 };
@@ -73,11 +73,11 @@ struct Situation {
 struct Look {
   bool shown = true, open = true;
   enum Sign { None, Level, Tomorrow, NotOpen } sign = None;
-  bool busy = false;                  // under a grey cover
-  std::optional<std::string> time{};  // in the strip at its top
+  bool busy = false;                  // a grey cover is drawn over the button
+  std::optional<std::string> time{};  // shown in the strip at the top of the button
 };
 
 Look lookOf(const Entry& entry, const Situation& now);
-bool hasNews(Mode mode, const MatchCoverVo& status);  // its red dot
+bool hasNews(Mode mode, const MatchCoverVo& status);  // whether the button has a red dot
 
 }  // namespace matchModes

@@ -4,7 +4,7 @@
 
 class TipItem;
 
-// The button of one competition, with all that can lie over it. It is named after its picture.
+// The button of one competition, with everything that can be drawn over it. The button has the name of its picture.
 class MatchTile : public Button {
  public:
   explicit MatchTile(const matchModes::Entry& entry);

@@ -19,11 +19,11 @@ namespace {
 
 using namespace matchModes;
 
-constexpr float kRowHeight = 198, kTileX[] = {163, 477, 320};  // by place
+constexpr float kRowHeight = 198, kTileX[] = {163, 477, 320};  // kTileX: by Entry::Place
 constexpr int kQualifyingRow = 0, kPeakRow = 2, kRoadRow = 4, kMonthlyRow = 5;
 constexpr int kSeasonTick = 30;  // seconds
 
-// The lessons of the tutorial that begin at a button.
+// Lessons of the tutorial that begin at a button here.
 constexpr struct {
   int step;
   Mode mode;
@@ -37,7 +37,7 @@ const Door matchesDoor{"MatchesLayer", [](int) { return make<MatchesLayer>(); }}
 
 }  // namespace
 
-// ---- what it shows
+// ---- what is shown
 
 void MatchesLayer::push() {
   LayerController& screens = *LayerController::getInstance();
@@ -81,7 +81,8 @@ void MatchesLayer::onEnter() {
   observe("updateMatchlayer", &MatchesLayer::getMatchStatus);
   unschedule(&MatchesLayer::updateQualifyingTime);
   showTiles();
-  scheduleOnce(&MatchesLayer::getMatchStatus, 0);  // not on the way to a competition
+  // Delayed, so that no request is sent if a competition is opened at once.
+  scheduleOnce(&MatchesLayer::getMatchStatus, 0);
 }
 
 Situation MatchesLayer::situation() const { return {status_, answered_, user().teamInfo.getLevel(), isUnderReview()}; }
@@ -132,7 +133,7 @@ void MatchesLayer::pointAtLesson() const {
   for (const auto& lesson : kLessons) {
     const Widget* tile = list_->widgetByTag(lesson.mode);
     if (!tile || helper.getHelpStep() != lesson.step || !helper.checkCurHelper(lesson.step)) continue;
-    list_->scrollToTop();  // which also gives the rows of a new list their places
+    list_->scrollToTop();  // needed before middleOf(): it also lays out the rows of a new list
     helper.checkSubHelpStep(lesson.step, 1, NewbieHelper::middleOf(*tile));
   }
 }
@@ -143,7 +144,7 @@ void MatchesLayer::updateQualifyingTime() {
   showTiles();
 }
 
-// ---- where it leads
+// ---- entering competitions
 
 void MatchesLayer::leftItemCb(Object* sender) {
   if (std::exchange(mBackHome, 0))
@@ -168,7 +169,7 @@ void MatchesLayer::enterWish(MatchCoverModel& model) {
   if (isOnStage()) enterIfOpen();
 }
 
-// Else its button says why not.
+// If the competition is closed, its button shows the reason.
 void MatchesLayer::enterIfOpen() {
   if (lookOf(*wish_, situation()).open) enter(*wish_);
 }
@@ -179,7 +180,8 @@ void MatchesLayer::notificationCallback(int lessonStep) {
       openScreen(entryOf(lesson.mode)->door);
 }
 
-// Always by a tap, if not on its button: nobody is led there later, when the answer was lost and he has gone elsewhere.
+// Counts as caused by a tap, even when a jump leads here. So a lost response doesn't open the competition later, when
+// the user is already somewhere else.
 void MatchesLayer::enter(const Entry& entry) {
   const taps::ByTap byTap(true);
   TipUtil& tips = *TipUtil::getInstance();

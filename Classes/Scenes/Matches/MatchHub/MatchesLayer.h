@@ -13,17 +13,17 @@ class MatchTile;
 class MatchesLayer : public MainTab, public TabScreen {
  public:
   static constexpr int kTab = 3;
-  FIELD(int, BackHome)  // not 0: it was pushed over another screen, to which its back bar leads
+  FIELD(int, BackHome)  // not 0: the tab was pushed over another screen, to which its back bar returns
 
-  static void push();  // the tab over the present screen, to which its back bar then leads
+  static void push();  // opens the tab over the present screen, to which its back bar then returns
   MatchesLayer() : MainTab(kTab) {}
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object* sender) override;
-  void jumpToTag(int tag) override;  // as a tap on that mode's button
+  void jumpToTag(int tag) override;  // acts like a tap on the competition's button
 
  private:
-  // ---- what it shows
+  // ---- what is shown
   void addRow(int index);
   matchModes::Situation situation() const;
   void showTiles();
@@ -34,7 +34,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   void pointAtLesson() const;
   void updateQualifyingTime();
 
-  // ---- where it leads
+  // ---- entering competitions
   void matchesBtnCallback(Widget* button);
   void notificationCallback(int lessonStep);
   void enter(const matchModes::Entry& entry);
@@ -48,7 +48,7 @@ class MatchesLayer : public MainTab, public TabScreen {
   MatchCoverVo status_;
   SecondsLeft seasonLeft_;
   bool answered_ = false;
-  const matchModes::Entry* wish_ = nullptr;  // until the status is known
+  const matchModes::Entry* wish_ = nullptr;  // competition to enter as soon as the status is loaded
   ListView* list_ = nullptr;
   std::vector<MatchTile*> tiles_;
   std::vector<Widget*> placeholders_;

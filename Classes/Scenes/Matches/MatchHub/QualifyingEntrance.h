@@ -2,7 +2,7 @@
 #include "Model/Leagues/Qualifying/QualifyingModel.h"
 #include "Net/Pending.h"
 
-// Asks how the season stands, and opens the screen that fits.
+// Requests the state of the season, and opens the screen that fits.
 class QualifyingEntrance : public Object {
  public:
   void enter() { info_.ask(this, &QualifyingEntrance::qualifyingInfoCb, &QualifyingModel::getMainInfo); }

@@ -5,13 +5,13 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "engine/ui/widgets.h"
 
-// A match counts as played from the time on at which it can be watched. Answers whether one has changed.
+// Marks those matches as played that can be watched by now. Returns whether a mark has changed.
 bool markPlayed(const Dictionary<IntegralSaiChenVo>& matches);
 
 // Fills a row of the layout "integralFixture.json".
 void showIntegralFixture(Widget& row, const IntegralSaiChenVo& match, float nameSize);
 
-// The preview of a match of the points match.
+// The preview of a single match.
 class IntegralMatchPreviewPop : public MatchPreviewPop {
  public:
   static IntegralMatchPreviewPop* show(const MatchPreViewVo& preview, const IntegralSaiChenVo& match);

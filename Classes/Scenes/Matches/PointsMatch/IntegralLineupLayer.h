@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 
-// The lineup that plays the points match; the club's present one can take its place.
+// The lineup for the points match. The user can replace it with the club's present lineup.
 class IntegralLineupLayer : public SquadView {
  public:
   IntegralLineupLayer();

@@ -16,7 +16,7 @@
 namespace {
 
 constexpr int kTopics = 5, kFirstTopicKey = 100, kIntegralRule = 120;
-constexpr float kAskAgainAfter = 10;  // seconds, when a stage is over but the next has not begun
+constexpr float kAskAgainAfter = 10;  // seconds until the next request, if a stage is over but the next has not begun
 
 Vec onIntegralBar(float x) { return {x, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }
 

@@ -4,7 +4,7 @@
 
 class CommonTimer;
 
-// The points match before its league: what it is about, or the matches of the qualification.
+// The points match before its league: a description, or the matches of the qualification.
 class IntegralMatchMainLayer : public SubLayer {
  public:
   explicit IntegralMatchMainLayer(const IntegralMatchVo& known);

@@ -2,7 +2,7 @@
 #include "Model/Matches/PointsMatch/IntegralMatchModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 
-// What the ranks of both tables win.
+// The prizes for the ranks of both tables.
 class IntegralMatchPrizeRankPop : public TierAwardPage {
  public:
   IntegralMatchPrizeRankPop()

@@ -19,11 +19,11 @@
 
 namespace {
 
-constexpr float kRowHeight = 96, kFlight = 768;  // points a second
+constexpr float kRowHeight = 96, kFlight = 768;  // kFlight: points a second
 constexpr int kMatchesARound = 8;
 constexpr Color kDimArrow{158, 158, 158};
 
-// Wherever its parent stands, and whatever its children's places count from.
+// Moves the widget to this height on the screen, whatever the positions of its parents are.
 void liftTo(Widget& widget, float height) {
   const Vec now = widget.toWorld({widget.anchor().x * widget.width(), widget.anchor().y * widget.height()});
   widget.setPosition(widget.position() + Vec{0, height - now.y});
@@ -63,7 +63,7 @@ bool IntegralMatchRankLayer::init() {
   return true;
 }
 
-// Its list ends above the arrows, so that a low window hides no match behind them.
+// The schedule's list ends above the arrows, so that they cover no match in a low window.
 void IntegralMatchRankLayer::addSchedule() {
   constexpr float kArrows = 80;
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
@@ -109,8 +109,8 @@ void IntegralMatchRankLayer::setCheckBtnState(Tab tab) {
   table_->setRows(0, kRowHeight);
   shown_.clear();
   schedule_->setCount(0);
-  model_.drop();  // it may be for another tab
-  const taps::ByTap byItself(false);  // what the tab asks now, it needs
+  model_.drop();                      // the open request may be for another tab
+  const taps::ByTap byItself(false);  // the request counts as a question of the page, not as an order of the tap
   if (tab == Results)
     model_.ask(this, &IntegralMatchRankLayer::onGetZhanjiRankListCb, &IntegralMatchModel::getZhanJiList);
   else if (tab == Youths)
@@ -143,7 +143,7 @@ void IntegralMatchRankLayer::zhenRongBtnCallback() {
 
 // ---- the tables
 
-// "table": its bit among the tables whose news the player has seen.
+// "table": the bit of this table in the status that says which changes of rank the user has seen.
 template <class R>
 static IntegralMatchRankLayer::Line lineOf(const R& row, int table, std::vector<int> numbers) {
   return {row.getRanking(),  row.getLastRanking(), row.getTeamUid(),  row.getTeamName(),
@@ -194,7 +194,7 @@ void IntegralMatchRankLayer::showLines(std::vector<Line> lines) {
                     {this, &IntegralMatchRankLayer::rankAnimate});
 }
 
-// Between the order that the player knows and the present one.
+// Switches between the order that the user knows and the present one.
 void IntegralMatchRankLayer::swapMoved() {
   std::swap(lines_[static_cast<size_t>(move_->from - 1)], lines_[static_cast<size_t>(move_->to - 1)]);
 }
@@ -255,7 +255,7 @@ void IntegralMatchRankLayer::moveListView() {
   scheduleOnce(&IntegralMatchRankLayer::moveRank, seconds);
 }
 
-// Up to the neighbour, who makes room, and then to its place.
+// Moves the flying row first to the neighbour of its new rank, then to that rank while the other rows make room.
 void IntegralMatchRankLayer::moveRank() {
   const float now = flying_->position().y, end = heightOf(move_->to);
   const float neighbour = heightOf(move_->to > move_->from ? move_->to - 1 : move_->to + 1);
@@ -269,7 +269,7 @@ void IntegralMatchRankLayer::showSomeItem() {
   const bool dropped = move_->to > move_->from;
   const int first = dropped ? move_->from + 1 : move_->to, last = dropped ? move_->to : move_->from - 1;
   for (int rank = first; rank <= last; ++rank)
-    if (Node* row = table_->inner()->find(formatted("row %d", rank)))  // only those in view are there
+    if (Node* row = table_->inner()->find(formatted("row %d", rank)))  // only visible rows exist
       row->run(act::moveBy(kRowHeight / kFlight, {0, dropped ? kRowHeight : -kRowHeight}));
 }
 
@@ -296,7 +296,7 @@ void IntegralMatchRankLayer::onGetSaichenRankListCb(IntegralMatchModel& model) {
   constexpr int kEvening = 20;
   matches_ = model.saiChenDic;
   lastRound_ = (matches_.count() + kMatchesARound - 1) / kMatchesARound;
-  if (shown_.empty()) round_ = model.getCurRound();  // the one that he looks at stays
+  if (shown_.empty()) round_ = model.getCurRound();  // the round that the user is looking at stays
   markPlayed(matches_);
   showRound();
   TimeVo now;
@@ -348,10 +348,11 @@ void IntegralMatchRankLayer::playItemShowAni() {
   scheduleOnce(&IntegralMatchRankLayer::endSlide, slideRows(700 * static_cast<float>(way_)));
 }
 
-// One after the other; "from": how far beside their places they begin. Answers how long it takes.
+// Slides the rows by one screen width, one after the other. "from": distance of their start from their usual position.
+// Returns the duration.
 float IntegralMatchRankLayer::slideRows(float from) {
   float delay = 0;
-  schedule_->inner();  // lays them out
+  schedule_->inner();  // lays out the rows
   for (size_t index = 0; index < shown_.size(); ++index) {
     Widget* row = schedule_->row(index);
     if (!row) continue;

@@ -8,8 +8,8 @@
 
 class TouchCover;
 
-// The league of the points match: two tables, and its schedule by rounds. When the club's place has changed since the
-// player last saw it, its row flies there.
+// The league of the points match: two tables, and its schedule by rounds. If the club's rank has changed since the user
+// last saw it, its row moves to the new rank.
 class IntegralMatchRankLayer : public SubLayer {
  public:
   bool init() override;
@@ -19,7 +19,7 @@ class IntegralMatchRankLayer : public SubLayer {
     int rank = 0, lastRank = 0;
     std::string uid{}, name{};
     int channel = 0, sid = 0, club = 0;
-    bool seen = false;  // the player knows of the change
+    bool seen = false;  // the user has already seen the change of rank
     std::vector<int> numbers{};
   };
   struct Move {
@@ -73,11 +73,11 @@ class IntegralMatchRankLayer : public SubLayer {
   Tab tab_ = Results;
   bool reloads_ = true;
   std::vector<Line> lines_;
-  std::optional<Move> move_;  // until the row has flown
-  int hidden_ = 0;            // the rank whose row flies
+  std::optional<Move> move_;  // set until the row has moved to its new rank
+  int hidden_ = 0;            // the rank whose row is hidden, because it is shown as the moving row; 0: none
   Widget* flying_ = nullptr;
   Dictionary<IntegralSaiChenVo> matches_;
-  std::vector<IntegralSaiChenVo*> shown_;  // those of the round
+  std::vector<IntegralSaiChenVo*> shown_;  // the matches of the round that is shown
   int round_ = 1, lastRound_ = 1, way_ = 0;
 
   Widget* root_ = nullptr;

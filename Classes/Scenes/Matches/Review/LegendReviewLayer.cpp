@@ -21,7 +21,7 @@ namespace {
 
 const Door reviewDoor{"LegendReviewLayer", [](int) { return make<LegendReviewLayer>(); }};
 
-constexpr int kBadgeSlots = 3, kFirstSlot = 300, kFirstBadgeName = 400;  // tags
+constexpr int kBadgeSlots = 3, kFirstSlot = 300, kFirstBadgeName = 400;  // tags of widgets
 constexpr Color kReviewYellow{255, 255, 0};
 
 }  // namespace

@@ -7,7 +7,7 @@ class CommonTimer;
 class LabelCoin;
 class RioGoldItem;
 
-// The way into the legend review: its badges, and the primary and the senior run with their prices.
+// The start screen of the legend review: its badges, and the primary and the senior run with their prices.
 class LegendReviewLayer : public SubLayer {
  public:
   bool init() override;
@@ -16,7 +16,7 @@ class LegendReviewLayer : public SubLayer {
 
  private:
   struct Entry {
-    const char* word = "";  // in the names of its pictures
+    const char* word = "";  // part of the pictures' names
     Button* button = nullptr;
     LabelCoin *tickets = nullptr, *diamonds = nullptr;
   };

@@ -68,7 +68,8 @@ void ReviewSectionLayer::onEnter() {
   if (told_.isOld()) check_.send(this, &ReviewSectionLayer::runCb, &LegendReviewModel::sectionDetail);
 }
 
-// After a match or a sweep whose answer was lost, the way back into the run, or into another, leads through the hub.
+// Closes the screen if a match or a sweep was played whose response was lost. The user can enter the run again from the
+// start screen.
 void ReviewSectionLayer::runCb(LegendReviewModel& model) {
   if (model.hasRunMovedOnFrom(run_->getUserIn() + isPassing_)) return LayerController::getInstance()->popSubLayer();
   if (model.getCode() == code::kSuccess) told_.note();
@@ -110,7 +111,8 @@ void ReviewSectionLayer::enretBtnCallback() {
 }
 
 void ReviewSectionLayer::sectionDetailCb(LegendReviewModel& model) {
-  if (isPassing_) {  // the player was quicker, and the next result belongs to the next node
+  // The user was quicker than the animation. Finish it now, since the next result belongs to the next node.
+  if (isPassing_) {
     unschedule(&ReviewSectionLayer::showNextSectionOpen);
     for (auto [place, node] : run_->barrierList) updateSecNode(node);
     showNextSectionOpen();
@@ -166,7 +168,7 @@ void ReviewSectionLayer::sweepCb(LegendReviewPveModel& model) {
   run_->setCleanNum(std::max(0, run_->getCleanNum() - 1));
   tickets_->setNum(run_->getCleanNum());
   swept_ = model.gains.review;
-  cover_ = add(make<TouchDisabled>());  // the screen's own, so that it goes with the screen
+  cover_ = add(make<TouchDisabled>());  // added to this screen, so that the cover is removed with it
   for (auto [place, node] : run_->barrierList) {
     node.setStartStatus(LRNodeVo::Passed);
     node.setUserStar(LRNodeVo::kStars);

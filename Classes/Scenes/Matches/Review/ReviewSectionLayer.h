@@ -7,7 +7,7 @@
 
 class RioGoldItem;
 
-// The map of a review's run. It follows the run by itself; the matches' results come as notifications.
+// The map of a review's run. After each match a notification with the result moves the run on.
 class ReviewSectionLayer : public SubLayer {
  public:
   explicit ReviewSectionLayer(const Ref<LRSectionVo>& run) : run_(run) {}
@@ -16,7 +16,7 @@ class ReviewSectionLayer : public SubLayer {
 
  private:
   void addFoot();
-  // With a delay its stars grow one after the other.
+  // With a delay of 0 or more seconds, the stars grow one after the other.
   void updateSecNode(const LRNodeVo& node, float delay = -1);
   void scrollToNode(int number, float seconds = 0);
 
@@ -34,7 +34,7 @@ class ReviewSectionLayer : public SubLayer {
 
   Ref<LRSectionVo> run_;
   ServerStamp told_ = ServerStamp::now();
-  bool isPassing_ = false;  // the stars of a passed node still grow
+  bool isPassing_ = false;  // the stars of the last node are still growing
   ReviewAwardVo swept_;
   ScrollView* view_ = nullptr;
   Widget* map_ = nullptr;

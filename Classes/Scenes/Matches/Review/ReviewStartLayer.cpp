@@ -22,7 +22,7 @@ enum { FirstSlot = 1001, NoBuff = 1004 };
 enum { Name = 1, Value, Price, Description, OtherName, OtherValue };  // in a slot
 }  // namespace buffPop
 
-constexpr int kTradeOffBuff = 10;  // lowers one thing and raises another
+constexpr int kTradeOffBuff = 10;  // type of the buff that lowers one value and raises another
 
 void showReview(NewMatchResultScene& result, const MatchGains& gains) {
   result.addStars();
@@ -53,7 +53,7 @@ void ReviewStartLayer::onEnter() {
   if (told_.isOld()) request_.send(this, &ReviewStartLayer::detailCb, &LegendReviewModel::sectionDetail);
 }
 
-// The match may have been played, but its answer was lost.
+// Closes the screen if the match was played but its response was lost.
 void ReviewStartLayer::detailCb(LegendReviewModel& model) {
   if (model.hasRunMovedOnFrom(detail_->getUserIn())) return LayerController::getInstance()->popSubLayer();
   if (model.getCode() == code::kSuccess) told_.note();

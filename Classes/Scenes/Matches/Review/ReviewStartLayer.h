@@ -26,15 +26,15 @@ class ReviewStartLayer : public SubLayer {
   Ref<LRSectionDetailVo> detail_;
   ServerStamp told_ = ServerStamp::now();
   Pending<LegendReviewModel> request_;
-  int price_ = 0;  // of the chosen buff, in stars; they go when the match has been played
+  int price_ = 0;  // price of the chosen buff, in stars; subtracted after the match
 };
 
-// Three buffs to buy for the match, or none.
+// Offers three buffs for the match. The user buys one of them, or none.
 class ReviewStartPop : public Pop {
  public:
   using Chosen = Call<const LRNodeBuffInfo*>;
   ReviewStartPop(const std::vector<int>& buffIds, int stars, const Chosen& chosen);
-  bool backKey() override { return close(), true; }  // no match
+  bool backKey() override { return close(), true; }  // closes without starting the match
 
  private:
   void addBuff(Widget& slot, int id);

@@ -3,10 +3,10 @@
 
 struct ReviewAwardVo;
 
-// The table of what a run has paid, anchored at its middle.
+// Makes the table of what a run has paid. Its anchor is its middle.
 Ref<Widget> loadReviewAward(const ReviewAwardVo& award);
 
-// Ends a swept run: its button posts "LegendReviewMain".
+// Shown at the end of a swept run. Its button posts "LegendReviewMain".
 class SweepAwardPop : public Pop {
  public:
   explicit SweepAwardPop(const ReviewAwardVo& award);

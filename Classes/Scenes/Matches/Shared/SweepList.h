@@ -4,25 +4,26 @@
 #include "Data/Records/GoodsVo.h"
 #include "engine/ui/scroll.h"
 
-// Lets a list grow by one row for each sweep, 0.7 s apart, and turns its title to "finished" after the last.
+// Adds a row to a list for each sweep, 0.7 s apart, and changes the title's picture to "finished" after the last row.
 //   sweeps_ = add(make<SweepList>(list, title, SweepList::MakeRow{this, &ResultPop::makeRow}));
 //   void ResultPop::makeRow(size_t index) {
 //     Widget* row = sweeps_->appendRow({475, 130}, 117, "current_count", index + 1);
 //     SweepList::addGoods(*row, drops_[index]);
 //   }
 //   sweeps_->reveal(drops_.size());
-// The list and the title belong to the node that holds this one.
+// The list and the title must exist as long as this node.
 class SweepList : public Node {
  public:
-  using MakeRow = Call<size_t>;  // may append nothing
+  using MakeRow = Call<size_t>;  // gets the index of the sweep; may add no row
   SweepList(ListView* list, ImageView* title, const MakeRow& makeRow) : list_(list), title_(title), makeRow_(makeRow) {}
 
   void reveal(size_t count);
-  void showAtOnce(size_t count);  // the title stays as it is
+  void showAtOnce(size_t count);  // the title does not change
 
-  // A line at its foot, and a heading of "matchresult.xml" that leaves room for the number in its middle.
+  // Appends a row with a line at its bottom. "headingKey": a text of "matchresult.xml" with a gap in its middle for the
+  // number.
   Widget* appendRow(Size size, float headingY, const char* headingKey, long long number);
-  // Side by side in the middle of the row; without any it says so.
+  // Adds the icons side by side in the middle of the row, or a text if there are no goods.
   template <class Records>
   static void addGoods(Widget& row, const Records& records) {
     std::vector<const GoodsVo*> goods;

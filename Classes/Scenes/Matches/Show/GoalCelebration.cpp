@@ -27,7 +27,7 @@ Ref<CardItem> cardOf(const PlayerInstanceVo& scorer, int icon) {
 
 void celebrateGoal(Node& screen, const PlayerInstanceVo& scorer, bool home, int icon) {
   const float width = screen.width(), middle = screen.height() / 2;
-  // Places are the home side's; the other one comes from the right.
+  // Positions are meant for the home side; for the other side they are mirrored.
   const auto fly = [&](const Ref<Node>& node, Vec from, Vec to) {
     const auto sided = [&](Vec place) { return home ? place : Vec{width - place.x, place.y}; };
     Node* flying = screen.add(node, sided(from), 4);

@@ -3,6 +3,6 @@
 class Node;
 struct PlayerInstanceVo;
 
-// The scorer, the word and a burning ball fly over the screen, from the side of his team. "icon": his club's.
+// The scorer, a word and a burning ball fly over the screen, from his team's side. "icon": his club's icon.
 void celebrateGoal(Node& screen, const PlayerInstanceVo& scorer, bool home, int icon);
-constexpr float kCelebration = 2;  // seconds
+constexpr float kCelebration = 2;  // duration in seconds

@@ -38,7 +38,7 @@ void showLevelupTips(int oldLevel, int newLevel) {
   if (passed(120)) tips.setStadiumCheerStatus(1);
   if (tips.getJijingOpenStatus() && (passed(10) || (tips.getJijingBuyStatus() && std::ranges::any_of(kFund, passed))))
     tips.setJijingAwardStatus(tips.getJijingAwardStatus() + 1);
-  // The lineup fetches the places on the bench anew.
+  // The lineup then loads the positions on the bench again.
   if (newLevel - oldLevel > 1 || SubPos::getInstance()->getSubPosByLevel(newLevel) > 0) user().subPositionDic.clear();
   dotsChanged();
 }

@@ -1,11 +1,12 @@
 #pragma once
 #include "engine/scene/actions.h"
 
-// Lets the bar of the team's level run between two percentages, full once for each level on the way.
+// Animates the bar of the team's level from one percentage to another. The bar fills once for each level gained.
 Ref<Action> levelBarRun(float from, int levelsGained, float to);
 
-// The team has risen: new gift bags, duels, funds and bench places show their red dots.
+// To be called after the team has got a new level. Shows the red dots of new gift bags, duels, funds and positions on
+// the bench.
 void showLevelupTips(int oldLevel, int newLevel);
 
-// Some lessons of the tutorial go on when a career match is over: the hint points at the way out.
+// Continues those lessons of the tutorial that wait for the end of a career match. "wayOut": where the hint points.
 void checkStepGuideCareerMatch(Vec wayOut);

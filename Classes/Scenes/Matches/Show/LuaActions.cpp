@@ -1,4 +1,4 @@
-// What the match scripts can do in the game.
+// The functions by which the match scripts act on the game.
 #include "Data/Names/Tabs.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
 #include "Scenes/Matches/Show/LevelUp.h"
@@ -15,7 +15,7 @@ namespace {
 
 void exitMatch() { LuaHelp::getInstance()->leave(); }
 
-// Lost: home has the hints on how to get stronger.
+// Called after a lost match. The home screen then shows hints on how to get stronger.
 void matchFailHelp() {
   user().setHelpPop(true);
   exitMatch();
@@ -32,7 +32,7 @@ void logCareerMatch(int type, int multiple) { make<LogToServerModel>()->mainLogT
 void setHelpStep(int step) { user().setHelpStep(step); }
 void careerMatchEnds() { checkStepGuideCareerMatch({520, stage::window().height / 2 - 332}); }
 void playMusic(const std::string& file) { AudioMrg::getInstance()->playMusic(file); }
-void iosGoogleAnalyticsLevel() {}  // no such service is connected
+void iosGoogleAnalyticsLevel() {}  // empty, since no such service is connected
 
 }  // namespace
 

@@ -26,9 +26,10 @@ namespace {
 const bool kIsStarted = (
     screens.startScripts = [] { LuaHelp::getInstance(); }, true);
 
-constexpr const char* kResult = "jiesuan/jiesuan.ExportJson";  // the scripts' closing animation
+constexpr const char* kResult = "jiesuan/jiesuan.ExportJson";  // the closing animation of the scripts
 
-// The downloaded scripts come before those that the game was shipped with. What another package holds is no script.
+// Returns the folders of the match scripts: downloaded scripts first, then those that the game was shipped with.
+// Folders that other downloads have added to the search paths are left out.
 std::vector<std::string> scriptFolders() {
   const std::string main = "/Script/main.lua", shipped = files::find(main.substr(1));
   std::vector<std::string> folders{files::writableDirectory() + "Script"};
@@ -49,13 +50,13 @@ void LuaHelp::init() {
   offerQueries(script_->state());
   offerActions(script_->state());
   script_->onFault({this, &LuaHelp::leave});
-  notifications::add("matchresult", {this, &LuaHelp::leave});  // a lesson goes on after the match
+  notifications::add("matchresult", {this, &LuaHelp::leave});  // posted by a lesson that goes on after the match
   const int scenes = stage::depth();
   script_->run("main.lua");
-  while (stage::depth() > scenes) stage::pop();  // they would lie over the login
+  while (stage::depth() > scenes) stage::pop();  // scenes that the script has pushed would cover the login
   showLoading(0);
   if (files::exists(kResult)) {
-    Armature::removeFile(kResult);  // a newer one may have come
+    Armature::removeFile(kResult);  // a newer version may have been downloaded
     Armature::addFile(kResult);
   }
 }

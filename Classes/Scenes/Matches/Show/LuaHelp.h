@@ -7,17 +7,17 @@ class GmProgressHUD;
 class Node;
 struct GoodsExVo;
 
-// Hands matches to the match scripts and offers them what they need of the game: team, players and tables to read,
-// gains to note, and the way back. Made when the newest scripts are there; "main.lua" then defines enterMatch(text) and
+// Runs the match scripts, which can read the team, its players and the tables, report gains, and end a match. Must be
+// created after the newest scripts were downloaded. "main.lua" has to define enterMatch(text) and
 // enterReportMatch(text), which push a scene of their own.
 class LuaHelp : public Object {
  public:
   static LuaHelp* getInstance();
   void init();
 
-  // Whether the scripts play the match. After a fault of theirs the launching scene is on top again.
+  // Returns whether the scripts play the match. If they fail, the scene that has started the match is on top again.
   bool play(const std::string& match, bool report = false);
-  void leave();  // back from the match to the screen that launched it
+  void leave();  // returns from the match to the scene that has started it
   void purgeSelf();
 
   int enterMatch(const std::string& text) { return play(text); }
@@ -39,5 +39,5 @@ class LuaHelp : public Object {
 
   const Ref<Script> script_ = make<Script>();
   Ref<GmProgressHUD> indicator_;
-  int below_ = 0;  // scenes on the stack when the match began; 0: the scripts play none
+  int below_ = 0;  // number of scenes on the stack when the match began; 0: no match of the scripts is running
 };

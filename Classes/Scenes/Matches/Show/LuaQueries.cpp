@@ -1,4 +1,4 @@
-// What the match scripts can read of the game.
+// The functions by which the match scripts read data of the game.
 #include "Base/ConfigInfo.h"
 #include "Data/Campaigns/MatchesLegendMatch.h"
 #include "Data/Campaigns/PlayerCareerMatch.h"
@@ -35,7 +35,7 @@ constexpr FieldOf<TeamInfoVo> kTeam[] = {
     {"vipLevel", &TeamInfoVo::mVip}};
 constexpr FieldOf<Card> kCard[] = {FIELDS(Card, PlayerId, Level, Star, SelfPosition, Image, SkillId1, SkillId2,
                                           SkillId3, Name, Club, ClubAdd, Legend, CommentBase, BattleId)};
-constexpr FieldOf<Card> kPlace[] = {FIELDS(Card, Position, Status, SkinId, Number)};  // in a lineup
+constexpr FieldOf<Card> kPlace[] = {FIELDS(Card, Position, Status, SkinId, Number)};  // a card's state in a lineup
 constexpr FieldOf<Card> kPerson[] = {FIELDS(Card, Sex, Road), {"honourStatus", &Card::mHonourStaus}};
 constexpr FieldOf<Card> kReport[] = {{"zonghe", &Card::mCommentBase}};
 
@@ -78,7 +78,7 @@ Json::Value getTeamInfo() {
 
 bool getCrossServerChamStatus(const std::string& team) { return user().getCrossServerChamStatus(team); }
 
-// The array is keyed by the place in the lineup.
+// The array's index is the position in the lineup.
 Json::Value lineup(int formation, const Json::Value& players) {
   Json::Value table;
   table["formationId"] = formation;

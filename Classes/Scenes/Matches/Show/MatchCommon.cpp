@@ -56,7 +56,7 @@ void MatchCommon::answered() {
   if (kind.sweep == MatchKind::ScreensOwn) return;
   if (kind.sweep && screen) {
     screen->add(make<NewMatchSaodangResultScene>(model, kind), Vec{}, kind.sweep == MatchKind::Repeatable ? 101 : 10);
-  } else if (kind.sweep || model != model_) {  // nobody shows it, or the screen has started another match
+  } else if (kind.sweep || model != model_) {  // no screen can show the sweep, or the screen has started another match
     noteWinnings(*model, kind);
   } else {
     play();
@@ -67,7 +67,7 @@ void MatchCommon::failed(const Done& done) {
   const Ref<MatchModel> model = model_;
   const MatchKind kind = kind_;
   const int code = model->getCode();
-  const auto is = [code](int wanted) { return wanted != 0 && code == wanted; };  // 0 is a lost connection
+  const auto is = [code](int wanted) { return wanted != 0 && code == wanted; };  // 0 means a lost connection
   if (is(kind.shortage)) {
     OutOfResPop::show(*model);
   } else if (kind.moneyPop && (is(code::kNoDiamonds) || (kind.coinToo && is(code::kNoCoins)))) {
@@ -99,7 +99,7 @@ void MatchCommon::play() {
   if (model->getLuaMatchStatus() == 1) {
     if (LuaHelp::getInstance()->play(model->getLuaMatchData(), report_)) return;
     noteWinnings(*model, kind_);
-    stage::enterAgain();  // it shows what it was before the match
+    stage::enterAgain();  // the scene still shows the state before the match
     CommonTip::show("data error");
   } else if (kind_.player != MatchKind::Scripts && model->isPlayable()) {
     const Ref<Scene> match = MatchOpenScene::scene(model, kind_);

@@ -6,16 +6,17 @@
 
 template <class M>
 struct MatchStart {
-  Node* screen = nullptr;  // when it has gone before the answer, the gains count and nothing is shown
+  Node* screen = nullptr;  // if it is removed before the response, the gains still count, but nothing is shown
   Call<M&> done = {};
-  std::string title = "";  // the opponent, where the answer does not name him
-  bool report = false;     // the scripts show it as a report; MatchUtil tells them more
+  std::string title = "";  // the opponent's name, if the response has none
+  bool report = false;     // the scripts show the match as a report (see MatchUtil.h)
 };
 
-// The only way to start a match, to sweep one or to watch a played one. When the answer is there, the team gets its
-// gains and the screen is called back; then the scripts or the native scenes play the match, and lead back.
+// The only way to start a match, to sweep one, or to watch one that was played. After the response, the team gets its
+// gains and "done" is called. Then the scripts or the native scenes play the match, and return to the screen.
 //
-// A mode brings three small things, all in folders of its own. Its model (the helpers are in MatchModel.h):
+// A competition needs three things, all in folders of its own. The first is its model (the helpers are in
+// MatchModel.h):
 //   class LadderPvpModel : public MatchModel {
 //    public:
 //     bool match(Call<> done) { return post(1643, &LadderPvpModel::onMatchCb, done); }
@@ -27,15 +28,15 @@ struct MatchStart {
 //       if (readOpponent(data, "defPlayerList")) readPlayback(data);
 //     }
 //   };
-// Its start, with its kind: only what differs from most modes. What follows the operation is passed to it, which may
-// keep a value without sending it:
+// The second is a function that starts the match. Its MatchKind only sets what differs from most competitions. The
+// arguments after the operation are passed to the operation:
 //   inline bool startLadderMatch(Node* screen, Call<LadderPvpModel&> done) {
 //     return MatchCommon::start({.luaTypeName = "ladder"}, {screen, done},
 //                               &LadderPvpModel::match);
 //   }
 //   startLadderMatch(this, {this, &MatchesLadderLayer::onMatch});  // void onMatch(LadderPvpModel&), or onMatch()
-// And in its tests a row with its answers, which is then played, refused and left like every other mode's
-// (tests/Scenes/Matches/Show/launches.h):
+// The third is a row in its tests, with sample responses. The match is then played, refused and left as those of all
+// other competitions are (tests/Scenes/Matches/Show/launches.h):
 //   const Launches kLadder{{.name = "ladder", .start = STARTS(startLadderMatch(screen, done)),
 //                           .command = 1643, .luaTypeName = "ladder",
 //                           .native = R"({"addScore":-12,"defPlayerList":$eleven,$playback})", .shows = "-12",
@@ -44,9 +45,9 @@ struct MatchStart {
 class MatchCommon : public Object {
  public:
   static MatchCommon* getInstance();
-  void purgeSelf() { *this = MatchCommon(); }  // an answer that is still out changes no other club
+  void purgeSelf() { *this = MatchCommon(); }  // the response to an open request must not change the next club
 
-  // Answers whether the request was sent. Only one waits at a time: a new start drops the answer of an earlier one.
+  // Returns whether the request was sent. Only one can be open: a new start drops the response of an earlier one.
   template <class M, class... P, class... A>
   static bool start(const MatchKind& kind, const MatchStart<std::type_identity_t<M>>& how, bool (M::*operation)(P...),
                     A&&... arguments) {
@@ -59,14 +60,15 @@ class MatchCommon : public Object {
     return false;
   }
 
-  // The last match stays until the next start. None when it is of another class.
+  // Returns the last match, which is kept until the next start, or null if it is of another class.
   template <class M = MatchModel>
   M* model() const {
     return as<M>(model_.get());
   }
   const MatchKind& kind() const { return kind_; }
 
-  static void leave(const MatchKind& kind);  // from its native scenes, for the screen that started it
+  // Closes the native scenes of a match, and returns to the scene that has started it.
+  static void leave(const MatchKind& kind);
 
  private:
   using Done = std::function<void()>;

@@ -16,7 +16,8 @@ namespace {
 
 constexpr int kPenaltyRound = 25;
 constexpr float kGap = 30, kWidth = 215, kTextWidth = 220, kIcon = 44, kIconStep = 50;
-constexpr float kRichWidth = 200;  // a full stop may stand out at the end of a line, and the time is beside it
+// Narrower than the bubble, since a full stop may extend beyond the line, and the time is beside it.
+constexpr float kRichWidth = 200;
 constexpr Color kGoalTime{255, 127, 0};
 constexpr int kHeadIcon = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
@@ -49,7 +50,7 @@ std::string nameOf(int id) {
   return skill.getName();
 }
 
-// The commentary's own table first, then the text table.
+// Takes the text from the commentary's own table, or else from the text table.
 std::string lineOf(const ActionVo& action) {
   if (action.getActId() <= 999 || action.args.empty() || action.args.size() > 7) return "";
   user().updateMatchLog();
@@ -123,7 +124,7 @@ Ref<NineSlice> MatchFeed::bubble(const Ref<Node>& text, bool home) const {
   return board;
 }
 
-// The line's time stands beside it, on the side of the other team. Answers its place.
+// Adds the time beside the bubble, on the side of the other team. Returns its position.
 Vec MatchFeed::addTime(Node& board, const std::string& text, bool home, Color color) {
   const Ref<Sprite> time = badge(text, 20, color);
   const Vec place{home ? board.width() + time->width() / 2 + 1 : -time->width() / 2 - 1, board.height() / 2};
@@ -152,7 +153,7 @@ void MatchFeed::addAction(const Ref<ActionVo>& action, const RoundVo& round) {
   heights_.back() = std::max(heights_.back(), middle + kIconStep * static_cast<float>(icons));
 }
 
-// The icons of the skills hang below the time. Answers how many there are.
+// Adds the icons of the skills below the time. Returns their number.
 int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec time) {
   int icons = 0;
   for (const int argument : arguments) {
@@ -166,7 +167,7 @@ int MatchFeed::addSkills(Node& board, const std::vector<int>& arguments, Vec tim
   return icons;
 }
 
-// A match without late events still ends with a last try of both sides.
+// If a match has no late events, both sides still get a last attempt.
 void MatchFeed::addClosingLines() {
   const int choice = randomNumber(3) + 1;
   for (const bool home : {true, false}) {
@@ -208,7 +209,7 @@ void MatchFeed::show(const Line& line) {
   if (Node* player = line.bubble->child(kHeadIcon)) player->run(getRandomAction());
   for (int i = 0; i < kShakenIcons; ++i)
     if (Node* icon = line.bubble->child(kFirstIcon + i)) icon->run(getRandomAction());
-  // Up by its own height; further when the last move has not caught up yet.
+  // Scrolls up by the height of the bubble, or further if an earlier scroll is not finished.
   const float room = line.bubble->height() + 40, y = line.bubble->position().y;
   if (y + offset().y < room) setOffset({0, std::min(std::max(offset().y + room, room - y), 0.0f)}, 1);
 }

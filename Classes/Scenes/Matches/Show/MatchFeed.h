@@ -9,21 +9,21 @@
 class MatchFeed : public OffsetScroll {
  public:
   struct Line {
-    enum Kind { Note, Home, Away } kind;  // a note stands in the middle
+    enum Kind { Note, Home, Away } kind;  // a note is shown in the middle
     Node* bubble;
-    Ref<ActionVo> action;  // none for notes and closing lines
+    Ref<ActionVo> action;  // null for notes and closing lines
     bool goal = false;
-    int round = 0;           // 1 home, 2 away: a new attack begins before it
-    bool penalties = false;  // they begin
+    int round = 0;           // 1 home, 2 away: that side begins a new attack with this line; 0: no new attack
+    bool penalties = false;  // the penalties begin with this line
   };
 
   MatchFeed(Size view, const MatchModel& model);
   const std::vector<Line>& lines() const { return lines_; }
-  void show(const Line& line);  // and scrolls there
+  void show(const Line& line);  // also scrolls to the line
   void showAllAnimation();
 
   static bool isGoal(int actionId);
-  static std::string getTimeString(int second);  // 85'00
+  static std::string getTimeString(int second);  // in minutes and seconds: 85'00
 
  private:
   void addRound(const RoundVo& round);

@@ -7,14 +7,14 @@
 class NewMatchResultScene;
 class Scene;
 
-// What a screen of a match calls a team; the second name stands below the first.
+// The names that a screen of a match shows for a team. "below" is the second name, in the line below.
 struct TeamNames {
-  // Nick: the club, as the answer calls it. Log: the team, from the head of the match's log. Title: the opponent, as
-  // the starting screen calls him.
+  // Nick: the club's name in the response. Log: the team's name in the head of the match log. Title: the opponent's
+  // name on the screen that has started the match.
   enum From { Nothing, Nick, Log, Title, OwnClub, OwnTeam };
   From name, below = Nothing;
 };
-using ShownNames = std::array<TeamNames, 3>;  // before the kick-off, over the commentary, in the result
+using ShownNames = std::array<TeamNames, 3>;  // names before the kick-off, above the commentary, and in the result
 
 namespace names {
 using enum TeamNames::From;
@@ -24,39 +24,41 @@ inline constexpr ShownNames kTeam{{{Log}, {Log}, {Log}}};
 inline constexpr ShownNames kTitle{{{Title}, {Title}, {Log}}};
 }  // namespace names
 
-// Stars, experience and coin, and the goods.
+// Shows stars, experience, coins and goods in the result.
 void showPay(NewMatchResultScene& result, const MatchGains& gains);
 
-// What sets one kind of match apart from the others; MatchCommon.h has an example.
+// How one kind of match differs from the others. MatchCommon.h has an example.
 struct MatchKind {
   const char* luaTypeName = "";
-  // Native: also when the answer asks for the scripts. Scripts: when it does not, nothing is played.
+  // Native: the native scenes play the match even if the response names the scripts. Scripts: only the scripts play it;
+  // without them nothing is played.
   enum Player { Anyone, Native, Scripts } player = Anyone;
-  // Which totals of the model's gains become the team's. Team: level, experience, coin and stamina.
+  // The totals that are copied from the model's gains to the team. Team: level, experience, coins and stamina.
   enum Totals { None, Team, TeamAndYinji, TeamButTili, Jingli } totals = None;
-  // A sweep is not played: its result lies over the screen, or is the screen's to show. Repeatable: a button below it
-  // asks for another one. InTheMiddle: there stands its only button.
+  // A sweep is not played. Its result is shown over the screen, or by the screen itself (ScreensOwn). Repeatable: a
+  // button below the result starts another sweep. InTheMiddle: the only button is in the middle.
   enum Sweep { NoSweep, Repeatable, Plain, InTheMiddle, ScreensOwn } sweep = NoSweep;
-  // What follows a failure: the server's text, the call back, or both in this order.
+  // What follows a failure: the server's text, a call of "done", or both in this order.
   enum Failure { TextOnly, TextAndCall, CallAndText, CallOnly } failure = TextOnly;
-  int calledWith = 0;                     // this one code is followed by text and call back
-  int shortage = 0;                       // with this code the missing stamina or energy is offered for sale
-  OutOfMoneyPop::From moneyPop{};         // offers diamonds when they are short; Elsewhere: only the message
-  bool coinToo = false;                   // and coin after 305
-  bool calledOnDone = true;               // after a good answer
-  void (*brings)(MatchModel&) = nullptr;  // what else a good answer changes, whether or not the screen is still there
+  int calledWith = 0;                     // with this error code, the text is shown and "done" is called
+  int shortage = 0;                       // with this error code, the missing stamina or energy is offered for sale
+  OutOfMoneyPop::From moneyPop{};         // offers diamonds if there are too few; Elsewhere: only the message
+  bool coinToo = false;                   // also offers coins after code 305
+  bool calledOnDone = true;               // "done" is called after a success
+  void (*brings)(MatchModel&) = nullptr;  // applies further gains after a success, even if the screen was closed
 
-  // ---- as the native scenes show it
+  // ---- in the native scenes
   ShownNames home = names::kOwnClub, away = names::kClub;
-  // Who gets the goods that the answer has brought. Winners: a draw is enough, and coin and stamina are in the totals.
+  // Who gets the goods of the response. Winners: also after a draw; coins and stamina are part of the totals.
   enum Goods { Everybody, Winners, Nobody } goods = Everybody;
-  // Adds to the result what this kind brings; none: the match ends without a result.
+  // Adds this kind's gains to the result; null: the match ends without a result.
   void (*result)(NewMatchResultScene& result, const MatchGains& gains) = &showPay;
-  const char *won = nullptr, *lost = nullptr;  // pictures, in place of "win", "draw" and "loss"
-  bool advises = true;                         // after a loss, how to get stronger
-  const char* ended = nullptr;                 // is posted when he ends the result
-  Ref<Scene> (*next)() = nullptr;              // follows in place of the scene that started the match
-  enum Skip { AfterAMoment, AtOnce, Never } skip = AfterAMoment;  // for new teams; the others skip at once
-  bool showsCrest = true;                                         // the opponent's, over the commentary
-  bool marksAll = true;  // a team without a privilege gets the mark of the lowest one
+  const char *won = nullptr, *lost = nullptr;  // pictures that replace "win", "draw" and "loss"
+  bool advises = true;                         // gives advice after a loss
+  const char* ended = nullptr;                 // notification that is posted when the user closes the result
+  Ref<Scene> (*next)() = nullptr;              // scene that replaces the one that has started the match
+  // AfterAMoment only holds for new teams; others can skip at once
+  enum Skip { AfterAMoment, AtOnce, Never } skip = AfterAMoment;
+  bool showsCrest = true;  // shows the opponent's crest above the commentary
+  bool marksAll = true;    // a team without a privilege gets the mark of the lowest one
 };

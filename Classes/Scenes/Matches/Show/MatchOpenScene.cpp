@@ -19,7 +19,7 @@ namespace {
 
 constexpr const char* kLoading = "matchloading.xml";
 constexpr float kFormation = 4;  // seconds
-constexpr int kStep = 1;         // tag of the action that leads on
+constexpr int kStep = 1;         // tag of the action that starts the next step
 
 }  // namespace
 
@@ -53,7 +53,8 @@ Ref<Node> MatchOpenScene::clubGroup(const ShownTeam& side, bool home) {
   if (side.subName.empty()) return group;
   auto* below =
       group->add(make<PrivilegeLabel>(side.subName, 24.0f, side.privilege, true, side.leagueRank, side.guild));
-  const float toSide = 120, centred = -below->width() / 2;  // a long name reaches from the window's side to its middle
+  // The space from the window's side to its middle is enough for a long name.
+  const float toSide = 120, centred = -below->width() / 2;
   below->setPosition(home ? std::max(centred, -toSide) : std::min(centred, toSide - below->width()), -110);
   below->setColor(clubNameColor(side.uid, below->color()));
   return group;

@@ -4,7 +4,7 @@
 
 class LineupView;
 
-// Before the kick-off: the clubs meet, then each eleven takes its places. A tap shortens the places.
+// Before the kick-off: the two clubs are shown, then the lineup of each. A tap shortens the lineups.
 class MatchOpenScene : public Layer {
  public:
   static Ref<Scene> scene(const Ref<MatchModel>& match, const MatchKind& kind);
@@ -15,7 +15,7 @@ class MatchOpenScene : public Layer {
   void onExit() override;
   bool touchBegan(const Touch&) override { return true; }
   void touchEnded(const Touch&) override;
-  bool backKey() override { return true; }  // nobody leaves a match
+  bool backKey() override { return true; }  // a match can't be left
 
  private:
   Ref<Node> clubGroup(const ShownTeam& side, bool home);
@@ -28,7 +28,7 @@ class MatchOpenScene : public Layer {
   void leave();
   void next(float seconds, void (MatchOpenScene::*step)());
 
-  const Ref<MatchModel> match_;  // the launcher may have another one before this scene has gone
+  const Ref<MatchModel> match_;  // kept here, since the launcher may have another match before this scene is removed
   const MatchKind kind_;
   const ShownTeams shown_;
   Node *teams_ = nullptr, *home_ = nullptr, *away_ = nullptr, *badge_ = nullptr, *pitches_ = nullptr,

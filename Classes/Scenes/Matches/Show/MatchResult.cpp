@@ -90,7 +90,7 @@ void MatchResult::addCards(Node& on, Vec middle, const Call<>& shown) const {
   on.add(make<RewardCards>(gains().cards), middle)->onShown(shown);
 }
 
-// On the next step, when this screen is on stage and the pop can lie over it.
+// The level pop opens in the next frame, when this screen is on stage.
 void MatchResult::finish() {
   isComplete_ = true;
   if (hasRisen()) scheduleOnce(&MatchResult::showNewLevel, 0);

@@ -22,11 +22,11 @@
 
 namespace {
 
-constexpr float kLine = 0.9f;                             // seconds that a line without a clip is shown
-constexpr float kFoot = 140, kHeader = 172, kHead = 376;  // kept free below and above the commentary
+constexpr float kLine = 0.9f;  // seconds that a line of the commentary is shown if it has no clip
+constexpr float kFoot = 140, kHeader = 172, kHead = 376;  // heights below and above the commentary
 constexpr int kSecondsToSkip = 5;
 
-// New teams watch their matches for a moment.
+// New teams have to watch their matches for some seconds.
 bool mustWatch() {
   return user().teamInfo.getVip() <= 0 && user().teamInfo.getLevel() <= 39 && user().getHelpStep() > 12;
 }
@@ -81,7 +81,7 @@ void MatchScene::addHeader() {
     digits->setAnchor(0.5f, 0.5f);
     return digits;
   };
-  addDigits("/", board->width() / 2);  // the strip has a colon there
+  addDigits("/", board->width() / 2);  // the character "/" of this picture font is a colon
   for (int i = 0; i < 2; ++i) {
     scores_[i] = addDigits("0", places[i]);
     scores_[i]->setName(i == 0 ? "home score" : "away score");
@@ -177,7 +177,7 @@ void MatchScene::after(float seconds, void (MatchScene::*next)()) {
   run(act::sequence({act::delay(seconds), act::call(this, next)}));
 }
 
-// One step of the commentary, or of the screen above it, leads to the next one.
+// Shows one step: a line of the commentary, or a clip on the small screen above it. Each step starts the next.
 void MatchScene::playNextAnimation() {
   if (finished_) return;
   if (next_ >= feed_->lines().size()) {
@@ -234,7 +234,7 @@ void MatchScene::showMatchResult() {
   if (finished_) return;
   finished_ = true;
   unscheduleAll();
-  scores_[0]->setText(std::to_string(shown_.home.score));  // also what the log leaves out
+  scores_[0]->setText(std::to_string(shown_.home.score));  // the final score, which may have goals that the log lacks
   scores_[1]->setText(std::to_string(shown_.away.score));
   tv_->stop();
   feed_->takeTouches(0);
@@ -259,7 +259,7 @@ bool MatchScene::backKey() {
 
 void MatchScene::bisai2DCallback() { CommonTip::show(texts::popup("bisai2Dtip")); }
 
-// Commentary, statistics and lineups lie side by side; the button on the left leads to the next one.
+// Commentary, statistics and lineups are pages side by side. The button on the left turns to the next page.
 void MatchScene::showPage(int page) {
   dots_->setPageIndex(page);
   line_->setVisible(page != 2);

@@ -10,7 +10,7 @@ class MatchTVShow;
 class PageCountView;
 class StatisticsPage;
 
-// A match as a commentary: who attacks, who scores, how it ends. Then the result, the statistics and the way back.
+// A match as a commentary: attacks, goals and the end. Then the result, the statistics and the way back.
 class MatchScene : public Layer {
  public:
   static Ref<Scene> scene(const Ref<MatchModel>& match, const MatchKind& kind);
@@ -18,7 +18,7 @@ class MatchScene : public Layer {
       : model_(match), kind_(kind), shown_(*match, kind, ShownTeams::Commentary) {}
   bool init() override;
   void onEnter() override;
-  bool backKey() override;  // as the end button, once the match is over
+  bool backKey() override;  // acts like the end button once the match is over
 
  private:
   void initMatchProgress();
@@ -47,9 +47,9 @@ class MatchScene : public Layer {
   void lineupBtnCallback() { showPage(2); }
   void switchBtnCallback();
   void showPage(int page);
-  void onResult(int button);  // "bisaitongji"
+  void onResult(int button);  // handles "bisaitongji"
 
-  const Ref<MatchModel> model_;  // the launcher may have another one before this scene has gone
+  const Ref<MatchModel> model_;  // kept here, since the launcher may have another match before this scene is removed
   const MatchKind kind_;
   const ShownTeams shown_;
   Label* skipTime_ = nullptr;
@@ -61,7 +61,7 @@ class MatchScene : public Layer {
   StatisticsPage* statistics_ = nullptr;
   PageCountView* dots_ = nullptr;
   ControlButton *skip_ = nullptr, *end_ = nullptr, *pages_[3] = {};
-  size_t next_ = 0;  // line
+  size_t next_ = 0;  // index of the next line
   int goals_[2] = {}, secondsToSkip_ = 0;
   bool started_ = false, attackShown_ = false, finished_ = false, left_ = false;
 };

@@ -11,11 +11,11 @@
 namespace {
 
 constexpr const char* kFile = "tvshow/tvshow.ExportJson";
-constexpr int kGoal = 101, kShots[] = {8, 9, 11, 12, 13};  // the clips that end with the ball in the net
+constexpr int kGoal = 101, kShots[] = {8, 9, 11, 12, 13};  // numbers of the clips that end with a goal
 constexpr Color kHome{90, 245, 222}, kAway{252, 72, 71};
 
 Ref<Armature> freshClips() {
-  Armature::removeFile(kFile);  // a newer one may have come
+  Armature::removeFile(kFile);  // a newer version may have been downloaded
   Armature::addFile(kFile);
   return make<Armature>("tvshow");
 }

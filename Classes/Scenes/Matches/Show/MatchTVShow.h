@@ -2,16 +2,16 @@
 #include "Scenes/Matches/Show/ShownTeams.h"
 #include "engine/draw/armature.h"
 
-// The small screen over the commentary. It plays a clip for a line: who has the ball against whom, and what comes of
-// it. At the end it says who has won.
+// The small screen above the commentary. It plays a clip for a line: who has the ball, against whom, and what happens.
+// At the end it shows who has won.
 class MatchTVShow : public Node {
  public:
   enum Marker { HomeAttack = 102, AwayAttack = 103, Penalties = 104 };
   MatchTVShow(const ShownTeam& home, const ShownTeam& away);
   ~MatchTVShow() override;
 
-  // False when there is no clip. Else one of the two is called: when it is over, or, in place of that, when the ball
-  // flies into the net.
+  // Returns false if there is no clip. Otherwise one of the two calls below follows: onGoal when the ball is in the
+  // net, or onEnd when a clip without a goal is over.
   bool play(const ActionVo& action);
   bool play(Marker marker);
   void onEnd(const Call<>& call) { end_ = call; }
@@ -25,9 +25,9 @@ class MatchTVShow : public Node {
   void onMovement(const MovementEvent& event);
   void playGoal();
 
-  const ShownTeam &home_, &away_;  // the scene keeps them
+  const ShownTeam &home_, &away_;  // belong to the match's scene
   Armature* clips_;
   Sprite* idle_;
-  int clip_ = 0;  // that plays
+  int clip_ = 0;  // number of the clip that is playing
   Call<> end_, goal_;
 };

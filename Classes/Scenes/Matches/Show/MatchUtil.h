@@ -2,7 +2,7 @@
 #include "Data/Record.h"
 #include "engine/base/single.h"
 
-// What the match scripts are told of a match that is opened as a report. They read it once.
+// Data for the match scripts about a match that is opened as a report. The scripts read it once.
 class MatchUtil : public Object {
  public:
   static MatchUtil* getInstance() { return single<MatchUtil>(); }

@@ -35,11 +35,13 @@ bool NewMatchResultScene::init() {
   }
   addButtons(kButtonsY);
   finish();
-  if (match().hasWon()) scheduleOnce(&NewMatchResultScene::goOnWithLesson, hasRisen() ? 3.5f : 0);  // the level first
+  // The lesson starts after the pop with the new level.
+  if (match().hasWon()) scheduleOnce(&NewMatchResultScene::goOnWithLesson, hasRisen() ? 3.5f : 0);
   return true;
 }
 
-// The numbers are the goals of the list; what the final score has more are penalties. A sweep has no list.
+// The numbers are counted from the list of goals. If the final score has more goals, the others were penalties. A sweep
+// has no list of goals.
 void NewMatchResultScene::addScore() {
   int home = saoDang() ? match().home.score : 0, away = saoDang() ? match().away.score : 0;
   if (!saoDang() && match().statistics)
@@ -47,7 +49,7 @@ void NewMatchResultScene::addScore() {
       home += goal->getType() == 1;
       away += goal->getType() == 2;
     }
-  constexpr float kNameRoom = 150;  // up to the edge of the board
+  constexpr float kNameRoom = 150;  // width up to the edge of the board
   shrinkToWidth(*addText(*panel_, teams().home.name, at(175, 88), {.size = 24, .anchor = 1}), kNameRoom);
   shrinkToWidth(*addText(*panel_, teams().away.name, at(465, 88), {.size = 24}), kNameRoom);
   addNumber(*panel_, home, at(200, 88));
@@ -115,7 +117,7 @@ void NewMatchResultScene::addRow(const MatchGains::Drops& goods, Vec first, floa
   }
 }
 
-// Without a win the goods leave room for the advice.
+// If the match was not won, the goods are smaller, to leave space for the advice.
 void NewMatchResultScene::addGoodsRow(const MatchGains::Drops& goods) {
   if (match().lead() > 0)
     addRow(goods);

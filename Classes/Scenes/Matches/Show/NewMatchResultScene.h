@@ -1,13 +1,13 @@
 #pragma once
 #include "Scenes/Matches/Show/MatchResult.h"
 
-// How the match ended and what it brought; it lies over the match and leads back to the screen that started it.
+// The result and the gains of a match. It is shown over the match, and returns to the screen that has started it.
 class NewMatchResultScene : public MatchResult {
  public:
   using MatchResult::MatchResult;
   bool init() override;
 
-  // ---- what kinds of matches show of their gains
+  // ---- parts for the gains, used by the kinds of matches
   Sprite& panel() { return *panel_; }
   Vec at(float x, float below) const { return {x, panel_->height() - below}; }
   void addStars();
@@ -16,7 +16,7 @@ class NewMatchResultScene : public MatchResult {
   void addLines(const std::string& first, const std::string& second);
   void addRow(const MatchGains::Drops& goods, Vec first = {162, 295}, float step = 112, float scale = 1);
   void addGoodsRow(const MatchGains::Drops& goods);
-  void addDrops();  // those that the club gets
+  void addDrops();  // the goods that the club gets
 
  private:
   void addScore();
@@ -30,5 +30,5 @@ class NewMatchResultScene : public MatchResult {
   void answer(int button);
 
   Sprite* panel_ = nullptr;
-  Node* goods_ = nullptr;  // they give way to the cards
+  Node* goods_ = nullptr;  // removed when the cards are shown
 };

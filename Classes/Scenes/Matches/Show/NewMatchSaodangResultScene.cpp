@@ -48,7 +48,7 @@ void NewMatchSaodangResultScene::addPoints() {
   addText(*this, eventBonusText(gains().activityNum), at(-20 + points->width() / 2, 40));
 }
 
-// A row around the middle.
+// Adds a row of icons, centred.
 void NewMatchSaodangResultScene::addDrops() {
   constexpr float kStep = 120;
   const std::vector<Ref<Node>> icons = iconsOf(gains().drops);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Matches/Show/MatchResult.h"
 
-// What a sweep brought, over the screen that asked for it.
+// The result of a sweep, shown over the screen that has started it.
 class NewMatchSaodangResultScene : public MatchResult {
  public:
   using MatchResult::MatchResult;

@@ -17,7 +17,7 @@ OutcomeBanner::OutcomeBanner(const Side& home, const Side& away) {
 }
 
 void OutcomeBanner::addSide(const Side& side, float direction) {
-  constexpr float kRoom = 190;  // up to the edge of the board
+  constexpr float kRoom = 190;  // width up to the edge of the board
   auto* name = add(make<Label>(side.name, 24.0f), 107 * direction, 134);
   name->setAnchor(direction < 0 ? 1 : 0, 0.5f);
   shrinkToWidth(*name, kRoom);

@@ -3,8 +3,8 @@
 
 class Armature;
 
-// The head of a result that is not played: won, drawn or lost, and below it both clubs with their goals. Its place is
-// the middle of the screen.
+// The head of a result without a played match: won, drawn or lost, and below that both clubs with their goals. Its
+// position is the middle of the screen.
 class OutcomeBanner : public Node {
  public:
   struct Side {
@@ -19,5 +19,5 @@ class OutcomeBanner : public Node {
   Armature* outcome_;
 };
 
-// What an event adds to the points of a match; empty: none runs.
+// Returns a text about the points that an event adds, or "" if there is no event.
 std::string eventBonusText(int factor);

@@ -17,7 +17,7 @@ constexpr MatchKind replayKind(const char* luaTypeName, MatchKind::Player player
   return {.luaTypeName = luaTypeName, .player = player, .home = names::kClub, .result = nullptr};
 }
 
-// Points can be lost here: this strip of digits begins with a minus.
+// The points can be negative, so the picture font needs a minus.
 void showLadderPoints(NewMatchResultScene& result, const MatchGains& gains) {
   result.panel().add(make<Sprite>("hdjf001.png"), result.at(296, 295));
   auto* number = result.panel().add(make<AtlasLabel>(std::to_string(gains.points), "cseu_score.png", 30.0f, 42.0f, '-'),
@@ -27,7 +27,7 @@ void showLadderPoints(NewMatchResultScene& result, const MatchGains& gains) {
 }
 
 void showStarsPay(NewMatchResultScene& result, const MatchGains& gains) {
-  constexpr int kStarsPay = 1001;  // the item in which the preparation pays
+  constexpr int kStarsPay = 1001;  // item that is won in preparation matches
   showLadderPoints(result, gains);
   result.addGoodsRow({make<GoodsExVo>(goods::kItem, kStarsPay, gains.props)});
 }

@@ -4,13 +4,13 @@
 #include "Control/TapItem.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// Four cards face down, after a boss has been beaten: the player draws one, then the others show what they were.
+// Four face-down cards after a win against a boss. The user draws one, then the others are turned over.
 class RewardCards : public Node {
  public:
-  // The first of the cards is the one that is drawn.
+  // "cards": the drawn card has to be the first.
   explicit RewardCards(std::vector<Ref<PlayerInstanceVo>> cards);
   bool init() override;
-  void onShown(const Call<>& call) { shown_ = call; }  // all of them
+  void onShown(const Call<>& call) { shown_ = call; }  // called when all cards were turned over
 
  private:
   void onCardClickCb(Node* back);

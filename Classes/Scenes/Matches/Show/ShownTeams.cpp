@@ -50,7 +50,7 @@ ShownTeam shownAs(TeamNames names, const MatchSide& side, const MatchModel& matc
 void takeOwnEleven(MatchSide& side) {
   side.formation = user().teamInfo.getformationId();
   side.players.clear();
-  // The bench too: a substitute may score.
+  // The bench is included, since a substitute may score.
   for (auto [position, player] : clubSquad().lineup())
     if (position >= 1) side.players.set(position, Ref<PlayerInstanceVo>(&player));
 }

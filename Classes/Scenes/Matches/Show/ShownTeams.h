@@ -1,9 +1,9 @@
 #pragma once
 #include "Scenes/Matches/Show/MatchKind.h"
 
-// A team as one screen of a match shows it.
+// A team with the names that one screen of a match shows for it.
 struct ShownTeam : MatchSide {
-  std::string name, subName;  // the second one stands below the first; it may be empty
+  std::string name, subName;  // subName is shown below the name; it may be ""
   bool guild = false;
 };
 

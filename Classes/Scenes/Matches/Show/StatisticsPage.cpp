@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float kPageHead = 257, kPageFoot = 150;  // kept free
+constexpr float kPageHead = 257, kPageFoot = 150;  // heights kept free above and below the page
 
 }  // namespace
 
@@ -77,7 +77,7 @@ StatisticsPage::StatisticsPage(const MatchStatisticsVo* s, Size window) {
     rows_.push_back(
         {add(item, 320, window.height - 212 - step * static_cast<float>(i)), values[i][0], values[i][1], i == 0});
   }
-  // High windows give the rows more room, as far as the goals leave it.
+  // In a high window the rows are further apart, as far as the list of goals allows.
   float below[] = {257 + 7 * step, 257 + 7 * step};
   for (const Ref<MatchJinqiuVo>& goal : s->goals) {
     const int side = goal->getType();

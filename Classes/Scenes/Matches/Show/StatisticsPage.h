@@ -2,7 +2,7 @@
 #include "Model/Matches/Show/MatchModel.h"
 #include "engine/draw/label.h"
 
-// One comparison: two bars that grow outwards from its name.
+// One comparison of both teams: two bars that grow outwards from its name.
 class StatisticsItem : public Node {
  public:
   StatisticsItem(const std::string& labelPicture, const std::string& homeBar, const std::string& awayBar);
@@ -14,13 +14,13 @@ class StatisticsItem : public Node {
   Label* values_[2];
 };
 
-// One goal: ball, time and scorer. Side 1 stands on the left, 2 on the right.
+// One goal: ball, time and scorer. Side 1 is on the left, 2 on the right.
 class GoalItem : public Node {
  public:
   GoalItem(int time, int playerId, int side);
 };
 
-// The match in numbers, and its goals.
+// The match's statistics and its goals.
 class StatisticsPage : public Node {
  public:
   StatisticsPage(const MatchStatisticsVo* statistics, Size window);

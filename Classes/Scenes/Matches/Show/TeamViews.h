@@ -4,9 +4,10 @@
 class LineupView;
 struct ShownTeam;
 
-// The crest of a team's club, this wide. One without a picture has its side's.
+// Returns the crest of a team's club, scaled to this width. If there is no picture, the side's default crest is used.
 Ref<Sprite> crestOf(const ShownTeam& side, bool home, float width);
 
-// A team's eleven on the pitch, to look at.
+// Shows a team's eleven on the pitch. They take no taps.
 Ref<LineupView> pitchOf(const ShownTeam& side);
-void addNameBoard(LineupView& pitch, const ShownTeam& side, bool home);  // above it, with the crest
+// Adds the team's name and crest above the pitch.
+void addNameBoard(LineupView& pitch, const ShownTeam& side, bool home);

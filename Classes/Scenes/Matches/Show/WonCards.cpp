@@ -39,18 +39,19 @@ void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops) {
   for (const Ref<GoodsExVo>& goods : drops) {
     const int type = goods->getGoodsType(), id = goods->getGoodsId();
     if (type == goods::kItem && (id == item::kCoin || id == item::kStamina))
-      continue;  // the answer has told their totals
+      continue;  // their totals were in the response
     if (goods->getId() > 0 && (type == goods::kPlayer || type == goods::kEquipment))
       addWonCard(type, goods->getId(), id, std::max(static_cast<int>(goods->getLevel()), 1));
-    else  // a card that is not told by its own number comes with the list
+    else  // a card without an id of its own comes with the next list
       PropertyUtil::updateProperty(type, id, goods->getGoodsNum());
   }
 }
 
 void noteWinnings(const MatchModel& match, const MatchKind& kind) {
   const MatchGains& gains = match.gains;
-  if (!gains.cards.empty()) user().setPlayerSyncFlag(1);  // one is the club's, turned over or not
-  if (match.getLuaMatchStatus() == 1) {                   // only the scripts would have read which cards were won
+  // The club has got one of the cards, even if the user turned none over.
+  if (!gains.cards.empty()) user().setPlayerSyncFlag(1);
+  if (match.getLuaMatchStatus() == 1) {  // only the scripts know which cards were won, so the list is loaded again
     user().setPlayerSyncFlag(1);
   } else if (kind.goods == MatchKind::Everybody) {
     gainGoods(gains.drops);

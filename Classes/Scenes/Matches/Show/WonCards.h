@@ -3,9 +3,10 @@
 
 #include "Scenes/Matches/Show/MatchKind.h"
 
-// A player card (kind 1) or a piece of equipment (2) that a match has brought joins what the team owns.
+// Adds a player card (kind 1) or a piece of equipment (kind 2) from a match to the team.
 void addWonCard(int kind, long long id, int tableId, int level);
-void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops);  // cards, pieces and items
+void addWonDrops(const std::vector<Ref<GoodsExVo>>& drops);  // adds cards, equipment and items
 
-// The goods and cards of a match become the team's, and a new level raises its red dots. Once for each match.
+// Adds the goods and cards of a match to the team. After a new level also shows the red dots of new features. To be
+// called once for each match.
 void noteWinnings(const MatchModel& match, const MatchKind& kind);

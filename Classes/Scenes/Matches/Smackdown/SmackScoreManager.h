@@ -4,7 +4,7 @@
 
 #include "engine/draw/label.h"
 
-// A ball with a text beside it, centred on its place.
+// A ball with a text beside it, centred on the node's position.
 class SmackdownScore : public Node {
  public:
   SmackdownScore(const std::string& text, float fontSize);
@@ -14,12 +14,12 @@ class SmackdownScore : public Node {
   Label* label_;
 };
 
-// Texts that pop up at random places and vanish, one each second.
+// Shows short texts at random positions, one each second.
 class SmackScoreManager : public Node {
  public:
   void addItem(const std::string& text) { queue_.push_back(text); }
   void startShowMatchScore();
-  void stopShowMatchScore();  // those that show and those that wait are gone
+  void stopShowMatchScore();  // also removes the texts that are shown or waiting
 
  private:
   void update();

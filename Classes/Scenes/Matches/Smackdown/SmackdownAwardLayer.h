@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/TabHost.h"
 
-// What the final ranking pays, with a tab for each number of goals that the visitors may reach.
+// The awards for the final ranking, with a tab for each number of goals that the visitors may score.
 class SmackdownAwardLayer : public TabHost {
  public:
   bool init() override;

@@ -3,10 +3,10 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// One of the boxes for points.
+// One of the boxes that are opened by points.
 class SmackdownAwardPop : public AwardPop {
  public:
-  static constexpr const char* kTaken = "SmackdownLayerAward";  // with the award's id
+  static constexpr const char* kTaken = "SmackdownLayerAward";  // notification with the award's id
 
   static void show(const SmackdownAwardVo& award) { Pop::show<SmackdownAwardPop>(award); }
   explicit SmackdownAwardPop(const SmackdownAwardVo& award);

@@ -2,15 +2,15 @@
 #include "Scenes/Matches/Smackdown/SmackdownStage.h"
 #include "engine/scene/node.h"
 
-// Speech bubbles of the legends and of the visiting club's players: an exchange when a stage begins or the event ends,
-// each only once, and a legend's remark every 15 seconds of a stage.
+// Speech bubbles of the legends and of the visiting club's players. They talk when a stage begins and when the event
+// ends, each time only once. During a stage, a legend makes a remark every 15 seconds.
 class SmackdownChat : public Node {
  public:
   void talkLogic(SmackdownStage stage, int clubId);
   void resetTalkPanel();
 
  private:
-  enum Speaker { Legend = 1, Club = 2 };  // the number of its bubble's picture
+  enum Speaker { Legend = 1, Club = 2 };  // number in the name of the bubble's picture
 
   void converse();
   void remark();

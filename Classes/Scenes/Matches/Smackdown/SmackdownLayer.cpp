@@ -93,7 +93,7 @@ void SmackdownLayer::onEnter() {
   feed_->stopShowMatchScore();
   chat_->resetTalkPanel();
   every(1, &SmackdownLayer::updateFreeTime);
-  polling_.drop();  // one that hangs
+  polling_.drop();  // ignores a poll that is still open
   if (told_.isOld())
     return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
   isMatchFree_ = state_.getFreeTime() <= 0;
@@ -209,7 +209,7 @@ void SmackdownLayer::startFreeTimer() {
 
 void SmackdownLayer::updateFreeTime() { state_.setFreeTime(std::max<int>(freeIn_, 0)); }
 
-// When the wait is over the server is asked first: only the tick after that shows the cheers as free.
+// When the wait is over, the state is loaded first. Only the tick after that shows the cheers as free.
 void SmackdownLayer::updateFreeTimer() {
   const bool waits = state_.getFreeTime() > 0;
   if (std::exchange(isFreeTimeRefresh_, waits) && !waits) return getPollingData();
@@ -229,12 +229,12 @@ void SmackdownLayer::cheer(int number) {
   if (state_.getRemainTime() > 0) startSmackdownMatch(this, number, {this, &SmackdownLayer::onZhuweiCb});
 }
 
-// Nothing is drawn: the return from the match polls at once.
+// Nothing is redrawn here, since the state is loaded on return from the match.
 void SmackdownLayer::onZhuweiCb(SmackdownMatchModel& model) {
   ::copy(state_, model.state, smackdownFields::kEveryAnswer);
   freeIn_ = state_.getFreeTime();
   stage_ = SmackdownStage::of(state_);
-  polling_.drop();  // it may not know of this cheer
+  polling_.drop();  // its response may be older than this cheer
   startPolling();
 }
 

@@ -14,7 +14,7 @@ class SmackdownMatchPanel;
 class SmackdownResultPanel;
 class SmackdownScorePanel;
 
-// The event in which all players cheer a visiting club on against the legends.
+// The event in which all users support a visiting club against the legends.
 class SmackdownLayer : public SubLayer {
  public:
   bool init() override;
@@ -52,11 +52,11 @@ class SmackdownLayer : public SubLayer {
 
   SmackdownStateVo state_;
   SmackdownStage stage_;
-  long long finishTime_ = 0;  // of the phase, on the game clock
-  SecondsLeft freeIn_;        // until a cheer is free
-  ServerStamp told_;          // of all this
+  long long finishTime_ = 0;  // end of the phase, in server time
+  SecondsLeft freeIn_;        // seconds until a cheer is free
+  ServerStamp told_;          // when this state was loaded
   bool isMatchFree_ = false;
-  bool isStageTimeRefresh_ = false, isFreeTimeRefresh_ = false;  // that countdown's end brings a poll
+  bool isStageTimeRefresh_ = false, isFreeTimeRefresh_ = false;  // whether the end of this countdown loads the state
   SmackdownRankPop::Type askedRank_ = SmackdownRankPop::Current;
 
   TextView *time_ = nullptr, *score_ = nullptr, *rank_ = nullptr;

@@ -12,7 +12,8 @@ inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchMode
                              .moneyPop = OutOfMoneyPop::Matches,
                              .brings =
                                  [](MatchModel& match) {
-                                   const int told = user().teamInfo.getDiamond();  // with those among the goods
+                                   // The balance from the server already includes the diamonds among the goods.
+                                   const int told = user().teamInfo.getDiamond();
                                    gainGoods(match.gains.drops);
                                    storeDiamonds(told);
                                  },

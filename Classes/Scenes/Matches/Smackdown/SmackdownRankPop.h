@@ -5,9 +5,9 @@
 class SmackdownRankPop : public Pop {
  public:
   enum Type { Current, Last };
-  using Entries = Dictionary<SmackdownRankVo>;  // by place
+  using Entries = Dictionary<SmackdownRankVo>;  // by rank
 
-  // With the player's own rank and score.
+  // "rank" and "score": those of the user.
   static void show(const Entries& entries, int rank, int score, Type type) {
     Pop::show<SmackdownRankPop>(entries, rank, score, type);
   }

@@ -6,19 +6,20 @@
 
 class PowerProgressBar;
 
-// The player's points, and the three boxes that they open.
+// The user's points, and the three boxes that they open.
 class SmackdownScorePanel : public ImageView {
  public:
   static constexpr int kFullBar = 50000;
-  static int fillOf(int points);  // of kFullBar: each box's points end beneath it
+  static int fillOf(int points);  // filled part of kFullBar: the bar reaches a box exactly when its points are reached
 
   SmackdownScorePanel() : ImageView("smack_panel1.png") {}
   bool init() override;
   void onEnter() override;
 
   void showPoints(int points);
-  void takeAwards(const Dictionary<SmackdownAwardVo>& awards);  // unless it has some
-  // A poll does not tell of the boxes: they open by the points, and close when the event is over.
+  void takeAwards(const Dictionary<SmackdownAwardVo>& awards);  // does nothing if there are awards already
+  // Polls don't have the state of the boxes. So the boxes open when their points are reached, and close when the event
+  // is over.
   void follow(const SmackdownStateVo& state, SmackdownStage stage);
 
  private:
@@ -26,7 +27,7 @@ class SmackdownScorePanel : public ImageView {
   void boxTapped(Widget* box);
   void onTaken(Object* id);
 
-  std::vector<Ref<SmackdownAwardVo>> awards_;  // no more than boxes
+  std::vector<Ref<SmackdownAwardVo>> awards_;  // at most one for each box
   std::array<ImageView*, 3> boxes_{};
   PowerProgressBar* bar_ = nullptr;
 };

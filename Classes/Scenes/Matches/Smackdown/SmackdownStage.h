@@ -2,10 +2,10 @@
 #include "Model/Matches/Smackdown/SmackdownRecords.h"
 #include "engine/scene/geometry.h"
 
-// Where the event is, as the screen tells it apart.
+// The state of the event, as far as the screen needs it.
 struct SmackdownStage {
   enum Kind { NotOpen, Running, Lost, Won } kind = NotOpen;
-  int number = 0;  // 1 to 3: the stage that runs, or in which it has ended
+  int number = 0;  // 1 to 3: the running stage, or the one in which the event has ended
 
   static SmackdownStage of(const SmackdownStateVo& state) {
     constexpr int kLast = 3, kGoalsToWin = 3;

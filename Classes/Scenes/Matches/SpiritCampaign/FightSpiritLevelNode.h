@@ -3,13 +3,13 @@
 
 class Control;
 
-// The grades of the campaign as a row of cards. When one has come to rest in the middle it posts
-// "FightSpiritLevelNode" with that card's place, counted from 1.
+// The grades of the campaign as a row of cards. When a card has stopped in the middle, "FightSpiritLevelNode" is posted
+// with its number, from 1.
 class FightSpiritLevelNode : public Carousel {
  public:
   FightSpiritLevelNode();
   void setCardList(const std::vector<int>& grades, int highestOpen);
-  void setCurLevel(int highestOpen);  // the cards above it are dark
+  void setCurLevel(int highestOpen);  // darkens the cards above this grade
   void setButton(Control& left, Control& right);
 
  private:

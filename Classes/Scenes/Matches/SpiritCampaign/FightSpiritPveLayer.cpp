@@ -90,7 +90,7 @@ void FightSpiritPveLayer::updateLevelInfo(Object* grade) {
   showGrade();
 }
 
-// The row tells the chosen grade only once it has come to rest.
+// Disabled while the cards move, since the selected grade is only known once they have stopped.
 void FightSpiritPveLayer::awaitRest() { start_->setEnabled(false); }
 
 void FightSpiritPveLayer::showGrade() {

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Matches/SpiritCampaign/FightSpiritLevelNode.h"
 
-// The campaign: a ladder of grades, each with its awards.
+// The campaign for fight spirits: a row of grades, each with its awards.
 class FightSpiritPveLayer : public SubLayer {
  public:
   bool init() override;
@@ -25,7 +25,7 @@ class FightSpiritPveLayer : public SubLayer {
   void buyCountCb(FightSpititPveModel& model);
 
   int freeCount_ = 0, vipCount_ = 0, buyDiamond_ = 0, level_ = 0;
-  int selectLevel_ = 0;  // 0: the highest open one
+  int selectLevel_ = 0;  // 0: the highest open grade
   Dictionary<Dictionary<GoodsExVo>> awardDic_;
   Widget* root_ = nullptr;
   Node* awards_ = nullptr;

@@ -21,7 +21,7 @@ constexpr int kAlbumPages[] = {20101, 20508, 20402, 20318, 20506, 20317, 20105, 
 // Tags in "categoryCell1.json" and "categoryCell2.json".
 namespace cell {
 enum { Frame = 0, Picture = 1, Stars = 3, Done = 4, Reached = 5, Title = 6, ReachedMark = 7, Dot = 8 };
-constexpr int kNumber = 2;  // in Reached
+constexpr int kNumber = 2;  // tag of the number in Reached
 }  // namespace cell
 
 void fillCategoryCell(Widget& root, const CategoryListVo& category) {
@@ -41,7 +41,8 @@ void fillCategoryCell(Widget& root, const CategoryListVo& category) {
 
   auto* stars = root.get<PictureTextView>(cell::Stars);
   stars->setVisible(open);
-  stars->setText(formatted(".%d/%d", category.getStar(), category.getSumStar()));  // the strip has a star for the point
+  // The character "." of this picture font is a star.
+  stars->setText(formatted(".%d/%d", category.getStar(), category.getSumStar()));
   Widget* dot = root.get(cell::Dot);
   dot->setVisible(open && category.getAwardStatus() != 0);
   if (dot->isVisible()) dot->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.2f), act::scaleTo(0.5f, 1)})));

@@ -8,7 +8,7 @@ class LegendStoryLayer : public StoryPage {
  public:
   bool init() override;
   void onEnter() override;
-  static std::string getZhuanjiUrl(int club);  // the club's album
+  static std::string getZhuanjiUrl(int club);  // web address of the club's album
 
  private:
   void onMainInfoCb(LegendStoryModel& model);

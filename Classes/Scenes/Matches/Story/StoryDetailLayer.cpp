@@ -30,14 +30,14 @@ namespace {
 namespace detailPanel {
 constexpr const char* kFile = "storyDetailPanel.json";
 enum { Photo = 0, Title = 2, Description = 3, Condition1 = 4, Condition2 = 5, FirstStar = 6 };
-enum { Content = 1, Met = 2, Unmet = 3 };  // inside those
+enum { Content = 1, Met = 2, Unmet = 3 };  // tags in Condition1 and Condition2
 }  // namespace detailPanel
 
 constexpr const char* kStartMatch = "LegendStoryStart";
 
-constexpr const char* kOfferedAt = "resTipTime";  // in the settings
+constexpr const char* kOfferedAt = "resTipTime";  // key in the settings
 
-// The story package is offered once a calendar day. True: now, and that is noted.
+// The story package is offered once a calendar day. Returns true if it has not been offered today, and stores the date.
 bool takeDailyOffer() {
   const long long now = SchedulerUtil::getInstance()->serverTime;
   if (const std::string last = settings::getText(kOfferedAt); !last.empty()) {
@@ -216,7 +216,7 @@ void StoryDetailLayer::onSweepCb(LegendStoryModel& model) {
 // ---- lineup and description
 
 void StoryDetailLayer::lineUpBtnCallback() {
-  detailTold_.doubt();  // and with it, perhaps, which conditions are met
+  detailTold_.doubt();  // a new lineup may meet other conditions, so they are loaded again
   LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>());
 }
 
@@ -224,7 +224,7 @@ void StoryDetailLayer::onConInfoCb(LegendStoryModel& model) {
   detailTold_.note();
   const int stars = detail_->getStar();
   detail_ = model.sectionDetailVo;
-  if (detail_->getStar() != stars)  // it was won, but the answer was lost
+  if (detail_->getStar() != stars)  // the section was won, but the response was lost
     return LayerController::getInstance()->replaceSubLayer(make<StoryDetailLayer>(place_, detail_));
   showConditions();
 }

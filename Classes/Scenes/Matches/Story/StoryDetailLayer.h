@@ -6,7 +6,8 @@
 
 bool startLegnedStoryMatch(Node* screen, int categoryId, int matchNumber, Call<LegendStoryPveModel&> done);
 
-// A section before it is played. Its start leads through the plot to the match; with three stars it sweeps.
+// A section before it is played. The start button leads through the plot to the match; with three stars the section is
+// swept instead.
 class StoryDetailLayer : public StoryPage {
  public:
   StoryDetailLayer(const StoryPlace& place, const Ref<StoryDetailVo>& detail)

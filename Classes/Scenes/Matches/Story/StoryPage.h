@@ -6,36 +6,36 @@
 
 class RioGoldItem;
 
-// The picture when it is installed and real pictures are chosen.
+// Returns "name" if that picture is installed and real pictures are allowed, else "otherwise".
 std::string storyPicture(const std::string& name, const std::string& otherwise = "");
 
-// Where the player is in a story. Each screen hands it on to the next.
+// The user's position in a story. Each screen passes it to the next one.
 struct StoryPlace {
   int categoryId = 0;
-  int categoryIndex = 0;  // in the names of pictures
+  int categoryIndex = 0;  // number of the story in the names of pictures
   int matchNumber = 0;
-  int starNum = 0, allNum = 0;  // earned and possible
-  int leftNum = 0;              // attempts, for all stories together
+  int starNum = 0, allNum = 0;  // stars earned, and stars possible
+  int leftNum = 0;              // attempts left for all stories together
 };
 
-// What the story's screens share: the back bar, and above it the strip with the attempts left and the stars.
+// Base of the story's screens, with the back bar, and above it a strip with the remaining attempts and the stars.
 class StoryPage : public SubLayer {
  protected:
   explicit StoryPage(const StoryPlace& place = {}) : place_(place) {}
   void addFoot();
   void showLeft(int attempts);
-  void showCounts();                               // of the place
-  void followTheDay();                             // on entering: each day brings new attempts
-  void doubtLeft() { told_.doubt(); }              // the next entry asks how many there are
-  float barLine() const { return bottom() - 48; }  // of the buttons in the back bar
+  void showCounts();                   // shows the counts of place_
+  void followTheDay();                 // to be called in onEnter(): loads the attempts again if a new day has begun
+  void doubtLeft() { told_.doubt(); }  // makes the next onEnter() load the attempts again
+  float barLine() const { return bottom() - 48; }  // height of the buttons in the back bar
 
-  StoryPlace place_;              // in a story, its match is the section that was touched last
-  RioGoldItem* stars_ = nullptr;  // from the first showCounts() on
+  StoryPlace place_;              // inside a story, matchNumber is the section that was tapped last
+  RioGoldItem* stars_ = nullptr;  // null until the first showCounts()
 
  private:
   void takeLeft(LegendStoryModel& model);
 
-  ServerStamp told_ = ServerStamp::now();  // of the attempts
+  ServerStamp told_ = ServerStamp::now();  // when the attempts were loaded
   Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

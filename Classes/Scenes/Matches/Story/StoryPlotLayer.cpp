@@ -11,7 +11,7 @@ namespace {
 // Tags in "storyPlotPanel.json".
 namespace plotPanel {
 enum { Next = 1, Figure1 = 2, Figure2 = 3, Speaker = 4 };
-constexpr int kMark = 1;  // in a figure
+constexpr int kMark = 1;  // tag in a figure
 }  // namespace plotPanel
 
 }  // namespace
@@ -76,7 +76,7 @@ void StoryPlotLayer::changeToNext() {
   showStep(step_.getNextStep());
 }
 
-// Also while a step is still being saved.
+// Uses a request of its own, since a step may still be being saved.
 void StoryPlotLayer::finish() { saved_ ? requestUpdateStep(end_, LegendStoryModel::kPlotOver) : close(); }
 
 void StoryPlotLayer::requestUpdateStep(Pending<LegendStoryModel>& request, int step) {
@@ -89,7 +89,8 @@ void StoryPlotLayer::updateStepCallback(LegendStoryModel& model) {
     const std::string notify = saved_->notify;
     close();
     notifications::post(notify);
-  } else if (!isOver()) {  // an end that the server has not taken is sent again by a touch, not for ever by itself
+  } else if (!isOver()) {
+    // If the server did not accept the end, only a tap sends it again; otherwise it would be sent for ever.
     showStep(step_.getNextStep());
   }
 }

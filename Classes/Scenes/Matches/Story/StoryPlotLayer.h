@@ -8,19 +8,20 @@
 
 class TyperLabel;
 
-// Plays a plot over the whole window, step by step, until one has no row in the table.
+// Plays a plot over the whole window, step by step, until the table has no further step.
 class StoryPlotLayer : public Pop {
  public:
-  // The server keeps how far it has been read. Without this it is a replay from the start, and nothing is sent.
+  // The user's progress in the plot, which the server stores. Without it the plot is replayed from the start, and
+  // nothing is sent.
   struct Saved {
     int categoryId = 0, matchNumber = 0;
-    int step = 0;        // to begin with
-    std::string notify;  // posted when the server knows that it is over
+    int step = 0;        // the first step to show
+    std::string notify;  // notification that is posted when the server has stored the end
   };
   explicit StoryPlotLayer(int plotId, std::optional<Saved> saved = {}) : plotId_(plotId), saved_(std::move(saved)) {}
   bool init() override;
   void onEnter() override;
-  bool backKey() override { return true; }  // only "skip" ends it early
+  bool backKey() override { return true; }  // only the button "skip" ends the plot early
 
  private:
   bool isOver() const { return step_.getStatus() == 0; }

@@ -5,10 +5,10 @@
 
 namespace {
 
-// Tags in "storyAwardPanel.json". The rows have those from 1 up to the close button's.
+// Tags in "storyAwardPanel.json". The rows have the tags from 1 up to that of the close button.
 namespace awardPanel {
 constexpr int kClose = 4;
-enum { Stars = 1, Claim = 2 };  // in a row
+enum { Stars = 1, Claim = 2 };  // tags in a row
 }  // namespace awardPanel
 
 void showClaimed(Button& button) {

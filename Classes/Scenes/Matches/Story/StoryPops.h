@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a story pays for its stars. A claim posts "RefreshAwardStatus".
+// The awards for a story's stars. After a claim "RefreshAwardStatus" is posted.
 class StoryAwardPop : public Pop {
  public:
   explicit StoryAwardPop(const Dictionary<StoryAwardVo>& awards);
@@ -17,7 +17,7 @@ class StoryAwardPop : public Pop {
   Pending<LegendStoryModel> request_;
 };
 
-// The whole description of a section.
+// The full description of a section.
 class StoryDescPop : public Pop {
  public:
   explicit StoryDescPop(const std::string& text);

@@ -25,10 +25,11 @@ namespace {
 // Tags in "storySectionPanel.json". A section's node has the section's number.
 namespace sectionMap {
 enum { Lock = 1, Title = 2, Number = 3, FirstStar = 6, LitStar = 1001 };
-constexpr int kPictures = 100;  // and the picture's number
+constexpr int kPictures = 100;  // added to the number of the picture
 }  // namespace sectionMap
 
-constexpr float secH[] = {273, 511, 709, 868, 973, 1095, 1346, 1448, 1713, 1816, 2026};  // above the map's foot
+// Heights of the sections above the lower edge of the map.
+constexpr float secH[] = {273, 511, 709, 868, 973, 1095, 1346, 1448, 1713, 1816, 2026};
 constexpr int kSections = std::ssize(secH);
 constexpr float kStarTime = 0.3f;
 
@@ -136,7 +137,7 @@ void StorySectionLayer::updateSecNode(const StorySectionVo& section, bool animat
   }
 }
 
-// Everything that comes with the story package.
+// Shows the pictures that the story package contains.
 void StorySectionLayer::reloadPanel() {
   const int club = user().teamInfo.getClub();
   for (auto [place, section] : sections_)
@@ -193,12 +194,12 @@ void StorySectionLayer::picTouchCallback(Widget* picture) {
   if (reportsPictures_) make<LogToServerModel>()->picLogToServer(place_.categoryId, number);
 }
 
-// ---- news from above
+// ---- notifications from the screens above
 
 void StorySectionLayer::showSectionPassAnim(int stars) {
   StorySectionVo* section = sections_.at(place_.matchNumber - 1);
   if (!section) return;
-  // The cover is the screen's own: the match's result can close the screen before the stars have lit.
+  // The cover belongs to this screen, because the match's result can close the screen before the stars are lit.
   if (!cover_) cover_ = add(make<TouchDisabled>());
   const int gain = std::max(0, std::min(stars, StorySectionVo::kStars) - std::max(0, section->getStar()));
   section->setMatchStatus(StorySectionVo::Passed);

@@ -5,8 +5,8 @@
 
 class TipItem;
 
-// The map of one story: its eleven sections from the bottom up, and three pictures. What happens on the screens and
-// pops above it comes back as notifications.
+// The map of one story: its eleven sections from the bottom up, and three pictures. Screens and pops above it report
+// changes by notifications.
 class StorySectionLayer : public StoryPage {
  public:
   StorySectionLayer(const CategoryListVo& category, int leftNum, const Dictionary<StorySectionVo>& sections,
@@ -20,7 +20,7 @@ class StorySectionLayer : public StoryPage {
   void updateCount();
   void countStars();
   void sectionsCb(LegendStoryModel& model);
-  Widget* nodeOf(const StorySectionVo& section) const;  // none: it is not on the map
+  Widget* nodeOf(const StorySectionVo& section) const;  // null: the section is not on the map
   void updateSecNode(const StorySectionVo& section, bool animate = false);
   void reloadPanel();
 

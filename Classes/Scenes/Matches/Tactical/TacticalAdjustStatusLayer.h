@@ -2,16 +2,16 @@
 #include "Data/Competitions/TactialAdvanceData.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Tactics or states of which the campaign's team gets one. The map asks the server for it.
+// Tactics or states, of which the campaign's team gets one. The map sends the choice to the server.
 class TacticalAdjustStatusLayer : public SubLayer {
  public:
-  enum Kind { kTactics, kTold, kChoice };  // "told": one state that the team has got
+  enum Kind { kTactics, kTold, kChoice };  // kTold: only shows one state that the team has got
   struct Offer {
-    std::string buffs;  // id#id...
+    std::string buffs;  // ids of the tactics or states: id#id...
     Kind kind = kTactics;
-    int last = 0;      // the tactic chosen last
-    bool can = false;  // else there is nothing to choose yet
-    bool far = false;  // the hero has to go there first
+    int last = 0;      // the tactic that was chosen last
+    bool can = false;  // false: nothing can be chosen yet
+    bool far = false;  // the hero has to go to the block first
     Call<int> chosen{};
   };
   explicit TacticalAdjustStatusLayer(Offer offer) : offer_(std::move(offer)) {}

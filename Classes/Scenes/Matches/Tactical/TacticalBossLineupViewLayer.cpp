@@ -56,7 +56,7 @@ void TacticalBossLineupViewLayer::onExit() {
   ClubSquadView::onExit();
 }
 
-// The match is started once the map is back: it belongs to that screen.
+// The match belongs to the map's screen, so it only starts after the return to the map.
 void TacticalBossLineupViewLayer::tiaozhanCallback() {
   const Call<> challenge = challenge_;
   LayerController::getInstance()->popSubLayer();

@@ -2,7 +2,7 @@
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 #include "Util/Power/TacticalBuffs.h"
 
-// The lineup of an opponent in the campaign, with what it is worth, and the start where he can be played now.
+// The lineup of an opponent in the campaign, with his value, and with a start button if he can be played now.
 class TacticalBossLineupViewLayer : public ClubSquadView {
  public:
   TacticalBossLineupViewLayer(const tactical::Opponent& opponent, long long value, bool canStart);

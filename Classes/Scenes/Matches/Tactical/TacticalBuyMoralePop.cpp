@@ -18,7 +18,7 @@ bool TacticalBuyMoralePop::init() {
   always->setName("always");
   always->setTag(Always);
   for (const Ref<Node>& button : board()->children())
-    if (as<ControlButton>(button.get())) shrinkToWidth(*button, 130);  // three fit beside each other
+    if (as<ControlButton>(button.get())) shrinkToWidth(*button, 130);  // makes space for three buttons side by side
   return true;
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Offers to restore the hero's morale, once or whenever it is used up. The choice is what the call back gets.
+// Offers to restore the hero's morale, once or whenever it is used up. "buy" gets the choice.
 class TacticalBuyMoralePop : public Pop {
  public:
   enum Choice { Once = 0, Always = 1 };

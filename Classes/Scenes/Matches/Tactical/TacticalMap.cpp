@@ -27,7 +27,7 @@
 
 namespace {
 
-constexpr Vec kStand{0, 18};  // of the hero, on a block
+constexpr Vec kStand{0, 18};  // offset of the hero from the middle of his block
 constexpr int kHeroZ = 10;
 constexpr float kHeroScale = 0.8f;
 const CountdownLine kTimeLine{.format = {texts::activity, "commontime"}, .middle = 0, .gap = 0};
@@ -64,7 +64,7 @@ void TacticalMap::addButtons(int rule) {
   add(GmControl::createTextButton("zrgl", {this, &TacticalMap::openLineup}), Vec{320, barButtonY()}, 2);
 }
 
-// The map reaches down to the back bar, in windows of any height.
+// Makes the map reach down to the back bar, in windows of any height.
 void TacticalMap::fillWindow() {
   const float low = root_->toOwn({0, bottom()}).y, high = scroll_->position().y + scroll_->height();
   scroll_->setY(low);
@@ -249,8 +249,8 @@ void TacticalMap::startMatch(int block) {
     attacked_ = record;
 }
 
-// The answer comes before the match is played. What it changes is changed now; the rest follows when the map is entered
-// again.
+// Called before the match is played. The state is updated now; the user sees the other results when he returns to the
+// map.
 void TacticalMap::onMatch(TacticalPveModel& model) {
   const Ref<TacticalMapBlockVo> block = attacked_;
   if (model.getCode() != code::kSuccess || !model.tacticalResult) return notPlayed(*block, model);

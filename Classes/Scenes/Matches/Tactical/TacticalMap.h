@@ -9,12 +9,12 @@ class CommonTimer;
 class ScrollView;
 class TouchCover;
 
-// What both maps of the tactical campaign have in common: the hero with his morale, the countdown, the buttons, what
-// the events of the blocks offer, and the way from a match over its statistics to the reward.
+// Base of both maps of the tactical campaign: the hero with his morale, the countdown, the buttons, the events of the
+// blocks, and after a match its statistics and the reward.
 class TacticalMap : public SubLayer {
  public:
   using Blocks = Dictionary<TacticalMapBlockVo>;
-  using Strongholds = Dictionary<TacticalStrongholdVo>;  // and who holds them, by block
+  using Strongholds = Dictionary<TacticalStrongholdVo>;  // by block id, with the clubs that hold them
   enum Event {
     kPlain = 0,
     kOpponent = 2,
@@ -39,39 +39,40 @@ class TacticalMap : public SubLayer {
     int map, rule;
   };
   void setUpMap(const Look& look);
-  Widget& layer() const { return *layer_; }  // what is scrolled; blocks and hero stand on it
+  Widget& layer() const { return *layer_; }  // the scrolled node, to which blocks and hero are added
   ScrollView& scroll() const { return *scroll_; }
 
   // ---- the hero
-  void putHero(Vec block);                           // he stands there
-  void runHero(Vec block, const Call<Node*>& then);  // half a second
-  void stopHero();                                   // where he has got to
+  void putHero(Vec block);                           // places the hero on a block
+  void runHero(Vec block, const Call<Node*>& then);  // moves the hero to a block in half a second
+  void stopHero();                                   // the hero stops at his present position
   void showMorale();
 
   // ---- the time
-  void startTime();  // of a map's answer
+  void startTime();  // starts the countdown of info_
   void updateTime();
   virtual std::string timeCaption() const = 0;
 
   // ---- events
   struct Reach {
-    bool can = false;   // the hero may take it, or has a way to it
-    bool far = false;   // he has to go there first
-    bool afar = false;  // it is only looked at
+    bool can = false;   // the hero may take the event, or has a way to it
+    bool far = false;   // the hero has to go there first
+    bool afar = false;  // the event can only be looked at
   };
   void showEvent(TacticalMapBlockVo& block, const Reach& reach);
   void confirmState(TacticalMapBlockVo& block);
   void previewPrize(int block);
-  virtual void choose(int option) = 0;  // what a pop or the screen of states was answered with
+  virtual void choose(int option) = 0;  // called with the user's choice in a pop or on the screen of states
   bool sendEvent(TacticalMapBlockVo& block, int option, bool quiet = false);
   virtual void accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) = 0;
   virtual void refused() {}
-  virtual void walk() = 0;  // to the block whose event is over
+  virtual void walk() = 0;  // moves the hero to the block whose event is over
 
   // ---- matches
   void startMatch(int block);
-  bool comesFromMatch() const { return return_ == kAfterMatch; }                     // before onEnter()
-  virtual void played(TacticalMapBlockVo& block, const TacticalResult& result) = 0;  // the answer; the match follows
+  bool comesFromMatch() const { return return_ == kAfterMatch; }  // only valid before onEnter()
+  // Called with the response, before the match is shown.
+  virtual void played(TacticalMapBlockVo& block, const TacticalResult& result) = 0;
   virtual void notPlayed(TacticalMapBlockVo& /*block*/, const TacticalPveModel&) {}
 
   // ---- purchases
@@ -79,17 +80,17 @@ class TacticalMap : public SubLayer {
   virtual void bought() { showMorale(); }
 
   Blocks blocks_;
-  Dictionary<TacticalEventVo> events_;  // by type
+  Dictionary<TacticalEventVo> events_;  // by event type
   Strongholds strongholds_;
   Ref<TacticalMatchInfoVo> info_ = make<TacticalMatchInfoVo>();
-  Ref<TacticalMapBlockVo> asked_;  // whose event the player is looking at
+  Ref<TacticalMapBlockVo> asked_;  // the block whose event the user is looking at
   Widget* root_ = nullptr;
   Armature* hero_ = nullptr;
   TouchCover* cover_ = nullptr;
   Pending<TacticalAdvanceModle> request_;
 
  private:
-  enum Return { kNothing, kWalk, kAfterMatch };  // what follows when the map is entered again
+  enum Return { kNothing, kWalk, kAfterMatch };  // what has to follow when the user returns to the map
   void addButtons(int rule);
   void fillWindow();
   void showHero(const char* name, Vec place);
@@ -108,6 +109,6 @@ class TacticalMap : public SubLayer {
   CommonTimer* timer_ = nullptr;
   long long deadline_ = 0;
   Return return_ = kNothing;
-  Ref<TacticalMapBlockVo> sent_, attacked_;  // whom the request and the match are about
+  Ref<TacticalMapBlockVo> sent_, attacked_;  // blocks of the open request and of the last match
   Dictionary<PlayerInstanceVo> injured_, booked_;
 };

@@ -40,7 +40,7 @@ TacticalMapBlock::View TacticalMapBlock::viewOf(const TacticalMapBlockVo& block,
 
 void TacticalMapBlock::updateBlockView(const TacticalMapBlockVo& hero) {
   constexpr int kMostEvents = TacticalMap::kPrize;
-  if (block_->getBlockType() > kMostEvents) return;  // the first map has no others
+  if (block_->getBlockType() > kMostEvents) return;  // such blocks only exist on the second map
   removeAll();
   ground_ = icon_ = nullptr;
   view_ = viewOf(*block_, hero);
@@ -79,7 +79,7 @@ void TacticalMapBlock::showEvent(int rowsAhead) {
   }
   if (type == TacticalMap::kOpponent && rowsAhead <= 2) return showValue(-30);
   icon_->add(make<ImageView>("tactical_eventTitle.png"), 0, -30);
-  if (type == TacticalMap::kOpponent) return;  // what he is worth is told from nearby
+  if (type == TacticalMap::kOpponent) return;  // the opponent's value is only shown from nearby
   const std::string title = texts::tacticalAdvance(formatted("event_title%d", type));
   icon_->add(make<TextView>(title, 18.0f, colors::black), 0, -31);
   icon_->add(make<TextView>(title, 18.0f, Color{255, 198, 0}), 0, -30);

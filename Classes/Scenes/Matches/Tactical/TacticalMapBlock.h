@@ -2,16 +2,16 @@
 #include "Data/Competitions/TactialAdvanceData.h"
 #include "engine/ui/widgets.h"
 
-// A block of the campaign's first map. How it looks follows from its event and from how far ahead of the hero it lies.
+// A block of the campaign's first map. Its look depends on its event and its distance from the hero.
 class TacticalMapBlock : public ImageView {
  public:
-  enum View { kWalked = 1, kPassed, kReachable, kShown, kAhead, kNext };  // reachable and shown ones have an event
-  static constexpr int kGoal = 40;                                        // its plain block is not drawn
+  enum View { kWalked = 1, kPassed, kReachable, kShown, kAhead, kNext };  // kReachable and kShown have an event
+  static constexpr int kGoal = 40;  // id of the block at the end, which has no ground
 
   explicit TacticalMapBlock(const Ref<TacticalMapBlockVo>& block);
   void updateBlockView(const TacticalMapBlockVo& hero);
   void hideIcon();
-  void playShowAni();  // its row was passed
+  void playShowAni();  // to be called when the hero has passed the block's row
 
   View view() const { return view_; }
   TacticalMapBlockVo& block() const { return *block_; }

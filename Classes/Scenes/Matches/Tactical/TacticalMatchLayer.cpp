@@ -21,7 +21,7 @@ const Door firstMap{"TacticalMatchLayer", [](int) { return make<TacticalMatchLay
 
 }  // namespace
 
-// Rows of one, two or three blocks, around the middle of the map.
+// The map has rows of one, two or three blocks, centred.
 Vec TacticalMatchLayer::placeOf(const TacticalMapBlockVo& block) {
   constexpr int kRows = 18, kLastWide = 16;
   constexpr float kHalf = 68;
@@ -61,7 +61,7 @@ void TacticalMatchLayer::onEnter() {
     scrollToHero();
     updateTime();
   }
-  const bool walks = cover_->isUp();  // he would not arrive
+  const bool walks = cover_->isUp();  // a redraw would keep the hero from arriving
   if (told_.isOld() && !walks)
     request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
 }
@@ -107,7 +107,7 @@ void TacticalMatchLayer::showBlocks() {
   for (auto [id, box] : boxes_) box.updateBlockView(*stand_);
 }
 
-// Over the events that the hero can take next.
+// Shows arrows above the events that the hero can take next.
 void TacticalMatchLayer::showArrows() {
   size_t shown = 0;
   for (ImageView* arrow : arrows_) arrow->setVisible(false);
@@ -208,7 +208,7 @@ void TacticalMatchLayer::heroMoveEndBack() {
   schedule(&TacticalMatchLayer::blockHideAni, 0.2f);
 }
 
-// One after the other; the last one has time to fill.
+// Fills the blocks one after the other, then waits until the last one is filled.
 void TacticalMatchLayer::blockHideAni() {
   if (!filling_.empty()) {
     filling_.front()->playShowAni();

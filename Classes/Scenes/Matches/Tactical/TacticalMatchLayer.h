@@ -5,7 +5,7 @@
 class ImageView;
 class TacticalMapBlock;
 
-// The campaign's first map: the hero advances row by row, and the event that he takes uses up the rest of its row.
+// The campaign's first map. The hero advances row by row; when he takes an event, the others in its row are lost.
 class TacticalMatchLayer : public TacticalMap {
  public:
   bool init() override;
@@ -16,13 +16,13 @@ class TacticalMatchLayer : public TacticalMap {
   void addBlocks();
   void onGetMainInfoCb(TacticalAdvanceModle& model);
   void takeBlocks(const TacticalAdvanceModle& model);
-  std::string timeCaption() const override { return ""; }  // the layout has it
+  std::string timeCaption() const override { return ""; }  // the layout has the caption
 
   void showBlocks();
   void showArrows();
   void scrollToHero();
   std::vector<TacticalMapBlock*> sameRow(const TacticalMapBlockVo& block) const;
-  void clearRow(const TacticalMapBlockVo& block);  // of the events beside it
+  void clearRow(const TacticalMapBlockVo& block);  // removes the events beside this block
 
   void blockCallback(Widget* box);
   void choose(int option) override;
@@ -36,9 +36,9 @@ class TacticalMatchLayer : public TacticalMap {
   void updateAllBlock();
 
   Dictionary<TacticalMapBlock> boxes_;
-  Ref<TacticalMapBlockVo> stand_;  // the hero's block
+  Ref<TacticalMapBlockVo> stand_;  // the block where the hero is
   ImageView* arrows_[2] = {};
-  ServerStamp told_;  // of what it shows
+  ServerStamp told_;  // when the map was loaded
   bool moved_ = false, rewardWaits_ = false;
-  std::vector<TacticalMapBlock*> filling_;  // of the row that he has left
+  std::vector<TacticalMapBlock*> filling_;  // blocks of the row that the hero has left
 };

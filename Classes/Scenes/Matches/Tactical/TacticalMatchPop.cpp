@@ -53,13 +53,13 @@ void TacticalMatchPop::takeHolder(TacticalAdvanceModle& model) {
   if (!model.bossDic.empty()) notifications::post("updateBlockView", block_->getId());
 }
 
-// A stronghold that no club has taken yet is held by the computer's team, as all other blocks are.
+// A stronghold that no club has taken yet has a computer team, as all other blocks do.
 void TacticalMatchPop::takeOpponent(TacticalAdvanceModle& model) {
   static constexpr FieldOf<PlayerInstanceVo> kNow[] = {
       FIELDS(PlayerInstanceVo, Position, HonourPlayerType, ZhuangTai, Wound, Number, CardType, CardNum, RecruitStatus)};
   tactical::getRobotPlayerData(block_->getRobotId(), opponent_);
   value_ = block_->getRobotValue();
-  if (value_ == 0)  // the first map shows it only from nearby
+  if (value_ == 0)  // the first map only computes the value of nearby opponents
     value_ = tactical::getRobotValue(block_->getRobotId(), block_->getRobotParam(),
                                      HonourUserData::getInstance()->getTeamValue(), block_->robotPlayers);
   morale_ = block_->getRobotMorale();

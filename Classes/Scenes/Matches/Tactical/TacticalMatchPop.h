@@ -6,14 +6,14 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Util/Power/TacticalBuffs.h"
 
-// An opponent on the campaign's map: what he is worth, his morale, his buffs and what he guards. "play" is the
-// answer of the button for the match; from his lineup it is asked for by onChallenge().
+// An opponent on the campaign's map: his value, morale, buffs and prizes. "play" is called by the button for the match.
+// The match can also be started from the opponent's lineup, which calls onChallenge().
 class TacticalMatchPop : public Pop {
  public:
   using Strongholds = Dictionary<TacticalStrongholdVo>;
-  enum Kind { kOpponent, kStronghold, kFortress };  // the last two are held by clubs, and have a ranking
-  // The strongholds are the map's, which lies below. "can": he can be played now; "far": the hero has to go there
-  // first.
+  enum Kind { kOpponent, kStronghold, kFortress };  // kStronghold and kFortress are held by clubs, and have a ranking
+  // "strongholds" belong to the map, and are updated here. "can": the opponent can be played now; "far": the hero has
+  // to go to him first.
   TacticalMatchPop(const Ref<TacticalMapBlockVo>& block, Strongholds& strongholds, Kind kind, bool can, bool far,
                    const Answer& play)
       : block_(block), strongholds_(strongholds), kind_(kind), can_(can), far_(far), play_(play) {}
@@ -37,7 +37,7 @@ class TacticalMatchPop : public Pop {
   const Kind kind_;
   const bool can_, far_;
   const Answer play_;
-  bool isTold_ = false;  // coming back from his lineup it asks no more
+  bool isTold_ = false;  // loaded; not loaded again on return from the lineup
   long long value_ = 0;
   int morale_ = 0;
   tactical::Opponent opponent_;

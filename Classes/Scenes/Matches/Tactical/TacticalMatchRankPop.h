@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Who has fought best for a stronghold, stage by stage, with the prizes.
+// The ranking of the clubs that have fought for a stronghold, stage by stage, with the prizes.
 class TacticalMatchRankPop : public Pop {
  public:
   explicit TacticalMatchRankPop(int block) : block_(block) {}
@@ -13,7 +13,7 @@ class TacticalMatchRankPop : public Pop {
  private:
   using Ranks = Dictionary<TacticalMatchRankVo>;
   void onGetRankListInfoCb(TacticalAdvanceModle& model);
-  int stageBeside(int step) const;  // the stages are a ring
+  int stageBeside(int step) const;  // the stage after the last is the first
   void showStage(int stage);
   void addRank(TacticalMatchRankVo& rank);
   void arrowBtnCallback(Widget* button);

@@ -4,11 +4,11 @@
 
 class CardSmallItem;
 
-// Players who can be rented on a block, as strong as they would be in the campaign's team. The call back gets the
-// chosen one.
+// Players who can be rented on a block, with the values that they would have in the campaign's team. "chosen" gets the
+// id of the chosen player.
 class TacticalRentPop : public Pop {
  public:
-  // "players": id#id...; "rent": what it adds to them, per mille; "far": the hero has to go there first.
+  // "players": ids, id#id...; "rent": increase of their values, per mille; "far": the hero has to go there first.
   TacticalRentPop(Call<int> chosen, std::string players, int rent, bool can, bool far)
       : chosen_(chosen), players_(std::move(players)), rent_(rent), can_(can), far_(far) {}
   bool init() override;

@@ -51,7 +51,7 @@ std::set<int> TacticalRoads::seenFrom(std::string_view road) const {
 std::vector<int> TacticalRoads::findWay(int from, int to) const {
   constexpr int kStep = 140;
   struct Reached {
-    int id, parent, cost, left;  // "left": the straight way to the target
+    int id, parent, cost, left;  // "left": straight distance to the target
     bool closed = false;
     int sum() const { return cost + left; }
   };
@@ -61,7 +61,7 @@ std::vector<int> TacticalRoads::findWay(int from, int to) const {
     const Vec way = placeOf(*target) - placeOf(block);
     return static_cast<int>(std::sqrt(way.x * way.x + way.y * way.y));
   };
-  std::vector<Reached> reached{{from, 0, 0, 0}};  // in the order of their finding, which decides ties
+  std::vector<Reached> reached{{from, 0, 0, 0}};  // in the order in which they were found, which decides ties
   const auto find = [&](int id) { return std::ranges::find(reached, id, &Reached::id); };
   while (true) {
     auto best = reached.end();

@@ -5,23 +5,24 @@
 
 #include "Data/Competitions/TactialAdvanceData.h"
 
-// The blocks of the campaign's second map as a graph. A block's own list says where one gets from it; the other way
-// need not be open. The hero walks on open road only, and stops before whatever else his target holds.
+// The blocks of the campaign's second map as a graph. Each block lists the blocks to which it leads; the way back may
+// be closed. The hero only walks on open road, and stops before a target that is something else.
 class TacticalRoads {
  public:
   using Blocks = Dictionary<TacticalMapBlockVo>;
-  enum Event { kStart = 1, kRoad = 14 };  // both are walked on
+  enum Event { kStart = 1, kRoad = 14 };  // the hero can walk on both
   static bool isRoad(const TacticalMapBlockVo& block) {
     return block.getBlockType() == kStart || block.getBlockType() == kRoad;
   }
-  static Vec placeOf(const TacticalMapBlockVo& block);  // of its middle on the map
+  static Vec placeOf(const TacticalMapBlockVo& block);  // the block's middle on the map
 
   explicit TacticalRoads(const Blocks& blocks);
-  std::vector<int> within(int id,
-                          int steps) const;  // from there, each once; the block itself when a neighbour lists it
+  // Returns the blocks within this number of steps, each once; also "id" itself if a neighbour leads back to it.
+  std::vector<int> within(int id, int steps) const;
   bool isNear(int id, int hero) const { return leadsTo(id, hero); }
-  std::set<int> seenFrom(std::string_view road) const;  // "id#id...": these, and all within two steps
-  // The next step first; empty when there is none.
+  // "road": "id#id...". Returns these blocks and all within two steps of them.
+  std::set<int> seenFrom(std::string_view road) const;
+  // Returns the blocks on the way, the next one first, or nothing if there is no way.
   std::vector<int> findWay(int from, int to) const;
 
  private:

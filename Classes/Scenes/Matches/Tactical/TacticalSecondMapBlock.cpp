@@ -95,7 +95,7 @@ Rect TacticalBlockField::seen() const {
 }
 
 bool TacticalBlockField::reaches(const Node& child) const {
-  constexpr float kAround = 80;  // a block with its title and value
+  constexpr float kAround = 80;  // covers a block with its title and value
   const Vec place = child.position();
   return seen().meets({place.x - kAround, place.y - kAround, 2 * kAround, 2 * kAround});
 }

@@ -3,12 +3,12 @@
 #include "Model/Matches/Tactical/TacticalStrongholdVo.h"
 #include "engine/ui/widgets.h"
 
-// A block of the campaign's second map. There are 256 of them, so each holds only what can be seen.
+// A block of the campaign's second map. There are 256 blocks, so each only has nodes for what is visible.
 class TacticalSecondMapBlock : public ImageView {
  public:
   enum View { kOpen = 1, kFogged, kHidden };
   explicit TacticalSecondMapBlock(const Ref<TacticalMapBlockVo>& block);
-  // "holder": of a stronghold, where it is known.
+  // "holder": the club that holds the stronghold; null: unknown, or no stronghold.
   void updateBlockView(const TacticalStrongholdVo* holder);
   void showHight(bool onPath);
 
@@ -26,7 +26,7 @@ class TacticalSecondMapBlock : public ImageView {
   Sprite *tile_ = nullptr, *event_ = nullptr;
 };
 
-// Holds the blocks, and passes over those outside the view.
+// Parent of the blocks. It does not draw those outside the view.
 class TacticalBlockField : public Widget {
  public:
   explicit TacticalBlockField(const Node& view) : view_(view) {}

@@ -32,11 +32,11 @@ bool TacticalSecondMatchLayer::init() {
 
 void TacticalSecondMatchLayer::onEnter() {
   pictures::addSheet(kAtlas);
-  const bool played = comesFromMatch();  // the reward is chosen first: the answer would clear the way to it
+  const bool played = comesFromMatch();  // the reward has to be chosen first, and loading the map would remove it
   TacticalMap::onEnter();
   if (awaitsWalk_) awaitWalk(true);
   observe("updateBlockView", &TacticalSecondMatchLayer::updateBlockView);
-  const bool walks = loaded_ >= kBlocks && cover_->isUp();  // he would not arrive
+  const bool walks = loaded_ >= kBlocks && cover_->isUp();  // a redraw would keep the hero from arriving
   if (loaded_ < kBlocks) {
     cover_->show();
     schedule(&TacticalSecondMatchLayer::loadMapByTime);
@@ -65,7 +65,7 @@ void TacticalSecondMatchLayer::leftItemCb(Object*) {
 
 // ---- loading
 
-// A row of blocks each frame; the view goes with them, from the lowest up.
+// Adds a row of blocks each frame, from the lowest up, and scrolls along with them.
 void TacticalSecondMatchLayer::loadMapByTime() {
   constexpr float kLast = kAcross - 1;
   scroll().scrollTo(Vec{50, (kLast - static_cast<float>(loaded_ / kAcross)) / kLast * 100}, 0);

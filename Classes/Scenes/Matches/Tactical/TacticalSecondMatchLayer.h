@@ -9,8 +9,9 @@ class ImageView;
 class TacticalBlockField;
 class TacticalSecondMapBlock;
 
-// The campaign's second map: 16 x 16 blocks under fog. The hero walks on open road, and sees two steps around where he
-// stops. It is a main layer: it stays as it was left, and asks anew on another day and when it is entered from outside.
+// The campaign's second map: 16 x 16 blocks under fog. The hero walks on open road, and sees two steps around him where
+// he stops. The map is a main layer, so it keeps its state when it is left. It is loaded again on a new day, and when
+// it is entered from outside.
 class TacticalSecondMatchLayer : public TacticalMap {
  public:
   bool init() override;
@@ -62,10 +63,10 @@ class TacticalSecondMatchLayer : public TacticalMap {
 
   Dictionary<TacticalSecondMapBlock> boxes_;
   std::optional<TacticalRoads> roads_;
-  std::vector<int> path_;  // the next step first
+  std::vector<int> path_;  // the next block first
   int heroBlock_ = 0, target_ = 0, loaded_ = 0;
-  ServerStamp told_;  // of what it shows
+  ServerStamp told_;  // when the map was loaded
   bool knows_ = false, revealed_ = false, awaitsWalk_ = false;
   TacticalBlockField* field_ = nullptr;
-  ImageView* mark_ = nullptr;  // over the stronghold that is fought for
+  ImageView* mark_ = nullptr;  // shown over the stronghold that the club is fighting for
 };

@@ -1,4 +1,4 @@
-// What the hero does on the second map: events, matches and his way there.
+// The hero's actions on the second map: events, matches, and walking to them.
 #include "Base/Texts.h"
 #include "Control/GmProgressHUD.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
@@ -55,7 +55,7 @@ void TacticalSecondMatchLayer::walkToRoad() {
   choose(0);
 }
 
-// The block at the end of the way: the target itself, or the road before it.
+// Acts on the last block of the path: the target itself, or the road before it.
 void TacticalSecondMatchLayer::choose(int option) {
   TacticalMapBlockVo* block = path_.empty() ? nullptr : blocks_.at(path_.back());
   if (!block) return;
@@ -67,7 +67,8 @@ void TacticalSecondMatchLayer::choose(int option) {
   if (sendEvent(*block, option, road) && road) awaitWalk(true);
 }
 
-// A tactic is chosen on a screen of its own: then the map comes back before the answer.
+// Blocks touches until the response has come. A tactic is chosen on a screen of its own; the user can be back on the
+// map before the response.
 void TacticalSecondMatchLayer::awaitWalk(bool waits) {
   awaitsWalk_ = waits;
   waits ? cover_->show() : cover_->hide();
@@ -76,7 +77,7 @@ void TacticalSecondMatchLayer::awaitWalk(bool waits) {
   if (waits) scheduleOnce(&TacticalSecondMatchLayer::showWaiting, 1);
 }
 
-// Only when the answer is late: at each step it would flash.
+// Shown only if the response is late, since the sign would flash at each step otherwise.
 void TacticalSecondMatchLayer::showWaiting() { add(make<GmProgressHUD>("Loading"), Vec{}, kWaitingSign, kWaitingSign); }
 
 void TacticalSecondMatchLayer::accepted(TacticalMapBlockVo& block, const TacticalMatchInfoVo& now) {
@@ -112,7 +113,7 @@ void TacticalSecondMatchLayer::takeHolder(const TacticalResult& result, Tactical
   strongholds_.set(result.stronghold->getPointId(), result.stronghold);
 }
 
-// Another club may have taken the stronghold meanwhile.
+// Another club may have taken the stronghold in the meantime.
 void TacticalSecondMatchLayer::notPlayed(TacticalMapBlockVo& block, const TacticalPveModel& model) {
   if (model.getCode() == TacticalPveModel::kOtherHolder && model.tacticalResult) {
     takeHolder(*model.tacticalResult, block);
@@ -180,7 +181,7 @@ void TacticalSecondMatchLayer::heroMoveEndBack() {
   scheduleOnce(&TacticalSecondMatchLayer::heroStopMoveCallback, 0.2f);
 }
 
-// He sees farther from here. Where he came only to get to an event, that one opens now.
+// The hero sees further from here. If he came to reach an event beside this block, that event opens now.
 void TacticalSecondMatchLayer::heroStopMoveCallback() {
   cover_->hide();
   TacticalMapBlockVo& here = *blocks_.at(heroBlock_);

@@ -4,7 +4,7 @@
 
 class ListView;
 
-// Who was injured or booked in a match of the campaign. Who has opened it is called back at its end.
+// The players who were injured or booked in a match of the campaign. "closed" is called when the pop is closed.
 class TacticalStatisticsPop : public Pop {
  public:
   static TacticalStatisticsPop* show(const tactical::Cards& injured, const tactical::Cards& booked,

@@ -2,11 +2,11 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before the hero uses what a block offers.
+// Asks for confirmation before the hero uses what a block offers.
 class TacticalSurePop : public Pop {
  public:
   enum Kind { kCheerleaders, kInfirmary, kAppeal, kObstacle, kRest };
-  // "far": he has to go there first. "recovery": of a rest, in percent.
+  // "far": the hero has to go there first. "recovery": percentage that a rest restores.
   static TacticalSurePop* show(int kind, bool can, bool far, const Answer& yes, int recovery = 0) {
     return Pop::show<TacticalSurePop>(Kind(kind), can, far, yes, recovery);
   }

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/scene/node.h"
 
-// What an opponent is worth, below his block: "12.34k" in digits between two pictures. Its place is the middle, or with
-// a fraction the point.
+// An opponent's value, shown below his block: "12.34k" in digits between two pictures. The node's position is the
+// middle of the number, or its decimal point.
 class TacticalValue : public Node {
  public:
   explicit TacticalValue(long long value);
