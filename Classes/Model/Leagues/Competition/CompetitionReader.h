@@ -2,15 +2,16 @@
 #include "Model/Leagues/Competition/CompetitionRecords.h"
 #include "engine/base/text.h"
 
-// Reads the records of leagues and cups. A dictionary is filled in place of what it held.
+// Reads the records of leagues and cups. A dictionary loses its old content when it is filled.
 //   if (!competition::has(data, "chamCupRank")) return void(fail());
 //   competition::readTable(list(data, "chamCupRank"), rankDic);
 namespace competition {
 
-// The server leaves a member out, or sends 0 for it; null is an empty list or object.
+// Returns whether a member is present. The server leaves out a missing member, or sends 0; null is an empty list or
+// object.
 bool has(const Json::Value& object, const char* name);
 
-// What the fixtures carry beside their sides, score and time.
+// Which members the fixtures have besides sides, score and time.
 enum class Entries { Bare, WithId, WithIdAndDate };
 void readSchedule(const Json::Value& weeks, Dictionary<LeagueSchedulerVo>& byWeek, Entries entries);
 
@@ -18,12 +19,12 @@ enum class Rows { Numbers, WithClubs };
 void readTable(const Json::Value& rows, Dictionary<LeagueRankVo>& byRank, Rows kind = Rows::WithClubs);
 void readTableRow(const Json::Value& entry, LeagueRankVo& row, Rows kind = Rows::WithClubs);
 
-// Sides, score and both ids; a uid that is left out is "0".
+// Reads sides, score and both ids. A missing uid becomes "0".
 Ref<MatchCupZuxieVo> readSides(const Json::Value& entry);
-Ref<MatchCupZuxieVo> readCupMatch(const Json::Value& entry);  // with "matchName", "matchDate" and "matchTime"
+Ref<MatchCupZuxieVo> readCupMatch(const Json::Value& entry);  // also reads "matchName", "matchDate" and "matchTime"
 Ref<MatchCupGuanjunVo> readCupTie(const Json::Value& entry);
 
-// The members "matchvo1", "matchvo2" ... by their numbers; one that is left out leaves its place empty.
+// Reads the members "matchvo1", "matchvo2" ..., with their numbers as keys. Missing members have no entry.
 template <class R>
 void readPlaces(const Json::Value& stage, Dictionary<R>& byPlace, Ref<R> (*readEntry)(const Json::Value&),
                 int places = 8, bool nullIsEntry = true) {

@@ -2,11 +2,12 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/TeamRecords.h"
 
-// What leagues and cups have in common. Dates and times are the server's texts. A match id from 1 on can be replayed.
+// Records that leagues and cups share. Dates and times are texts of the server. Matches with an id of at least 1 can be
+// replayed.
 
 // A fixture of a league or of a group.
 struct LeagueResultVo : BaseObject {
-  FIELD(int, Id)  // for its preview
+  FIELD(int, Id)  // for the match's preview
   FIELD(int, MatchId)
   FIELD(int, MyMatch)  // 1: the club plays in it
   FIELD(std::string, MatchTime)
@@ -23,7 +24,7 @@ struct LeagueResultVo : BaseObject {
 
 struct LeagueSchedulerVo : BaseObject {
   FIELD(int, Week)
-  Dictionary<LeagueResultVo> matchDic;  // 0, 1, 2 ...
+  Dictionary<LeagueResultVo> matchDic;  // in the server's order, from 0
 };
 
 // A row of a table.
@@ -57,14 +58,15 @@ struct MatchCupZuxieVo : BaseObject {
   FIELD(std::string, VisitingName)
   FIELD(int, VisitingIcon)
   FIELD(int, VisitingScore)
-  FIELD(int, Id)  // for its preview
+  FIELD(int, Id)  // for the match's preview
   FIELD(int, MatchId)
-  FIELD(int, Matches)  // its slot in a stage; in the cup hub, the type of the league's fixture
+  FIELD(int, Matches)  // slot within a stage; in the cup hub, the type of the league's fixture
   FIELD(int, MatchLevel)
-  FIELD(int, HomeStatus)  // above 0: one side plays at home
+  FIELD(int, HomeStatus)  // above 0: the match is played at the home of one side
 };
 
-// A tie of two legs and a decider. The scores of the second leg are seen from its own home side, the tie's visitors.
+// A tie of two legs and a decider. In the second leg, "home" in the scores is that leg's own home side, the tie's
+// visitors.
 struct MatchCupGuanjunVo : BaseObject {
   FIELD(std::string, HomeUid)
   FIELD(std::string, HomeName)
@@ -89,10 +91,10 @@ struct MatchCupGuanjunVo : BaseObject {
   FIELD(int, MatchId3)
 };
 
-// What one band of places, or one stage, earns.
+// The award for one band of places, or for one stage.
 struct MatchCupZuxieAwardVo : BaseObject {
   FIELD(int, Level)
-  Dictionary<GoodsExVo> awardArray;  // by place
+  Dictionary<GoodsExVo> awardArray;  // in the server's order
 };
 
 // The winner of a past season.

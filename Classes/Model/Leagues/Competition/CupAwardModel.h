@@ -6,10 +6,10 @@
 //   bool getZuxieAward(Call<> done) { return post(1194, &MatchCupZuxieModel::onAwardsCb, done); }
 class CupAwardModel : public BaseModel {
  public:
-  Dictionary<MatchCupZuxieAwardVo> awardDic;  // by level, in the order of the page
+  Dictionary<MatchCupZuxieAwardVo> awardDic;  // by level
 
  protected:
   void onAwardsCb(const Json::Value& data) { competition::readAwards(list(data, "cupAward"), awardDic); }
-  // Here an answer without the list is a failure.
+  // For responses that must have the list.
   void onGetAwardList(const Json::Value& data) { competition::has(data, "cupAward") ? onAwardsCb(data) : void(fail()); }
 };

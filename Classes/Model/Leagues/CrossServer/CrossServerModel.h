@@ -2,7 +2,7 @@
 #include "Model/Leagues/Competition/CupAwardModel.h"
 #include "Model/Leagues/CrossServer/CrossServerRecords.h"
 
-// The cross-server championship.
+// The requests of the cross-server championship.
 class CrossServerModel : public CupAwardModel {
  public:
   CrossServerSeason season;
@@ -12,7 +12,7 @@ class CrossServerModel : public CupAwardModel {
   Dictionary<MatchKuafuVo> xiaozuMatchDic;      // from 0
   Dictionary<MatchKuafuRankVo> xiaozuRankDic;   // by rank
   Dictionary<MatchKuafuVo> taotaiDic;           // by place in the bracket
-  Dictionary<MatchKuafuVo> juesaiDic;           // 1, whose winner is the champion, and 2
+  Dictionary<MatchKuafuVo> juesaiDic;           // 1: the match for the title; 2: the other one
   Dictionary<CrossServerRankVo> serverRankDic;  // from 0
 
   bool getRankList(int fall, Call<> done) {

@@ -5,7 +5,7 @@
 
 // A qualifying match of the user's club.
 struct CrossServerRuweiVo : BaseObject {
-  FIELD(int, Lun)  // its week
+  FIELD(int, Lun)  // week
   FIELD(std::string, HomeName)
   FIELD(std::string, AwayName)
   FIELD(std::string, HomeUid)
@@ -48,13 +48,13 @@ struct MatchKuafuRankVo : LeagueRankVo {
   FIELD(int, TeamSid)
 };
 
-// Where the season stands.
+// The present state of the season.
 struct CrossServerSeason : BaseObject {
   enum Stage { kQualifying = 1, kGroups, kKnockOut, kFinal, kSettling };
 
   FIELD(int, Fall)
-  FIELD(int, MatchStatus)      // a stage; below 1: none is under way
-  FIELD(int, KuafuStatus, -1)  // how far the club has come; below 0 it takes no part
+  FIELD(int, MatchStatus)      // a Stage; below 1: no stage is under way
+  FIELD(int, KuafuStatus, -1)  // the stage that the club has reached; below 0: it takes no part
   FIELD(int, XiaozuGroup)
   FIELD(int, TaotaiGroup)
 };

@@ -2,7 +2,7 @@
 #include "Model/Leagues/CrossServer/CrossServerModel.h"
 #include "Net/Pending.h"
 
-// Fetches the cross-server champions anew, once a week.
+// Loads the cross-server champions once a week.
 class CrossServerUtil : public Object {
  public:
   static CrossServerUtil* getInstance();

@@ -8,7 +8,7 @@ namespace {
 constexpr FieldOf<CupRankVo> kCupRank[] = {
     FIELDS(CupRankVo, Rank, Uid, TeamName), {"icon", &CupRankVo::mTeamIcon}, {"num", &CupRankVo::mJinqiu}};
 
-// Without a name of his own, the player has that of the table.
+// A player without a name of his own gets the name in the player table.
 Ref<CupRankVo> readRankedPlayer(const Json::Value& entry, const std::string& ownName) {
   const auto row = make<CupRankVo>();
   read(*row, entry, kCupRank);

@@ -5,7 +5,7 @@
 struct CupRankVo : BaseObject {
   FIELD(int, Rank)  // below 1: not ranked
   FIELD(std::string, PlayerName)
-  FIELD(std::string, Uid)  // of his club
+  FIELD(std::string, Uid)  // of the player's club
   FIELD(std::string, TeamName)
   FIELD(int, TeamIcon)
   FIELD(int, Jinqiu)  // goals, or assists

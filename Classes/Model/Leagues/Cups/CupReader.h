@@ -1,10 +1,10 @@
 #pragma once
 #include "Model/Leagues/Competition/CompetitionRecords.h"
 
-// The stages of the three cups. A dictionary is filled in place of what it held.
+// Read the stages of the three cups. A dictionary loses its old content when it is filled.
 namespace cupReader {
 
-// The members "matchvo1" to "matchvo8", by their numbers; one that is left out leaves its place empty.
+// Read the members "matchvo1" to "matchvo8", with their numbers as keys. Missing members have no entry.
 void readBracket(const Json::Value& stage, Dictionary<MatchCupZuxieVo>& byPlace);
 void readBracket(const Json::Value& stage, Dictionary<MatchCupGuanjunVo>& byPlace);
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Leagues/Competition/CupAwardModel.h"
 
-// The champions cup. One answer brings all its stages, with one group of the group stage.
+// The champions cup. One response has all its stages, and one group of the group stage.
 class MatchCupGuanjunModel : public CupAwardModel {
  public:
   Dictionary<MatchCupZuxieVo> zigeDic1, zigeDic2;      // the two qualifying stages, from 0

@@ -1,7 +1,8 @@
 #pragma once
 #include "Model/Leagues/Competition/CupAwardModel.h"
 
-// The alliance cup. Its brackets are those that one of its sixteen groups leads through, by place.
+// The alliance cup. A response has the brackets through which the clubs of one of its sixteen groups play, by place in
+// the bracket.
 class MatchCupLianmengModel : public CupAwardModel {
  public:
   Dictionary<MatchCupZuxieVo> lianmengTaotaiDic;

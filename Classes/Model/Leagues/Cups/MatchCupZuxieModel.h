@@ -1,10 +1,10 @@
 #pragma once
 #include "Model/Leagues/Competition/CupAwardModel.h"
 
-// The association cup. Its stages are those that one of its 56 groups leads through.
+// The association cup. A response has the stages through which the clubs of one of its 56 groups play.
 class MatchCupZuxieModel : public CupAwardModel {
  public:
-  Dictionary<MatchCupZuxieVo> zigeDic;                        // by "matches"
+  Dictionary<MatchCupZuxieVo> zigeDic;                        // by slot ("matches")
   Dictionary<MatchCupZuxieVo> yusaiDic, fusaiDic, juesaiDic;  // by place in the bracket
 
   bool getZuxieInfo(int cupGroup, Call<> done) {

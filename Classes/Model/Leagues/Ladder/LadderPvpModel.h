@@ -1,10 +1,10 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match of the ladder, against the club that the matchmaking has found.
+// A match of the ladder, against the opponent that startMatch() of MatchedLadderModel has found.
 class LadderPvpModel : public MatchModel {
  public:
-  FIELD(int, Score)  // on the ladder, afterwards
+  FIELD(int, Score)  // the club's ladder score after the match
   FIELD(int, Integral)
 
   bool match(Call<> done) { return post(1643, &LadderPvpModel::onMatchCb, done); }
@@ -20,7 +20,7 @@ class LadderPvpModel : public MatchModel {
     away.privilege = integer(data, "privilege");
     away.leagueRank = integer(data, "leagueRank");
     if (!readOpponent(data, "defPlayerList") || !readPlayback(data)) return;
-    home.score = integer(data, "atkScore");  // beside the log, not in it
+    home.score = integer(data, "atkScore");  // these two are sent beside the match log
     away.score = integer(data, "defScore");
   }
 };

@@ -3,43 +3,44 @@
 
 struct LadderMainInfo : BaseObject {
   static constexpr int kGrading = 1, kRegular = 2;
-  static constexpr int kFullCount = 10;  // whatever MaxMatchCount says
+  static constexpr int kFullCount = 10;  // MaxMatchCount is not used
 
-  FIELD(int, RemainingTime)  // seconds of this phase
-  FIELD(int, MatchStatus)    // the phase
+  FIELD(int, RemainingTime)  // seconds left of this phase
+  FIELD(int, MatchStatus)    // phase: kGrading or kRegular
   FIELD(int, NewScore)
-  FIELD(int, NewRank)  // the tier
+  FIELD(int, NewRank)  // tier
   FIELD(std::string, RankDesc)
   FIELD(int, MatchCount)  // matches left
   FIELD(int, MaxMatchCount)
-  FIELD(int, CountTime)  // seconds until the next one is regained
+  FIELD(int, CountTime)  // seconds until the next match is regained
   FIELD(int, BuyDiamond)
   FIELD(int, BuyCount)
   FIELD(int, MaxBuyCount)
 
   bool mayBuy() const { return getBuyCount() < getMaxBuyCount(); }
-  // Time passes. The answer is the time until all matches were back at its last second; below 0: none is missing.
+  // Counts the passed seconds and adds regained matches. Returns the seconds until all matches are back, as of the last
+  // passed second, or below 0 if none is missing.
   long long regain(long long seconds = 1);
 };
 
-// A tier.
+// A tier of the ladder.
 struct LadderRankListVo : BaseObject {
   static constexpr int kOpenEnded = -1;
   FIELD(int, Type)
-  FIELD(int, TopScore)   // its lowest score
-  FIELD(int, LastScore)  // its highest
+  FIELD(int, TopScore)   // lowest score of the tier
+  FIELD(int, LastScore)  // highest score of the tier
   FIELD(std::string, Name)
 };
 inline constexpr FieldOf<LadderRankListVo> kLadderTier[] = {FIELDS(LadderRankListVo, Type, TopScore, LastScore, Name)};
 
 struct LadderMatchListVo : BaseObject {
   FIELD(int, Count)  // the match's number in its phase, from 1
-  FIELD(int, Score)  // after it
+  FIELD(int, Score)  // score after the match
   FIELD(int, WinStatus)
 };
 inline constexpr FieldOf<LadderMatchListVo> kLadderMatch[] = {FIELDS(LadderMatchListVo, Count, Score, WinStatus)};
 
-// The scores of one part of the season.
+// The matches and scores of one part of the season.
 struct LadderMatchLogVo : BaseObject {
   static constexpr int kPresent = 1, kOther = 2;
   FIELD(int, Type)
@@ -47,11 +48,11 @@ struct LadderMatchLogVo : BaseObject {
   FIELD(int, FailNum)
   FIELD(int, MinScore)
   FIELD(int, MaxScore)
-  Dictionary<LadderMatchListVo> matchListDic;  // by place
+  Dictionary<LadderMatchListVo> matchListDic;  // in the server's order
 };
 
 struct LadderResultVo : BaseObject {
-  FIELD(int, MyRank)  // 0: none
+  FIELD(int, MyRank)  // 0: not ranked
   FIELD(std::string, TeamName)
   FIELD(int, Channel)
   FIELD(int, Sid)
@@ -66,7 +67,7 @@ struct LadderRankVo : BaseObject {
   FIELD(int, Sid)
   FIELD(int, Channel)
   FIELD(int, Score)
-  FIELD(std::string, TypeDesc)  // the tier's name
+  FIELD(std::string, TypeDesc)  // name of the tier
   FIELD(int, Type)
 };
 
@@ -76,7 +77,7 @@ struct LadderAwardVo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// One of two clubs that were matched.
+// One of the two clubs of a match.
 struct LadderRoleVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(std::string, Name)
@@ -84,6 +85,6 @@ struct LadderRoleVo : BaseObject {
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, Score)
-  FIELD(int, Rank)  // the tier
+  FIELD(int, Rank)  // tier
 };
 Ref<LadderRoleVo> readLadderRole(const Json::Value& data, const std::string& side);  // "atk" or "def"

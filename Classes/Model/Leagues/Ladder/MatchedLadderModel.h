@@ -2,7 +2,7 @@
 #include "Model/Leagues/Ladder/LadderRecords.h"
 #include "Net/BaseModel.h"
 
-// All of the ladder but its match.
+// The requests of the ladder, except the match itself.
 class MatchedLadderModel : public BaseModel {
   using Self = MatchedLadderModel;
 
@@ -11,21 +11,21 @@ class MatchedLadderModel : public BaseModel {
   FIELD(int, ActivityStatus)
   LadderMainInfo mainInfo;
   LadderResultVo result;
-  Dictionary<LadderRankListVo> tierDic;  // by place
+  Dictionary<LadderRankListVo> tierDic;  // in the server's order
   Dictionary<LadderMatchLogVo> logDic;   // by type
   bool getMainInfo(Call<> done) { return post(1639, &Self::onMainInfoCb, done); }
 
   FIELD(int, MyRank)
-  Dictionary<LadderRankVo> rankDic;  // by place
+  Dictionary<LadderRankVo> rankDic;  // in the server's order
   bool getRankInfo(Call<> done) { return post(1640, &Self::onRankInfoCb, done); }
 
-  Dictionary<LadderAwardVo> awardDic;  // by place
+  Dictionary<LadderAwardVo> awardDic;  // in the server's order
   bool getAwardInfo(Call<> done) { return post(1641, &Self::onAwardInfoCb, done); }
 
-  Ref<LadderRoleVo> atkRoleVo, defRoleVo;  // the own club, and the opponent that was found
+  Ref<LadderRoleVo> atkRoleVo, defRoleVo;  // the own club, and the opponent
   bool startMatch(Call<> done) { return post(1642, &Self::onMatchCb, done, Animated); }
 
-  FIELD(int, MatchCount, -1)  // these two after a purchase; -1: the answer does not tell
+  FIELD(int, MatchCount, -1)  // these two: after a purchase; -1: not in the response
   FIELD(int, BuyCount, -1)
   bool buyCount(Call<> done) { return post(1644, &Self::onBuyCb, done); }
 

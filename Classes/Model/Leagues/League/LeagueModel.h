@@ -2,16 +2,16 @@
 #include "Model/Leagues/Competition/CompetitionRecords.h"
 #include "Net/BaseModel.h"
 
-// Where the club stands in the league, and the fixtures and the table of any group.
+// The club's place in the league, and the fixtures and the table of any group.
 class LeagueModel : public BaseModel {
  public:
-  FIELD(int, LeagueStatus)  // 1: the club has yet to qualify, 2: it plays
+  FIELD(int, LeagueStatus)  // 1: the club still has to qualify, 2: it plays in the league
   FIELD(int, LeagueLevel)
   FIELD(int, LeagueGroup)
   FIELD(int, LeagueWeek)
   FIELD(int, LeagueFall)  // the season
   FIELD(int, LeagueRank)
-  FIELD(int, MaxGroup)                         // groups of the level that was asked for
+  FIELD(int, MaxGroup)                         // number of groups in the requested level
   Dictionary<LeagueSchedulerVo> schedulerDic;  // by week
   Dictionary<LeagueRankVo> rankDic;            // by rank
 

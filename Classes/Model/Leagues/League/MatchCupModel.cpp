@@ -21,7 +21,7 @@ void MatchCupModel::onGetMatchListCb(const Json::Value& data) {
   readFixture(data, "faCup", SeasonVo::kAssociationCup);
   if (MatchCupZuxieVo* league = readFixture(data, "league", SeasonVo::kLeague))
     league->setMatches(integer(data["league"], "type"));
-  // A club plays in only one of these two.
+  // A club plays in only one of the next two cups.
   if (MatchCupZuxieVo* champions = readFixture(data, "championCup", SeasonVo::kChampionsCup))
     champions->setMatchLevel(integer(data["championCup"], "matchLevel"));
   else

@@ -2,14 +2,15 @@
 #include "Model/Leagues/Competition/CompetitionRecords.h"
 #include "Net/BaseModel.h"
 
-// The club's season in the league and the three cups. A cup's level is its round; its status is -1 while it is closed.
+// The club's season in the league and the three cups. A cup's level is its round. Its status is -1 while the cup is
+// closed.
 struct SeasonVo : BaseObject {
   enum Competition { kLeague = 1, kAssociationCup, kChampionsCup, kAllianceCup };
 
   FIELD(int, Fall)  // 0: between seasons
   FIELD(int, Day)
   FIELD(int, InitStatus)
-  FIELD(int, LeagueLevel)  // 0: no place, 5: the amateur league
+  FIELD(int, LeagueLevel)  // 0: not in the league, 5: the amateur league
   FIELD(int, LeagueGroup)
   FIELD(int, LeagueRank)
   FIELD(int, FaCupLevel)
@@ -17,12 +18,12 @@ struct SeasonVo : BaseObject {
   FIELD(int, FaCupStatus)
   FIELD(int, ChampionCupLevel)
   FIELD(int, ChampionCupGroup)
-  FIELD(int, ChampionCupFinGroup)  // its half of the knock-out
+  FIELD(int, ChampionCupFinGroup)  // the club's half of the knock-out
   FIELD(int, ChampionCupStatus)
   FIELD(int, LmCupLevel)
   FIELD(int, LmCupGroup)
   FIELD(int, LmCupStatus)
-  FIELD(int, RankStatus)                    // 1: the cup ranking has news
+  FIELD(int, RankStatus)                    // 1: the cup ranking has changed
   Dictionary<MatchCupZuxieVo> cupMatchDic;  // today's fixtures, by competition
 };
 
@@ -31,10 +32,10 @@ struct CupHistory {
   Dictionary<HistoryRankVo> leagueHistory, zuxieHistory, championHistory;
 };
 
-// What the cup hub asks for.
+// The requests of the cup hub.
 class MatchCupModel : public BaseModel {
  public:
-  static constexpr int kSettling = 4143;  // the code while a season is being settled
+  static constexpr int kSettling = 4143;  // response code: the results of the season are being counted
 
   SeasonVo season;
   CupHistory history;

@@ -1,10 +1,10 @@
 #pragma once
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 
-// What one band of places earns.
+// The award for one band of places.
 struct LianSaiAwardListVo : BaseObject {
   FIELD(int, Id)
-  Dictionary<GoodsExVo> awardArray;  // by place
+  Dictionary<GoodsExVo> awardArray;  // in the server's order
 };
 
 // The awards of one tier of the league.
@@ -17,12 +17,12 @@ struct LianSaiAwardVo : BaseObject {
 class MatchesLianSaiModel : public SavedLineupModel {
  public:
   FIELD(int, ValueStatus)
-  FIELD(int, CardStatus)                // 1: bookings count
+  FIELD(int, CardStatus)                // 1: yellow and red cards count
   Dictionary<LianSaiAwardVo> awardDic;  // by tier
 
   bool getLianSaiAward(Call<> done) { return post(1105, &MatchesLianSaiModel::onGetLianSaiAward, done); }
   bool getLianSaiLineup(Call<> done) { return post(1150, &MatchesLianSaiModel::onGetLianSaiLineupCb, done); }
-  // The present lineup plays the league from now on, and comes back.
+  // From now on, the club's present lineup plays in the league. The response contains it.
   bool getLianSaiLineupSave(Call<> done) { return post(1151, &MatchesLianSaiModel::onGetLianSaiLineupCb, done); }
 
  private:

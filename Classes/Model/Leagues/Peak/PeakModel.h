@@ -6,14 +6,14 @@
 
 class PeakModel : public BaseModel {
  public:
-  // After an inspire or a purchase it holds only what they change.
+  // After an inspiration or a purchase, only the changed fields are set.
   PeakArenaVo arena;
 
   FIELD(int, MyRank)
-  Dictionary<PeakRankVo> rankListDic, peakListDic;  // of side 1 and side 2, by rank
+  Dictionary<PeakRankVo> rankListDic, peakListDic;  // rankings of side 1 and side 2, by rank
   Dictionary<PeakAwardVo> succAwardDic, failAwardDic;
 
-  FIELD(int, OpponentStatus)  // from 1: he cannot be changed
+  FIELD(int, OpponentStatus)  // 1 or more: the opponent can't be changed
   FriendVo defender;
   ShownLineup lineup;
 

@@ -5,17 +5,18 @@
 #include "Model/Leagues/Qualifying/QualifyingPollingVo.h"
 #include "Net/BaseModel.h"
 
-// The ranked season. How a match goes on is learnt by polling; the match itself is the launcher's.
+// The requests of the ranked season, except the match itself (QualifyingPvpModel.h). Polls report how a match
+// progresses.
 class QualifyingModel : public BaseModel {
   using Self = QualifyingModel;
 
  public:
-  static constexpr int kMatchGone = 9635, kTooLateToCancel = 8560;  // codes
+  static constexpr int kMatchGone = 9635, kTooLateToCancel = 8560;  // response codes
   enum Search { Cancel, Start };
 
   Ref<QualifyingInfoVo> mainInfoVo;
-  Ref<QualifyingInfoVo> lastSeasonInfoVo;                      // only when a new season has begun
-  Dictionary<QualifyingInfoVo> seasonAwardDic, seasonRankDic;  // by rank, from 1; a vacant rank has no club
+  Ref<QualifyingInfoVo> lastSeasonInfoVo;                      // null unless a new season has begun
+  Dictionary<QualifyingInfoVo> seasonAwardDic, seasonRankDic;  // by rank, from 1; a rank can be without a club
   Ref<QualifyingPollingVo> pollingVo;
 
   bool getPollingInfo(bool showLoading, Call<> done) {

@@ -1,17 +1,17 @@
 #pragma once
 #include "Data/Record.h"
 
-// How the club's qualifying match stands.
+// The present stage of the club's qualifying match.
 struct QualifyingPollingVo : BaseObject {
   enum Status { NoMatch, Searching, Picking, LiningUp };
-  enum Readiness { Waiting = 1, Ready = 3 };  // for the opponent; both
+  enum Readiness { Waiting = 1, Ready = 3 };  // Waiting: for the opponent; Ready: both clubs are
 
   FIELD(int, MatchSatus)
-  FIELD(int, RemainTime)  // seconds, of the turn or of the lineup phase
+  FIELD(int, RemainTime)  // seconds left of the turn, or of the lineup phase
   FIELD(int, MyFirst)
   FIELD(int, IsMyTurn)
   FIELD(int, Turn)
-  FIELD(std::string, MyPlayerIds)  // "11,12,13", as the other lists
+  FIELD(std::string, MyPlayerIds)  // "11,12,13", like the other lists
   FIELD(std::string, OppositionsPlayersIds)
   FIELD(int, Formation)
   FIELD(int, MyDan1)
@@ -28,6 +28,6 @@ struct QualifyingPollingVo : BaseObject {
   FIELD(std::string, OppoTeamName)
   FIELD(int, Escape)  // 2: the opponent has left
   FIELD(int, MatchId)
-  FIELD(std::string, PlayerList)  // the pool
-  FIELD(int, Prepare)             // Readiness
+  FIELD(std::string, PlayerList)  // all players that can be picked
+  FIELD(int, Prepare)             // a Readiness
 };

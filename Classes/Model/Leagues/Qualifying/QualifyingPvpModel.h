@@ -3,11 +3,11 @@
 #include "Model/Leagues/Qualifying/QualifyingPollingVo.h"
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match of the ranked season. It is played only once the opponent is ready.
+// A match of the ranked season. The request only starts it if the opponent is ready.
 class QualifyingPvpModel : public MatchModel {
  public:
   FIELD(int, MatchStatus)                // a QualifyingPollingVo::Readiness
-  Ref<QualifyingInfoVo> qualifyingInfo;  // once he is ready
+  Ref<QualifyingInfoVo> qualifyingInfo;  // null until the opponent is ready
 
   bool qualifyingMatch(int matchId, Call<> done) {
     return post(2284, {{"matchId", matchId}}, &QualifyingPvpModel::onMatchCb, done);

@@ -16,7 +16,7 @@ class MainRankModel : public BaseModel {
  public:
   FIELD(int, MyRank)
   Dictionary<MainRankVo> rankDic;
-  int type = 0;  // which one was asked for
+  int type = 0;  // the requested ranking
 
   bool getRankInfo(int ranking, Call<> done) {
     type = ranking;

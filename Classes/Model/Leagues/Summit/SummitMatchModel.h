@@ -8,13 +8,13 @@ class SummitMatchModel : public SavedLineupModel {
   using Self = SummitMatchModel;
 
  public:
-  FIELD(int, NewBuffId)  // these three: after an adjustment
+  FIELD(int, NewBuffId)  // these three: in the response to an adjustment
   FIELD(int, AdjustNum)
   FIELD(std::string, AfterPerformance)
-  FIELD(int, CurSeason)  // these two: with the schedule
+  FIELD(int, CurSeason)  // these two: in the response with the schedule
   FIELD(int, CurRound)
   SummitMainVo mainVo;
-  Ref<SummitSaiChenVo> curMatchVo;  // none where the answer has none
+  Ref<SummitSaiChenVo> curMatchVo;  // null if the response has no match
   SummitAdjustVo adjustVo;
   SummitCheerVo cheerVo;
   MatchPreViewVo preViewVo;
@@ -26,7 +26,7 @@ class SummitMatchModel : public SavedLineupModel {
 
   bool getMainInfo(Call<> done) { return post(2220, &Self::onGetMainInfoCb, done); }
   bool getMatchZhenRong(Call<> done) { return post(2221, &Self::onGetMatchZhenRongCb, done); }
-  bool saveMatchZhenRong(Call<> done) { return post(2222, {}, done); }  // the club's present lineup
+  bool saveMatchZhenRong(Call<> done) { return post(2222, {}, done); }  // saves the club's present lineup
   bool getAdjustMainInfo(Call<> done) { return post(2223, &Self::onGetAdjustMainInfoCb, done); }
   bool adjustBuff(int type, Call<> done) { return post(2224, {{"buffNo", type}}, &Self::onAdjustBuffCb, done); }
   bool getMatchPrizeInfo(Call<> done) { return post(2225, &Self::onGetMatchPrizeInfoCb, done); }

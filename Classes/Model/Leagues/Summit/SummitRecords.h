@@ -27,24 +27,24 @@ struct SummitSaiChenVo : BaseObject {
   FIELD(int, VisitingTeamScore)
   FIELD(int, VisitingTeamChannel)
   FIELD(int, VisitingTeamSid)
-  FIELD(int, MatchLog)     // for its preview
-  FIELD(int, MatchStatus)  // only kNoMatch counts: the clock says whether it has been played
+  FIELD(int, MatchLog)     // for the match's preview
+  FIELD(int, MatchStatus)  // only kNoMatch counts; whether the match is played depends on its time
   FIELD(int, MatchLevel)
   FIELD(int, MatchGroup)
   FIELD(int, MatchRound)
-  FIELD(std::string, MatchTime)     // to show
-  FIELD(int, MatchId)               // for its replay
+  FIELD(std::string, MatchTime)     // text to show
+  FIELD(int, MatchId)               // for the match's replay
   FIELD(std::string, MatchTimeStr)  // "2024-3-5 20:00:00"
 };
 
 struct SummitAdjustVo : BaseObject {
-  FIELD(int, AdjustNum)  // left
+  FIELD(int, AdjustNum)  // adjustments left
   FIELD(std::string, CurPerform)
   FIELD(std::string, NextPerform)
-  FIELD(int, AdjustStatus)  // 0: closed
+  FIELD(int, AdjustStatus)  // 0: adjustments are closed
 };
 
-// The buff that the club has of one type.
+// The club's buff of one type.
 struct SummitHeldBuffVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, BuffId)
@@ -54,7 +54,7 @@ struct SummitCheerVo : BaseObject {
   enum Choice { kNone, kHome, kVisitors, kDraw };
 
   FIELD(int, PropId)
-  FIELD(int, PropNum)  // what a cheer costs
+  FIELD(int, PropNum)  // price of a cheer
   FIELD(int, PropRemainNum)
   FIELD(int, CheerType)  // a Choice
   FIELD(int, HomeSupport)
@@ -65,7 +65,7 @@ struct SummitCheerVo : BaseObject {
 struct SummitPrizeVo : BaseObject {
   FIELD(int, Level)
   FIELD(int, Rank)
-  Dictionary<GoodsExVo> awardDic;  // by place
+  Dictionary<GoodsExVo> awardDic;  // in the server's order
 };
 
 struct SummitRankVo : LeagueRankVo {

@@ -36,7 +36,7 @@ void WorldRankModel::readGains(const Json::Value& data) {
 }
 
 void WorldRankModel::onWorldRankQieCuoCb(const Json::Value& data) {
-  constexpr const char* kScore = "socre";  // as the server spells it
+  constexpr const char* kScore = "socre";  // the server's spelling
   storeBalances(data, {{kScore, &TeamInfoVo::mScore}, FIELDS(TeamInfoVo, Jingli)});
   readSweptScore(data);
   readGains(data);

@@ -4,7 +4,7 @@
 
 // A club of the world ranking.
 struct WorldRankVo : BaseObject {
-  enum Offer { kWorship = 1, kChallenge, kOwn, kSpar };  // Type: what the player can do with it
+  enum Offer { kWorship = 1, kChallenge, kOwn, kSpar };  // values of Type: what the player can do with the club
 
   FIELD(int, Icon)
   FIELD(int, Level)
@@ -12,7 +12,7 @@ struct WorldRankVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(std::string, UidString)  // "server-user"
   FIELD(int, Type)
-  FIELD(int, Uid)  // the user alone
+  FIELD(int, Uid)  // only the user's part of UidString
   FIELD(int, Zhanli)
   FIELD(int, Score)
   FIELD(int, Front)
@@ -21,24 +21,24 @@ struct WorldRankVo : BaseObject {
   Dictionary<HonourInfoVo> honours;
 };
 
-// The player's own standing.
+// The player's own place in the ranking.
 struct WorldRankSelfVo : BaseObject {
   FIELD(int, Season)
-  FIELD(int, RemainingTime)  // seconds
+  FIELD(int, RemainingTime)  // seconds left of the season
   FIELD(int, Rank)
   FIELD(int, Settlement)
-  FIELD(int, WorshipCount)  // made today
+  FIELD(int, WorshipCount)  // number of today's worships
   FIELD(std::string, WorshipTime)
   FIELD(int, HDScore)
 };
 
-// The ranking, and all that is done with a club of it. The points that the player has go into team state. A spar is a
-// match that is not shown: it fills both scores, the opponent's name and the gains.
+// The world ranking, and the requests for its clubs. The player's points go into UserData. A spar is a match that isn't
+// shown: its response has only both scores, the opponent's name and the gains.
 class WorldRankModel : public MatchModel {
   using Self = WorldRankModel;
 
  public:
-  Dictionary<WorldRankVo> clubs;  // by place in the list
+  Dictionary<WorldRankVo> clubs;  // in the server's order
   WorldRankSelfVo standing;
   bool getRankList(Call<> done) { return post(1027, &Self::onGetRankListCb, done, Asking); }
 
@@ -63,7 +63,7 @@ class WorldRankModel : public MatchModel {
   void readGains(const Json::Value& data);
 };
 
-// What the places from TopRank to LastRank win; LastRank 0: and all below.
+// The award for the ranks from TopRank to LastRank. LastRank 0: from TopRank to the end.
 struct WorldRankAwardVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, LastRank)

@@ -4,12 +4,12 @@
 
 // How the bracket of one competition looks and what its taps do.
 struct BracketKind {
-  // The winner's place. Heights count from its middle.
+  // The picture at the winner's place. Heights count from the middle of that place.
   struct Plate {
     const char* picture;
     float scale = 1, y = 0;
-    const char* effect = "";  // turns behind it
-    bool named = true;        // it shows the winner's flag and name
+    const char* effect = "";  // animation that turns behind the picture
+    bool named = true;        // the winner's flag and name are shown
     float flagY = 0, nameY = 0;
     const char* namePlate = "";
   };
@@ -18,14 +18,14 @@ struct BracketKind {
 
   Plate plate;
   bool twoLegs = false;
-  bool showsUnrecorded = true;  // the result of a match without a replay; else its date stays
+  bool showsUnrecorded = true;  // shows results of matches without a replay; otherwise their dates
   bool byes = true;
   Replays replays = League;
   bool previews = true;
   Badges badges = NoBadges;
-  bool celebrates = false;  // the effect turns once the winner is known
+  bool celebrates = false;  // the animation is shown once the winner is known
 
-  // Whether the leg shows its score in place of its date, and who has gone on.
+  // Returns whether a leg shows its score in place of its date. winnerOf() returns who has reached the next round.
   bool showsScore(const Tie::Leg& leg) const;
   Tie::Winner winnerOf(const Tie& tie) const;
 };

@@ -3,11 +3,12 @@
 #include "Net/Pending.h"
 #include "engine/ui/widget.h"
 
-// Previews the next knock-out match of a club, one request at a time. A member of the view that shows the clubs:
+// Shows a preview of a club's next knock-out match, with one request at a time. For the view that shows the clubs:
 //   preview_.offer(*mask, side.uid);
 class ClubPreview : public Object {
  public:
-  void offer(Widget& area, const std::string& uid);  // a tap on it asks; a club that is not known yet has none
+  // A tap on the area requests the preview; no reaction for a club that is not known yet.
+  void offer(Widget& area, const std::string& uid);
 
  private:
   void matchPreviewCallback(Widget* area);

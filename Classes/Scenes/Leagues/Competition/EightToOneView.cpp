@@ -12,7 +12,7 @@
 #include "engine/base/text.h"
 
 struct EightToOneView::Round {
-  float slotY;  // of the home side; the away side mirrors it, and so does its connector
+  float slotY;  // height of the home side; the away side and its connector are mirrored
   const char* connector;
   Vec connectorPlace;
   bool badges = false;
@@ -20,7 +20,7 @@ struct EightToOneView::Round {
 
 namespace {
 
-// From the panel's lower left corner.
+// Positions from the panel's lower left corner.
 constexpr Vec kBracketPlaces[] = {{102, 548.5f}, {102, 389.5f}, {102, 230.5f}, {102, 71.5f},
                                   {242, 469},    {242, 151},    {393, 310},    {561, 310}};
 constexpr Color kScoreColor{255, 207, 17};
@@ -124,7 +124,7 @@ void EightToOneView::addBadge(Widget& place, const Fixture::Side& side, float y)
 void EightToOneView::addMask(Widget& place, const char* name, const std::string& uid, float y) {
   auto* mask = place.add(make<ImageView>("zx_mask.png"), 0, y);
   mask->setName(name);
-  // It also keeps taps from the grounds of the legs, which reach below it.
+  // The mask also keeps taps away from the pictures of the legs, which reach below it.
   mask->setTouchable(kind_.twoLegs);
   if (kind_.previews) preview_.offer(*mask, uid);
 }

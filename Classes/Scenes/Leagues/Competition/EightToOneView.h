@@ -5,15 +5,16 @@
 #include "Scenes/Leagues/Competition/ClubPreview.h"
 #include "engine/ui/widgets.h"
 
-// The knock-out bracket of eight clubs, placed by its middle in a screen of widgets. A tap on a score replays the
-// match, one on a club previews its next.
+// The knock-out bracket of eight clubs; its position is its middle. A tap on a score replays the match, a tap on a club
+// previews its next match.
 //   bracket_ = add(make<EightToOneView>(bracket::kChampions), 320, y);
 //   bracket_->updateData(tiesOf(model.fusaiDic1));
-// Its places are called "tie 1" to "tie 8"; they hold "home", "away", "leg 1", "leg 2", "home goes on", "away goes on".
+// The places are named "tie 1" to "tie 8"; their parts are "home", "away", "leg 1", "leg 2", "home goes on" and "away
+// goes on".
 class EightToOneView : public PointWidget {
  public:
   explicit EightToOneView(const BracketKind& kind);
-  void updateData(const Ties& ties);  // a place without a tie is empty
+  void updateData(const Ties& ties);  // places without a tie are empty
 
  private:
   static constexpr int kPlaces = 8;

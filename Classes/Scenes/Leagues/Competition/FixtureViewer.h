@@ -3,13 +3,13 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Competition/Fixture.h"
 
-// Previews and replays the fixtures of the league and the cups for the screen that holds it. While it is on stage it
-// also replays the match whose id comes with "viewMatch".
+// Previews and replays the fixtures of the league and the cups, as a child of the screen that lists them. While on
+// stage, it also replays the match whose id the notification "viewMatch" brings.
 class FixtureViewer : public Node {
  public:
   void onEnter() override;
-  void open(const Fixture& fixture);    // its preview, or its report once it has been played
-  void replay(const Fixture& fixture);  // as a plain match
+  void open(const Fixture& fixture);    // shows the preview, or the report of a played match
+  void replay(const Fixture& fixture);  // replays the match without a report
 
  private:
   void onPreviewInfoCb(MatchShowModel& model);

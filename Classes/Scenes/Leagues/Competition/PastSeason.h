@@ -2,7 +2,7 @@
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Labels/Names.h"
 
-// The winner of a past season, in a row of an honours board.
+// The winner of a past season, for a row in a list of honours.
 struct PastSeason {
   static constexpr float kRowHeight = 46;
 
@@ -10,7 +10,7 @@ struct PastSeason {
   std::string winner;
   int icon, score;
   float winnerX = 156, iconX = 288;
-  const char* otherIcon = "icondefault.png";  // as in FixtureKind
+  const char* otherIcon = "icondefault.png";  // for a club without an icon
 
   void show(Widget& row) const {
     constexpr float kY = kRowHeight / 2;

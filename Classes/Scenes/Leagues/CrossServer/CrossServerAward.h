@@ -4,7 +4,7 @@
 #include "Scenes/Common/Competition/AwardPage.h"
 #include "Scenes/Leagues/CrossServer/CrossServerLook.h"
 
-// What the places of the championship win.
+// The awards for the places of the championship.
 class CrossServerAward : public AwardPage {
  public:
   CrossServerAward() : AwardPage("zqwzjl", {.goods = {.first = {56, 48}, .width = 74, .step = 94}}) {}

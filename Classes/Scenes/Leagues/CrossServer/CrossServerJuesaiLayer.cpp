@@ -12,11 +12,11 @@
 
 namespace {
 
-// Places count from the middle of the panel.
+// Positions count from the middle of the panel.
 struct FinalMatchPlaces {
   const char *name, *titleKey;
   float titleY, clubY, badgeY, fontSize;
-  const char* line;  // marks the winner
+  const char* line;  // picture that marks the winner
   Vec homeLine, awayLine;
 };
 

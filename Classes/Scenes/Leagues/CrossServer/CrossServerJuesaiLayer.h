@@ -5,7 +5,7 @@
 
 class ChampionLight;
 
-// The two matches of the championship's final stage, under the cup that the first of them wins.
+// The two matches of the championship's final stage. The winner of the first one gets the cup above them.
 class CrossServerJuesaiLayer : public SubLayer {
  public:
   bool init() override;

@@ -3,7 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The way into the cross-server championship: its four stages, or a picture while the season is being settled.
+// The first screen of the cross-server championship: its four stages, or only a picture while the results of the season
+// are being counted.
 class CrossServerLayer : public SubLayer {
  public:
   bool init() override;
@@ -13,7 +14,7 @@ class CrossServerLayer : public SubLayer {
   void kuafuInfoCb(CrossServerModel& model);
   void createMainLayer();
   void updateMainLayer();
-  bool isUnderWay() const;  // else the toast says so
+  bool isUnderWay() const;  // if not, a toast says so
   void matchTouchEvent(Widget* picture);
   void zhenrongBtnCallback();
   void rankBtnCallback();
@@ -21,7 +22,7 @@ class CrossServerLayer : public SubLayer {
   void awardCallback();
 
   CrossServerSeason season_;
-  // The two forms; each is built when an answer first calls for it.
+  // The two forms of the screen; each is built when a response first needs it.
   Node* settling_ = nullptr;
   Widget* main_ = nullptr;
   ImageView* mask_ = nullptr;

@@ -18,7 +18,7 @@ void CrossServerLineup::saveCallback() {
 
 void CrossServerLineup::onLineViewSaveCb(CrossServerMatchModel& model) { showSaved(take(model)); }
 
-// The grey button still takes taps: the server says why it refuses.
+// The grey button still reacts to taps, because the server's message says why the lineup can't be saved.
 ShownLineup CrossServerLineup::take(const CrossServerMatchModel& model) {
   GmControl::grayButton(save_, model.getLeagueStatus() != 0);
   return model.shown();

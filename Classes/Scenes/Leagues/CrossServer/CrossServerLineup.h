@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 
-// The lineup that plays the championship; the club's present one can take its place.
+// The lineup that plays the championship. The player can replace it by the club's present one.
 class CrossServerLineup : public SquadView {
  public:
   CrossServerLineup() : SquadView({.ratings = SquadViewKind::Ratings::Board}) {}

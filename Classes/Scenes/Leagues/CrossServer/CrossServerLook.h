@@ -10,13 +10,13 @@ namespace crossServer {
 
 inline constexpr int kMatchHour = 19;
 
-// Nothing for a club that is not known yet.
+// Returns "" for a club that is not known yet.
 inline std::string clubWithServer(const std::string& name, int sid) {
   return name.empty() ? "" : texts::crossserver("teamName1", name, sid);
 }
 
 Node* addBackground(Node& screen);
-void addStageFrame(SubLayer& screen);  // the background under a shade, and the back bar
+void addStageFrame(SubLayer& screen);  // adds the background under a shade, and the back bar
 
 Fixture fixtureOf(const MatchKuafuVo& match);
 

@@ -52,7 +52,7 @@ void CrossServerRankPop::requestRankList() {
   model_.send(this, &CrossServerRankPop::onRankListCb, &CrossServerModel::getRankList, asked_);
 }
 
-// After a failure the rows of the season shown come back.
+// After a failure, the rows of the present season are shown again.
 void CrossServerRankPop::onRankListCb(CrossServerModel& model) {
   if (!CommonTip::showFailure(model)) {
     if (std::exchange(shown_, asked_) != asked_) list_->scrollToTop();
@@ -87,7 +87,7 @@ void CrossServerRankPop::arrwoTouchCallback(Widget* arrow) {
 }
 
 void CrossServerRankPop::listViewTouchCallback2(Widget*, TouchEvent event) {
-  constexpr float kLeastWay = 150, kLeastSpeed = 0.1f;  // points in a millisecond
+  constexpr float kLeastWay = 150, kLeastSpeed = 0.1f;  // points; points per millisecond
   if (event == TouchEvent::Began) swipeBegan_ = Util::getSystemCurrentTime();
   if (event == TouchEvent::Began || sliding_) return;
   const float way = list_->touchNow().x - list_->touchStart().x;

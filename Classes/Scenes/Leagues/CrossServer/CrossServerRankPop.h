@@ -4,7 +4,8 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The ranking of a past season. Arrows and swipes page between the first season and the one that it was opened with.
+// The ranking of a past season. With arrows and swipes the player turns to other seasons, up to the one with which the
+// pop was opened.
 class CrossServerRankPop : public Pop {
  public:
   static CrossServerRankPop* show(int season) { return Pop::show<CrossServerRankPop>(season); }
@@ -12,7 +13,8 @@ class CrossServerRankPop : public Pop {
   bool init() override;
   void onEnter() override;
 
-  // A season as it is spoken, in the signs of its strip: ":" is ten, "=" hundred, ";" and "<" stand around it.
+  // Returns the season in Chinese numerals, as characters of its bitmap font: ":" is ten, "=" hundred; ";" and "<" are
+  // the words before and after the number.
   static std::string numeral(int season);
 
  private:

@@ -8,7 +8,7 @@
 
 namespace {
 
-// By status. One with a message leaves the list as it is.
+// Texts by status. A status with a message leaves the list unchanged.
 constexpr struct {
   const char *message = nullptr, *footnote = nullptr;
 } kQualifyingStates[] = {{.message = "ruweilabel3"}, {.footnote = "ruweilabel1"}, {},

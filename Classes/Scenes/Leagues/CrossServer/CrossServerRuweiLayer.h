@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The club's qualifying matches. While they are being played it asks again a minute after each answer.
+// The club's qualifying matches. While they are being played, the screen loads them again a minute after each response.
 class CrossServerRuweiLayer : public SubLayer {
  public:
   bool init() override;

@@ -4,7 +4,7 @@
 #include "Model/Leagues/Cups/MatchCupZuxieModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 
-// What the stages of the three cups win.
+// The awards for the stages of the three cups.
 
 class MatchCupGuanjunAward : public AwardPage {
  public:

@@ -58,7 +58,7 @@ void MatchCupGuanjunFusai::showHalf(int half) { CupBracketPage::setParam(half, h
 MatchCupLianmengTaotai::MatchCupLianmengTaotai()
     : CupBracketPage(bracket::kAllianceKnockOut, {{kAllianceGroups, allianceGroupName}}) {}
 
-// A half is asked for by its first group.
+// Requests for a half of the bracket send the number of its first group.
 MatchCupLianmengFusai::MatchCupLianmengFusai()
     : CupBracketPage(bracket::kAllianceLegs,
                      {cupHalves(), [](int cupGroup) { return (cupGroup + kGroupsInHalf - 1) / kGroupsInHalf; },
@@ -66,7 +66,7 @@ MatchCupLianmengFusai::MatchCupLianmengFusai()
 
 MatchCupZuxieYusai::MatchCupZuxieYusai() : CupBracketPage(bracket::kAssociation, bySeat("zuyusai")) {}
 
-// A letter is asked for by the group in its first seat.
+// Requests for a letter send the group in the letter's first seat.
 MatchCupZuxieFusai::MatchCupZuxieFusai()
     : CupBracketPage(bracket::kAssociation,
                      {{kSeats / kSeatsOfLetter, [](int letter) { return groupLetter(letter); },

@@ -4,12 +4,12 @@
 
 class EightToOneView;
 
-// Base of the stages of a cup that have groups. A row of its picker may stand for several of the groups by which the
-// server is asked.
+// Base of the stages of a cup that have groups. One row of the group picker may stand for several of the groups that
+// requests name.
 class CupStagePage : public GroupPage {
  public:
   struct Draw {
-    Groups rows{};  // none: no picker
+    Groups rows{};  // empty: there is no picker
     int (*rowOf)(int cupGroup) = [](int cupGroup) { return cupGroup; };
     int (*cupGroupOf)(int row) = [](int row) { return row; };
   };
@@ -26,7 +26,7 @@ class CupStagePage : public GroupPage {
   Draw draw_;
 };
 
-// A stage that is a bracket.
+// A stage that is shown as a bracket.
 class CupBracketPage : public CupStagePage {
  public:
   void setParam(int cupGroup, const Ties& ties);
@@ -38,7 +38,7 @@ class CupBracketPage : public CupStagePage {
   EightToOneView* bracket_;
 };
 
-// The champions cup holds both its halves, so its picker asks nobody.
+// The knock-out of the champions cup. Both halves of its bracket are loaded, so choosing a half sends no request.
 class MatchCupGuanjunFusai : public CupBracketPage {
  public:
   MatchCupGuanjunFusai();

@@ -4,10 +4,11 @@
 
 class ChampionLight;
 
-// The last match of a cup, under its emblem. A tap on a club previews it, one on the emblem the runner-up.
+// The final of a cup, below its emblem. A tap on a club previews its next match, a tap on the emblem that of the
+// runner-up.
 class CupFinal : public Widget {
  public:
-  void setParam(const Dictionary<MatchCupZuxieVo>& matches);  // without a final it stays as it is
+  void setParam(const Dictionary<MatchCupZuxieVo>& matches);  // ignored if there is no final
 
  protected:
   CupFinal(const char* emblem, float scale, float winnerY);

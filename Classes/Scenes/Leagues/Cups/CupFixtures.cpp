@@ -63,7 +63,7 @@ void MatchCupGuanjunZige::enterPageWithLevel(int level) { select(level - champio
 
 void MatchCupGuanjunZige::setParam(int fall, const Dictionary<MatchCupZuxieVo>& first,
                                    const Dictionary<MatchCupZuxieVo>& second) {
-  constexpr int kFirstRound = 18;  // as previews and reports count
+  constexpr int kFirstRound = 18;  // in the numbering of previews and reports
   stages_[0] = fixturesOf(first, {.type = Fixture::Stage::kChampionsCup, .level = kFirstRound, .fall = fall});
   stages_[1] = fixturesOf(second, {.type = Fixture::Stage::kChampionsCup, .level = kFirstRound + 1, .fall = fall});
   updatePanel();

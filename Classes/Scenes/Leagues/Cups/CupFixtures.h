@@ -3,14 +3,14 @@
 #include "Scenes/Common/Competition/StageTabs.h"
 #include "Scenes/Leagues/Cups/CupBrackets.h"
 
-// The stages of the cups that are lists. "open" is what the button of a fixture does.
+// The stages of the cups that are shown as lists. "open" is called by the button of a fixture.
 
 // One group of the champions cup, week by week.
 class MatchCupGuanjunMain : public SchedulePage {
  public:
   explicit MatchCupGuanjunMain(const Call<const Fixture&>& open);
   void setParam(int group, int level, int fall, const Dictionary<LeagueSchedulerVo>& weeks);
-  static int weekOf(int level);  // the last one once the knock-out has begun, the first one before the groups
+  static int weekOf(int level);  // the first week before the groups begin, the last one once the knock-out has begun
 
  private:
   std::vector<Fixture> fixturesOfWeek(int week) const override;

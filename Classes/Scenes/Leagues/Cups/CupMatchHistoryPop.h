@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The winners of past seasons in the league, the association cup and the champions cup. A tap beside it closes it.
+// The winners of past seasons in the league, the association cup and the champions cup. A tap outside closes the pop.
 class CupMatchHistoryPop : public Pop {
  public:
   static CupMatchHistoryPop* show(const CupHistory& history) { return Pop::show<CupMatchHistoryPop>(history); }

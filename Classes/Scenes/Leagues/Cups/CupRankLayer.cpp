@@ -15,7 +15,7 @@ namespace {
 
 std::string competitionName(int matchType) { return texts::match(formatted("cuprankMatchType%d", matchType)); }
 
-// Answers the icon.
+// Returns the club's icon.
 ImageView* addRankColumns(Widget& line, const CupRankVo& player, const std::string& rank, Color color, float y) {
   const auto addText = [&](const char* name, const std::string& text, Color shade, float x) {
     auto* view = line.add(make<TextView>(text, 18.0f, shade), x, y);
@@ -106,7 +106,7 @@ bool CupRankLayer::requestRankInfo(int matchType) {
   return model_.send(this, &CupRankLayer::onRankInfoCb, &CupRankModel::getRankList, matchType);
 }
 
-// After a failure the button names the competition of the rows again.
+// After a failure, the button shows the competition of the present rows again.
 void CupRankLayer::onRankInfoCb(CupRankModel& model) {
   if (!CommonTip::showFailure(model)) {
     const int before = matchType_;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The season's scorers and assists in one competition, with the club's own best player below them.
+// The best scorers and the most assists of the season in one competition, with the club's own best player below.
 class CupRankLayer : public SubLayer {
  public:
   bool init() override;
@@ -32,10 +32,11 @@ class CupRankLayer : public SubLayer {
   void historyRankBtnTouch();
   void onHistoryInfoCb(CupRankModel& model);
 
-  int type_ = CupStatistic::kScorers, historyType_ = 0;  // shown; asked for
-  int matchType_ = 1, named_ = 1;  // of the rows; on the button, which runs ahead while a request is out
+  int type_ = CupStatistic::kScorers, historyType_ = 0;  // statistic that is shown; statistic of the requested history
+  // Competition of the rows; competition on the button, which changes as soon as a request is sent.
+  int matchType_ = 1, named_ = 1;
   CupStatistic scorers_, assists_;
-  std::vector<CheckBox*> tabs_, competitionBoxes_;  // tagged with their types
+  std::vector<CheckBox*> tabs_, competitionBoxes_;  // a box's tag is its type
   TextView *season_ = nullptr, *competition_ = nullptr, *history_ = nullptr;
   ImageView *arrow_ = nullptr, *heading_ = nullptr, *own_ = nullptr;
   MixedRowList* list_ = nullptr;

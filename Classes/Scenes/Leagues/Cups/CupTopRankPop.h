@@ -2,7 +2,7 @@
 #include "Model/Leagues/Cups/CupRankModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The best scorers, or makers of assists, that a competition has ever had. Only its button closes it.
+// The players with the most goals, or assists, in the whole history of a competition. Only the button closes the pop.
 class CupTopRankPop : public Pop {
  public:
   static CupTopRankPop* show(const Dictionary<CupRankVo>& rows, int type) {

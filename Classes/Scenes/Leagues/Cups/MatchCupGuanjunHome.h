@@ -22,7 +22,8 @@ class MatchCupGuanjunJuesai : public StageTabs {
   CupFinal* final_;
 };
 
-// The champions cup. One button leads from its groups to the knock-out, from there to the qualification, and back.
+// The champions cup. One button turns from the groups to the knock-out, then to the qualification, then back to the
+// groups.
 class MatchCupGuanjunHome : public CompetitionHome {
  public:
   explicit MatchCupGuanjunHome(const ChampionsCupWish& wish) : CompetitionHome(wish.group), wish_(wish) {}
@@ -42,7 +43,7 @@ class MatchCupGuanjunHome : public CompetitionHome {
   Dictionary<LeagueSchedulerVo> weeks_;
   Dictionary<LeagueRankVo> ranks_;
   std::array<Widget*, kStages> pages_{};
-  std::array<ControlButton*, kStages> buttons_{};  // by the stage that they lead to
+  std::array<ControlButton*, kStages> buttons_{};  // by the stage that the button opens
   MatchCupGuanjunMain* fixtures_ = nullptr;
   MatchCupGuanjunRank* table_ = nullptr;
   MatchCupGuanjunJuesai* knockOut_ = nullptr;

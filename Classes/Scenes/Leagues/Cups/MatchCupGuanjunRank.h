@@ -9,7 +9,7 @@ inline Groups championsGroups() {
           [](int group) { return texts::match("xiaozu", groupLetter(group)); }};
 }
 
-// The table of one of them.
+// The table of one group of the champions cup.
 class MatchCupGuanjunRank : public Standings {
  public:
   MatchCupGuanjunRank() : Standings({.otherIcon = "", .marksEmpty = true}) {}

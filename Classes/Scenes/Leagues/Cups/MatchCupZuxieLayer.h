@@ -5,7 +5,8 @@
 #include "Scenes/Leagues/Cups/CupFixtures.h"
 #include "Scenes/Leagues/Cups/CupWishes.h"
 
-// The association cup: qualification and three brackets. It asks at every entry but the return from its awards.
+// The association cup: qualification and three brackets. It loads its data at every entry, except on the return from
+// its awards.
 class MatchCupZuxieLayer : public CompetitionHome {
  public:
   explicit MatchCupZuxieLayer(const AssociationCupWish& wish) : CompetitionHome(wish.group), wish_(wish) {}

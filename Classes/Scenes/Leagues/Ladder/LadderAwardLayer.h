@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// What the places of a season win.
+// The awards for the ranks of a season.
 class LadderAwardLayer : public SubLayer {
  public:
   bool init() override;

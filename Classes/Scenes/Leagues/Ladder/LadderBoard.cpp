@@ -23,7 +23,7 @@ LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page, const Ref<
   panel_->get("timeBoard")->addNode(timer);
   timer->setCustomFormat(texts::ladder("active_time"), CommonTimer::Days);
   timer->setLeftTime(info.getRemainingTime());
-  // Before the pages are there: each has a "score" of its own.
+  // Has to come before the pages are added, since each page also has a "score".
   panel_->get("score")->get<TextView>("num")->setText(info.getNewScore());
   panel_->get<ImageView>("rank")->load(tierPicture(info.getNewRank()));
 
@@ -35,7 +35,7 @@ LadderBoard::LadderBoard(const MatchedLadderModel& season, int& page, const Ref<
     addPage(*present, season);
     return;
   }
-  // The outer pages are copies, so that turning goes round.
+  // The outer pages are copies, so that the player can turn the pages in a circle.
   for (const LadderMatchLogVo* log : {other, present, other, present}) addPage(*log, season);
   dots_ = addNode(make<CommonTabItem>(), 320, top - 975);
   pages_->onTurn(this, &LadderBoard::pageScrollCallback);

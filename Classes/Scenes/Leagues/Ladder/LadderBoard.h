@@ -5,10 +5,10 @@
 class CommonTabItem;
 class CommonTimer;
 
-// The player's standing in a running season, with the pages of its score histories.
+// The player's rank and score in a running season, with pages for the histories of the scores.
 class LadderBoard : public Widget {
  public:
-  // "page" outlasts the board: the one that was turned to. "timer" gets its place here.
+  // "page" keeps the number of the current page when the board is replaced. "timer" is added to the board.
   LadderBoard(const MatchedLadderModel& season, int& page, const Ref<CommonTimer>& timer);
 
  private:

@@ -15,7 +15,7 @@ std::optional<LadderGrid> LadderGrid::of(const LadderMatchLogVo& log) {
   const int step = range <= 1000 ? 200 : range <= 2000 ? 500 : 1000;
   const int low = static_cast<int>(std::floor(static_cast<float>(least) / step));
   const int high = static_cast<int>(std::ceil(static_cast<float>(most) / step));
-  // The lowest score lies above the first line, unless that would put the line at 0.
+  // The lowest score is above the first line, unless that line would be at 0.
   const int firstLine = least <= step ? 1 : least % step ? low : low - 1;
   const int rows = least <= step ? high - low + 1 : high - firstLine + 2;
   if (rows < 1 || rows > kMostRows) return {};

@@ -6,7 +6,7 @@
 // The axes of a score history.
 struct LadderGrid {
   static constexpr double kWidth = 470, kHeight = 525;
-  static std::optional<LadderGrid> of(const LadderMatchLogVo& log);  // none for a log that cannot be drawn
+  static std::optional<LadderGrid> of(const LadderMatchLogVo& log);  // nullopt for a history that can't be drawn
 
   int columns, matchStep;
   int rows, scoreStep;

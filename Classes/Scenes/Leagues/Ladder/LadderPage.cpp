@@ -64,7 +64,7 @@ void LadderPage::addMark(long long score) {
   scoreAxis_->add(make<ImageView>("ladder_form_line1.png"), 0, y)->setAnchor(0, 0.5f);
 }
 
-// From the present score over to the tiers.
+// Adds the line from the present score to the tiers at the right.
 void LadderPage::addScoreLine(Vec dot) {
   auto* line = area_->add(make<ImageView>("ladder_score_line.png"), dot);
   line->setAnchor(0, 0.5f);
@@ -79,7 +79,7 @@ void LadderPage::setLevelData(int score, const Dictionary<LadderRankListVo>& tie
   for (auto [place, tier] : tiers) showTier(score, tier);
 }
 
-// A bar at scale 3 is as high as the chart; a tier with an upper bound counts as 200 points.
+// A bar with scale 3 is as high as the chart. A tier with an upper limit is drawn as high as 200 points.
 void LadderPage::showTier(int score, const LadderRankListVo& tier) {
   const LadderGrid& grid = *grid_;
   const long long from = tier.getTopScore(), to = tier.getLastScore(), bottom = 0LL + grid.base - grid.scoreStep;

@@ -4,12 +4,12 @@
 
 class ScoreChart;
 
-// A score history as a chart, and beside it the tiers around the player's.
+// A history of scores as a chart, and beside it the player's tier and those next to it.
 class LadderPage : public Panel {
  public:
   bool init() override;
   void setConfigData(const LadderMatchLogVo& log);
-  void setLevelData(int score, const Dictionary<LadderRankListVo>& tiers);  // after the history
+  void setLevelData(int score, const Dictionary<LadderRankListVo>& tiers);  // has to be called after setConfigData()
 
  private:
   enum Bar { Above = 1, Own, Below };

@@ -16,7 +16,7 @@ bool LadderRankPop::init() {
   closer->onTap(this, &LadderRankPop::close);
   panel->get("awardBtn")->onTap(this, &LadderRankPop::openAwards);
 
-  // The layout's list only gives the place: it would hold every row.
+  // The layout's own list would create every row, so it only gives the position.
   Widget* place = panel->get("listview");
   place->setVisible(false);
   Node* holder = place->parent() ? place->parent() : panel;

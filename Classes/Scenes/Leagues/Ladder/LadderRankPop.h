@@ -5,7 +5,8 @@
 
 class RowList;
 
-// It lies on the screen that opens it, and so waits beneath the list of awards.
+// The ranking of the ladder. The pop is a child of the screen that opens it, so that it stays while the awards are
+// shown above.
 class LadderRankPop : public Pop {
  public:
   static void show(Node* screen) { over(screen ? screen : stage::running(), make<LadderRankPop>(), 1000); }

@@ -5,7 +5,8 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Clock/SecondsLeft.h"
 
-// The ladder: while a season runs, the standing and the way to a match; after it, the result.
+// The ladder. While a season is running, it shows the player's rank and score and the button for a match; afterwards
+// the result.
 class MatchesLadderLayer : public SubLayer {
  public:
   bool init() override;
@@ -33,11 +34,11 @@ class MatchesLadderLayer : public SubLayer {
   void matchCb();
 
   LadderMainInfo info_;
-  long long countedAt_ = 0;  // the time that its matches are known for
+  long long countedAt_ = 0;  // server time up to which regained matches are counted
   SecondsLeft seasonLeft_;
   int chartPage_ = 1;
   Widget* page_ = nullptr;
-  Ref<CommonTimer> timer_;           // goes on when a page is drawn anew
-  Weak<TextView> count_, recovery_;  // of the match page
+  Ref<CommonTimer> timer_;           // kept when a page is replaced
+  Weak<TextView> count_, recovery_;  // on the match page
   Pending<MatchedLadderModel> request_;
 };

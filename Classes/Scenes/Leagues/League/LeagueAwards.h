@@ -3,7 +3,7 @@
 #include "Model/Leagues/League/MatchesLianSaiModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 
-// What the places of the league's four levels win.
+// The awards for the places in the league's four levels.
 class MatchLianSaiJiangLiLayer : public TierAwardPage {
  public:
   MatchLianSaiJiangLiLayer() : TierAwardPage({"cj", "jj", "yj", "bj"}) {}
@@ -18,7 +18,7 @@ class MatchLianSaiJiangLiLayer : public TierAwardPage {
   Pending<MatchesLianSaiModel> model_;
 };
 
-// And those of the amateur league.
+// The awards of the amateur league.
 class MatchYeyuLianSaiAward : public AwardPage {
  public:
   MatchYeyuLianSaiAward() : AwardPage("yylsjl") {}

@@ -7,7 +7,8 @@ inline constexpr int kSeasonWeeks = 14;
 class MatchLianSaiMainLayer : public SchedulePage {
  public:
   MatchLianSaiMainLayer();
-  void setParam(const Fixture::Stage& stage, const Dictionary<LeagueSchedulerVo>& weeks);  // shows the stage's week
+  // Shows the stage's week first.
+  void setParam(const Fixture::Stage& stage, const Dictionary<LeagueSchedulerVo>& weeks);
 
  private:
   std::vector<Fixture> fixturesOfWeek(int week) const override;
@@ -16,7 +17,7 @@ class MatchLianSaiMainLayer : public SchedulePage {
   Dictionary<LeagueSchedulerVo> weeks_;
 };
 
-// Those of the amateur league: they have no preview, and not all of them a replay.
+// The fixtures of the amateur league. They have no previews, and only some have a replay.
 class MatchYeyuLianSaiMainLayer : public SchedulePage {
  public:
   MatchYeyuLianSaiMainLayer();

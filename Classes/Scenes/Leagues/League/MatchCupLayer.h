@@ -6,8 +6,8 @@
 class FixtureList;
 class TipItem;
 
-// The cup hub: the season, the club's fixtures of the day, and the ways into the league and the three cups. It asks on
-// every entry, and again at each kick-off.
+// The cup hub: the season, the club's fixtures of the day, and the buttons for the league and the three cups. It loads
+// its data at every entry, and again at each kick-off.
 class MatchCupLayer : public SubLayer {
  public:
   bool init() override;
@@ -17,7 +17,7 @@ class MatchCupLayer : public SubLayer {
   // The button of one competition.
   struct Entry {
     Label* text = nullptr;
-    Sprite *badge = nullptr, *mask = nullptr;  // of the cups only
+    Sprite *badge = nullptr, *mask = nullptr;  // null for the league
     bool open = false;
     int stageTag = 1;
   };

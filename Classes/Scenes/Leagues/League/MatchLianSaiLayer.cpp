@@ -76,7 +76,7 @@ void MatchLianSaiLayer::markOwnLevel() {
 }
 
 void MatchLianSaiLayer::openLevel(int level) {
-  if (told_.isNone()) return requestInfo();  // neither the week nor his group is known
+  if (told_.isNone()) return requestInfo();  // the week and the club's group are not loaded yet
   LayerController::getInstance()->pushSubLayer(
       make<MatchLianSaiHomeLayer>(level, level == level_ ? group_ : 1, week_, fall_));
 }

@@ -6,7 +6,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Team/ServerStamp.h"
 
-// The four levels of the league, with the club's own marked; each leads to its groups.
+// The four levels of the league, with the club's own level marked. A tap on a level opens its groups.
 class MatchLianSaiLayer : public SubLayer {
  public:
   bool init() override;
@@ -23,7 +23,7 @@ class MatchLianSaiLayer : public SubLayer {
   void zigeBtnCallback();
   void jiangliBtnCallback();
 
-  ServerStamp told_;  // of the answer
+  ServerStamp told_;  // when the data was loaded
   int level_ = 0, group_ = 0, week_ = 0, fall_ = 0;
   std::array<ImageView*, 4> panels_{};
   PictureTextView* season_ = nullptr;

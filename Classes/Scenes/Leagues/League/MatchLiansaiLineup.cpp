@@ -35,7 +35,7 @@ void MatchLiansaiLineup::onLineViewCb(MatchesLianSaiModel& model) { show(take(mo
 
 void MatchLiansaiLineup::onLineViewSaveCb(MatchesLianSaiModel& model) { showSaved(take(model)); }
 
-// The grey button still takes taps: the server says why it refuses.
+// The grey button still reacts to taps, because the server's message says why the lineup can't be saved.
 ShownLineup MatchLiansaiLineup::take(const MatchesLianSaiModel& model) {
   leagueStatus_ = model.getLeagueStatus();
   cardStatus_ = model.getCardStatus();

@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 
-// The lineup that plays the league; the club's present one can take its place. Where a starter is sent off, saving and
-// leaving point to the editor first.
+// The lineup that plays the league. The player can replace it by the club's present one. If a starter has been sent
+// off, he is asked to change the lineup before he saves or leaves.
 class MatchLiansaiLineup : public SquadView {
  public:
   MatchLiansaiLineup();

@@ -10,7 +10,7 @@ namespace {
 
 std::string round(int number) { return texts::match("lun", number); }
 
-// The six legs from the round of sixteen to the semi-finals, from 0.
+// Names one of the six legs from the round of sixteen to the semi-finals, counted from 0.
 std::string knockOutLeg(int leg) {
   constexpr const char* kRounds[] = {"18juesai", "14juesai", "12juesai"};
   return texts::match(kRounds[leg / 2]) + round(leg % 2 + 1);

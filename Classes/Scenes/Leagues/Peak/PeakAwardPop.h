@@ -4,7 +4,7 @@
 
 class RankBoard;
 
-// What the ranks win, on the winning and on the losing side.
+// The awards for the ranks, on the winning and on the losing side.
 class PeakAwardPop : public Pop {
  public:
   using Awards = Dictionary<PeakAwardVo>;  // by place

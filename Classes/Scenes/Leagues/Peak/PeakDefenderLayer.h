@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-// The opponent of a challenge. It closes when the match begins, so that the player comes back to the arena.
+// The opponent of a challenge. The screen closes when the match begins, so that the player then returns to the arena.
 class PeakDefenderLayer : public ClubSquadView {
  public:
   PeakDefenderLayer() : ClubSquadView({.coach = SquadViewKind::Coach::None, .stamina = false}) {}
@@ -22,7 +22,7 @@ class PeakDefenderLayer : public ClubSquadView {
   Pending<PeakModel> request_;
 };
 
-// A picture over a shade that takes every touch; who shows it also closes it.
+// A picture over a shade that blocks all touches. The screen that shows the pop also has to close it.
 class PeakBattlePop : public Pop {
  public:
   bool init() override { return setUp({.board = "df_img5.png"}); }

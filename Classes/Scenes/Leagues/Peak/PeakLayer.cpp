@@ -54,7 +54,7 @@ void PeakLayer::addButton(const Ref<ControlButton>& button, const char* name, Ve
 
 void PeakLayer::onEnter() {
   SubLayer::onEnter();
-  info_.drop();  // a refresh that hangs
+  info_.drop();  // an open refresh would block the new request
   info_.ask(this, &PeakLayer::onInfo, &PeakModel::info, true, std::exchange(firstEnter_, false) ? 1 : 0);
 }
 
@@ -73,7 +73,8 @@ void PeakLayer::onInfo(PeakModel& model) {
   if (arena_.getRemaingTime() <= 0) arena_.setRemaingTime(kRetrySeconds);
   TipUtil::getInstance()->setPeakTeamId(arena_.getPeakId());
   showPhase();
-  const bool isTied = arena_.getOpenStatus() != model.arena.getOpenStatus();  // until the next answer, at least
+  // After a tie the matches go on, at least until the next response.
+  const bool isTied = arena_.getOpenStatus() != model.arena.getOpenStatus();
   matchesEnd_ =
       arena_.getOpenStatus() == PeakArenaVo::Running ? arena_.getRemaingTime() + (isTied ? kPollSeconds : 0) : 0;
   limitOffer();
@@ -93,7 +94,7 @@ void PeakLayer::showPhase() {
     case PeakArenaVo::Result:
       if (arena_.getAtkScore() != arena_.getDefScore()) return turnTo<PeakResultPage>().update(arena_);
       if (!joined) return showSelect();
-      // A tie is no result: the contest goes on.
+      // After a tie the contest goes on.
       arena_.setOpenStatus(PeakArenaVo::Running);
       arena_.setRemaingTime(kTieSeconds);
       return showRunning();
@@ -156,7 +157,7 @@ void PeakLayer::join(int side) {
 void PeakLayer::inspire() { action_.ask(this, &PeakLayer::onInspired, &PeakModel::getInspir); }
 
 void PeakLayer::onInspired(PeakModel& model) {
-  if (info_.waiting()) {  // it may not know of this one
+  if (info_.waiting()) {  // the open refresh may be older than this inspiration
     info_.drop();
     refresh();
   }
@@ -184,7 +185,7 @@ void PeakLayer::buyChallenge() { action_.ask(this, &PeakLayer::onBought, &PeakMo
 void PeakLayer::onBought(PeakModel& model) {
   arena_.setMatchTime(model.arena.getMatchTime());
   bought_ = true;
-  info_.drop();  // it would tell of the time before the purchase
+  info_.drop();  // its response may be older than the purchase
   openDefender();
 }
 

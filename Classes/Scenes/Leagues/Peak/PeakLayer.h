@@ -46,10 +46,10 @@ class PeakLayer : public SubLayer {
   void openStore();
 
   PeakArenaVo arena_;
-  bool firstEnter_ = true, bought_ = false;  // a challenge, which the arena's counts don't know yet
+  bool firstEnter_ = true, bought_ = false;  // the player has bought a challenge, which arena_ doesn't include yet
   PeakPage* page_ = nullptr;
-  Weak<Node> question_;      // whether to join a side
-  Weak<CsCommonPop> offer_;  // an inspiration or a challenge
+  Weak<Node> question_;      // asks whether to join a side
+  Weak<CsCommonPop> offer_;  // offers an inspiration or a challenge
   SecondsLeft matchesEnd_;
   Pending<PeakModel> info_, action_;
 };

@@ -4,7 +4,7 @@
 
 class CommonTimer;
 
-// What the arena shows in one of its phases; it is as large as the window.
+// Base of the pages for the arena's phases. A page is as large as the window.
 class PeakPage : public Widget {
  public:
   virtual void update(const PeakArenaVo& arena) = 0;
@@ -14,7 +14,7 @@ class PeakPage : public Widget {
   static constexpr int kAttackCrest = 20999, kDefendCrest = 20998;
 
   PeakPage();
-  Vec at(float right, float up) const { return size().middle() + Vec{right, up}; }  // from the middle
+  Vec at(float right, float up) const { return size().middle() + Vec{right, up}; }  // position relative to the middle
   void addCountdown(const char* background);
   void countDown(const char* formatKey, long long seconds);
   CommonTimer& countdown() const { return *countdown_; }

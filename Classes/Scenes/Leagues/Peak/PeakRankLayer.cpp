@@ -24,7 +24,7 @@ bool PeakRankLayer::init() {
   }
   for (const char* name : {"img_cq", "img_df"}) root_->get(name)->onTap(this, &PeakRankLayer::tabTapped);
 
-  // No wider than its rows: it would take the touches of the arrow beside it.
+  // The list is only as wide as its rows. Otherwise it would take the touches of the arrow beside it.
   const RankKind kind{.tabs = {{false, "peakRankRow.json"}, {true, "peakRankRow.json"}}, .emptyWidget = "img_wu"};
   list_ = root_->add(make<RankBoard>(kind, Size{470, 470}, RankBoard::Fill(this, &PeakRankLayer::showClub)),
                      Vec{86, 137}, 1);

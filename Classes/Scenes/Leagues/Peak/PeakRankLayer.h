@@ -5,7 +5,7 @@
 
 class RankBoard;
 
-// The ranking of each side, beginning with the player's.
+// The rankings of both sides. The player's side is shown first.
 class PeakRankLayer : public Pop {
  public:
   static void show(int side) { Pop::show<PeakRankLayer>(side); }
@@ -22,7 +22,7 @@ class PeakRankLayer : public Pop {
   void showClub(Widget& row, size_t index);
   const Dictionary<PeakRankVo>& ranks() const { return attack_ ? attackRanks_ : defendRanks_; }
 
-  bool attack_;  // which side is shown
+  bool attack_;  // the ranking of the attackers is shown
   Dictionary<PeakRankVo> attackRanks_, defendRanks_;
   Widget* root_ = nullptr;
   RankBoard* list_ = nullptr;

@@ -15,7 +15,7 @@ constexpr size_t kFeedRows = 4;
 constexpr int kShortestStreak = 3;
 constexpr Color kOwnSideColor{253, 137, 14};
 
-// As the challenger sees it.
+// Returns the picture for the result from the challenger's point of view.
 const char* outcomePicture(const PeakMatchVo& match) {
   if (match.getAtkScore() == match.getDefScore()) return "ec_icon2.png";
   const bool attackWon = match.getAtkScore() > match.getDefScore();
@@ -30,7 +30,7 @@ bool PeakRunningPage::init() {
   sides_->get<ImageView>("attackIcon")->load(peakCrest(kAttackCrest));
   sides_->get<ImageView>("defendIcon")->load(peakCrest(kDefendCrest));
   addFeed();
-  addFoot();  // in a short window the buttons' texts stand on it
+  addFoot();  // has to be below the buttons, whose texts overlap it in a low window
   addButtons();
   score_ = addFootText("scoreLabel", width() / 2, 0.5f);
   rank_ = addFootText("rankLabel", 13, 0);
@@ -118,7 +118,7 @@ void PeakRunningPage::showMatch(Widget& row, size_t index) {
   putName(*row.get<TextView>("defendTeam"), match.getDefTeamName());
   row.get<TextView>("goals")->setText(formatted("%d:%d", match.getAtkScore(), match.getDefScore()));
 
-  // The outcome stands at the challenger's end of the row, his points at the other.
+  // The result is at the challenger's end of the row, his points at the other end.
   const bool defends = match.getPeakId() == PeakArenaVo::Defend;
   auto* outcome = row.get<ImageView>("outcome");
   outcome->setVisible(defends || match.getPeakId() == PeakArenaVo::Attack);

@@ -10,7 +10,7 @@ class RowList;
 class PeakRunningPage : public PeakPage {
  public:
   bool init() override;
-  void update(const PeakArenaVo& arena) override;  // its matches wait behind those that are not shown yet
+  void update(const PeakArenaVo& arena) override;  // new matches queue up behind those that are not shown yet
   void updateInspire(const PeakArenaVo& arena);
   void feedNext();
   Call<> onInspire, onChallenge;

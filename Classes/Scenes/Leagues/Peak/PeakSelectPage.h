@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Leagues/Peak/PeakPage.h"
 
-// The emblems of the two sides, to join one.
+// The emblems of the two sides. The player taps one to join that side.
 class PeakSelectPage : public PeakPage {
  public:
   bool init() override;

@@ -6,20 +6,20 @@
 
 class CardSmallItem;
 
-// The pool of a pick in its grid, and the places beneath it for the one or two players who are about to be picked.
+// The pool of players in a grid, and below it the places for the one or two players whom the user is about to pick.
 class PickBoard : public Object {
  public:
   PickBoard(Widget& grid, Widget& panel);
-  Call<int, int> onConfirm;  // with the players' ids; 0 for an empty place
+  Call<int, int> onConfirm;  // called with the players' ids; 0 for an empty place
 
   void setPool(const std::vector<int>& playerIds);
   void markPicked(const std::vector<int>& own, const std::vector<int>& others);
 
-  void beginTurn(int picks);                 // with empty places
-  void setOpen(bool open) { open_ = open; }  // whether it takes taps at all
-  void lock() { locked_ = true; }            // nobody can be put back until the next turn
+  void beginTurn(int picks);                 // empties the places
+  void setOpen(bool open) { open_ = open; }  // whether taps have an effect
+  void lock() { locked_ = true; }            // until the next turn, chosen players can't be put back
 
-  // Of a side in one of the six turns: eleven in all.
+  // Returns how many players a side picks in one of the six turns. Each side picks eleven in all.
   static int picksInTurn(int turn, bool picksFirst);
   static constexpr int kTurns = 6;
 
@@ -34,7 +34,7 @@ class PickBoard : public Object {
     Widget* head = nullptr;
     CardSmallItem* card = nullptr;
     Node* marker = nullptr;
-    int entry = -1;  // none
+    int entry = -1;  // index in entries_; -1: empty
   };
 
   void addEntry(const Ref<ConfigCardItem>& item);
@@ -48,7 +48,7 @@ class PickBoard : public Object {
 
   Widget &grid_, &panel_;
   Button* confirm_;
-  std::vector<Entry> entries_;  // the best first; a card's tag is its index
+  std::vector<Entry> entries_;  // the best player first; a card's tag is its index
   std::array<Place, 2> places_;
   int needed_ = 0;
   bool open_ = false, locked_ = false;

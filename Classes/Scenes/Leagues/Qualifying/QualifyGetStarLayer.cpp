@@ -82,7 +82,7 @@ void QualifyGetStarLayer::begin() {
     loseStar(held, next);
 }
 
-// One after the other. The next step comes also when the level has no such star.
+// Fills the stars one after the other, then calls "next", even if there are no such stars.
 void QualifyGetStarLayer::gainStars(int first, int last, Step next) {
   float begins = 0.8f, ends = 0;
   for (int number = std::max(first, 1); number <= std::min(last, qualifying::kMostStars); ++number) {
@@ -106,7 +106,7 @@ void QualifyGetStarLayer::doFadeAni() {
                            act::delay(0.2f), act::fadeIn(0.5f)}));
 }
 
-// After a loss the new level is drawn full, and loses its last star.
+// After a loss, the new level is shown with all its stars, then loses the last one.
 void QualifyGetStarLayer::updateDan() {
   const QualifyingInfoVo& rank = change_.after;
   const int kept = rank.getStar() - change_.starsWon();

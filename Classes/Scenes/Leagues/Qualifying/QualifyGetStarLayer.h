@@ -3,30 +3,31 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// What a match did to the club's rank. Both ranks know the stars of their level.
+// How a match has changed the club's rank. Both records need the number of stars of their level.
 struct StarChange {
   enum Opening { Nothing, Count, Star, StarThenGrade, Grade };
-  QualifyingInfoVo before, after;  // the result is the "win" of the latter
+  QualifyingInfoVo before, after;  // "after" also has the result, in "win"
 
   bool won() const { return after.getWin() > 0; }
   int starsWon() const;
   bool changesLevel() const;
-  Opening opening() const;  // how its animation begins
+  Opening opening() const;  // first step of the animation
 };
 
-// After a match: the star comes or goes, and with it perhaps the level. Then the server is told that it is over.
+// Shown after a match: the club wins or loses a star, and perhaps changes its level. Then the server is told that the
+// match is over.
 class QualifyGetStarLayer : public SubLayer {
  public:
   explicit QualifyGetStarLayer(const StarChange& change) : change_(change) {}
   bool init() override;
   void onEnter() override;
-  bool backKey() override { return true; }  // the back bar comes when the stars have been seen
+  bool backKey() override { return true; }  // the back bar appears after the animation
 
  private:
   using Step = void (QualifyGetStarLayer::*)();
   void addHeader(Widget& root);
   void showRank(const QualifyingInfoVo& rank, int filled);
-  Node* filledStar(int number) const;  // none beyond the five
+  Node* filledStar(int number) const;  // null for a number above five
 
   void begin();
   void gainStars(int first, int last, Step next);

@@ -4,14 +4,16 @@
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// A new season has begun: the rank at which the last one ended fades over to the new one. A tap skips ahead.
+// Shown at the beginning of a new season: the rank at the end of the last season fades into the new one. A tap skips
+// ahead.
 class QualifyingAniLayer : public ScreenPage {
  public:
-  enum Way { OpensHub, OverHub };  // how it comes to the season's hub in the end
+  // Whether this screen has to open the season's home screen at its end, or lies above it.
+  enum Way { OpensHub, OverHub };
   QualifyingAniLayer(const QualifyingInfoVo& current, const QualifyingInfoVo& last, Way way)
       : current_(current), last_(last), way_(way) {}
   bool init() override;
-  bool backKey() override { return true; }  // it leads on by itself
+  bool backKey() override { return true; }  // the screen closes automatically
 
  private:
   enum Status { LastSeason, NewSeason, Ended };

@@ -4,7 +4,7 @@
 
 class RankBoard;
 
-// The leading clubs of the season, and what the top places and each grade win.
+// The leading clubs of the season, and the awards for the top places and for each grade.
 class QualifyingAwardPop : public Pop {
  public:
   using Rows = Dictionary<QualifyingInfoVo>;  // by rank, from 1

@@ -93,7 +93,7 @@ void QualifyingLayer::updateStar() {
 }
 
 void QualifyingLayer::enterCb(QualifyingModel& model) {
-  const bool wasOld = told_.isOld();  // the search may have begun, but its answer was lost
+  const bool wasOld = told_.isOld();  // a search for a match may have begun although its response was lost
   show(*model.mainInfoVo);
   if (info_.getSettlement() != 0 || !model.lastSeasonInfoVo) return wasOld ? resumeMatch() : void();
   LayerController::getInstance()->pushSubLayer(

@@ -4,10 +4,11 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Team/ServerStamp.h"
 
-// The home of the qualifying season: grade, stars and what they win. It stays beneath all screens of a match.
+// The home screen of the qualifying season: grade, stars and awards. It stays below all screens of a match.
 class QualifyingLayer : public SubLayer {
  public:
-  // Given the season's state, it first leads on to a match that is under way; without one it asks.
+  // "info": the state of the season, if it is loaded. The first entry then opens a match that is under way; otherwise
+  // it loads the state.
   explicit QualifyingLayer(const Ref<QualifyingInfoVo>& info = {}) : given_(info) {}
   bool init() override;
   void onEnter() override;
@@ -25,7 +26,7 @@ class QualifyingLayer : public SubLayer {
   void matchCb();
   void onRankInfoCb(QualifyingModel& model);
 
-  Ref<QualifyingInfoVo> given_;  // until the first entry
+  Ref<QualifyingInfoVo> given_;  // the constructor's "info", until the first entry
   QualifyingInfoVo info_;
   ServerStamp told_;
   Widget* root_ = nullptr;

@@ -67,7 +67,7 @@ void QualifyingLineupLayer::onExit() {
   SubLayer::onExit();
 }
 
-// No control leaves this screen, so it must not stay without a match.
+// Closes the screen after a failure, since no button would leave it.
 void QualifyingLineupLayer::enterCb(QualifyingModel& model) {
   if (CommonTip::showFailure(model)) return LayerController::getInstance()->popSubLayer();
   match_ = model.pollingVo;
@@ -101,7 +101,7 @@ void QualifyingLineupLayer::toggleFormations() {
 }
 
 void QualifyingLineupLayer::leftItemCb(Object*) {
-  if (blocker_->isVisible()) return;  // the back key comes past it
+  if (blocker_->isVisible()) return;  // the back key works even under the blocker
   if (!tactics_) tactics_ = add(make<TacticsPage>(kQualifyingTactics));
   if (showsTactics_ && tactics_->getNeedSave()) {
     question_ = tactics_->checkSave({this, &QualifyingLineupLayer::leaveTactics}, {});
@@ -125,14 +125,15 @@ void QualifyingLineupLayer::saveLineup(bool byHand) {
                 positions, byHand);
 }
 
-// A save that got no answer is repeated silently: at once, so that no match begins before it, and then each second.
+// A save without a response is repeated in the background: first at once, so that the match doesn't begin before it,
+// then every second.
 void QualifyingLineupLayer::saveLineupCb(QualifyingModel& model) {
   const bool isLost = CommonTip::showFailure(model) && !model.isRefused();
   const bool hasMoved = std::exchange(unsaved_, isLost);
   if (hasMoved || (isLost && model.isOrder())) saveLineup(hasMoved);
 }
 
-// ---- towards the kick-off
+// ---- before the kick-off
 
 void QualifyingLineupLayer::updateTime() {
   constexpr int kTooLateForChanges = 2;
@@ -158,8 +159,8 @@ void QualifyingLineupLayer::onPollingCb(QualifyingModel& model) {
     requestStartMatch();
 }
 
-// Counts a failure. When the time is up the screen takes no touches, so it does not try for ever: the match can be
-// taken up again from the match hub.
+// Counts a failure, and returns whether to give up. When the time is up the screen takes no touches, so it must not try
+// for ever. The player can return to the match from the match hub.
 bool QualifyingLineupLayer::givesUp() {
   constexpr int kMostFailures = 5;
   return countdown_ == 0 && ++lateFailures_ >= kMostFailures;
@@ -167,7 +168,7 @@ bool QualifyingLineupLayer::givesUp() {
 
 void QualifyingLineupLayer::requestStartMatch() {
   if (!match_ || starting_) return;
-  if (question_) question_->close();  // nobody has answered in time
+  if (question_) question_->close();  // the time for an answer is over
   starting_ = startQualifyingMatch(this, match_->getMatchId(), {this, &QualifyingLineupLayer::startMatchCb});
 }
 
@@ -184,7 +185,7 @@ void QualifyingLineupLayer::startMatchCb(QualifyingPvpModel& match) {
     poll_.drop();
     unschedule(&QualifyingLineupLayer::updateTime);
     blocker_->setVisible(true);
-    scheduleOnce(&QualifyingLineupLayer::laterEnterResutLayer, 1);  // in case the match cannot be shown
+    scheduleOnce(&QualifyingLineupLayer::laterEnterResutLayer, 1);  // in case the match can't be shown
   }
 }
 

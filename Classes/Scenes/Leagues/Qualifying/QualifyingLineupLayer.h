@@ -9,15 +9,16 @@ class QualifyingPvpModel;
 class QualifyingPitch;
 class TacticsPage;
 
-// Between the pick and the match: places, formation and tactics, against the clock. Each change is saved at once. The
-// match begins when both clubs are ready or the time is up.
+// Shown between the pick and the match: the player arranges places, formation and tactics against the clock. Each
+// change is saved at once. The match begins when both clubs are ready or the time is up.
 class QualifyingLineupLayer : public SubLayer, public Unfinished {
  public:
-  explicit QualifyingLineupLayer(const Ref<QualifyingPollingVo>& match = {}) : match_(match) {}  // none: it asks
+  // null: the screen loads the match
+  explicit QualifyingLineupLayer(const Ref<QualifyingPollingVo>& match = {}) : match_(match) {}
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  void leftItemCb(Object*) override;  // to the tactics and back
+  void leftItemCb(Object*) override;  // turns to the tactics or back
 
  private:
   void initLineup();
@@ -38,7 +39,7 @@ class QualifyingLineupLayer : public SubLayer, public Unfinished {
   void laterEnterResutLayer();
 
   Ref<QualifyingPollingVo> match_;
-  Ref<QualifyingInfoVo> result_;  // once the match is played
+  Ref<QualifyingInfoVo> result_;  // set once the match is played
   int countdown_ = 0, sincePoll_ = 0, lateFailures_ = 0;
   bool showsFormations_ = false, showsTactics_ = false, unsaved_ = false, starting_ = false;
 
@@ -46,7 +47,7 @@ class QualifyingLineupLayer : public SubLayer, public Unfinished {
   BitmapLabel* title_ = nullptr;
   BottomPanel* bar_ = nullptr;
   TacticsPage* tactics_ = nullptr;
-  Weak<Pop> question_;  // about an unsaved tactic
+  Weak<Pop> question_;  // asks about an unsaved tactic
   Node* blocker_ = nullptr;
   Node *startButton_ = nullptr, *formationButton_ = nullptr, *relationButton_ = nullptr;
   Pending<QualifyingModel> request_, poll_;

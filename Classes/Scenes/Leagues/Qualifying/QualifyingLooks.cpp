@@ -38,7 +38,7 @@ QualifyingInfoVo otherSide(const QualifyingPollingVo& match) {
 }
 
 void showSide(Widget& panel, const SideWidgets& widgets, const QualifyingInfoVo& club) {
-  constexpr float kLongestName = 9;  // in signs of full width
+  constexpr float kLongestName = 9;  // in characters of full width
   auto *name = panel.get<TextView>(widgets.name), *stars = panel.get<TextView>(widgets.starNum);
   const float fontSize = name->label().fontSize();
   name->setText(formatted("%s\n%s.%d", oneLine(club.getTeamName(), fontSize, kLongestName * fontSize), serverMark(club),

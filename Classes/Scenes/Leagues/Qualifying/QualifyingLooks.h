@@ -6,12 +6,12 @@ class BottomPanel;
 class Node;
 class Widget;
 
-// What the screens of the qualifying season show alike.
+// What the screens of the qualifying season share.
 namespace qualifying {
 
-constexpr int kTopGrade = 6;  // has no levels, and counts its stars
+constexpr int kTopGrade = 6;  // this grade has no levels, but a number of stars without limit
 constexpr int kMostStars = 5;
-constexpr int kPollSeconds = 5;  // from one answer to the next poll
+constexpr int kPollSeconds = 5;  // from a response to the next poll
 
 inline bool isTop(const QualifyingInfoVo& rank) { return rank.getDan1() >= kTopGrade; }
 inline std::string badgePicture(const QualifyingInfoVo& rank) { return formatted("q_dan_%d.png", rank.getDan1()); }
@@ -19,13 +19,13 @@ inline std::string platePicture(const QualifyingInfoVo& rank) {
   return formatted("q_dan%d_%d.png", rank.getDan1(), isTop(rank) ? 0 : rank.getDan2());
 }
 inline std::string starCount(const QualifyingInfoVo& rank) { return formatted("x%d", rank.getStar()); }
-// Of a level's star, counted from 1; from the middle of their row.
+// Returns the position of a star, counted from 1, relative to the middle of its row.
 inline float starOffset(int star, int maxStar) { return static_cast<float>(40 * (2 * star - 1 - maxStar)); }
 inline const char* serverMark(const QualifyingInfoVo& club) { return club.getChannel() == 1 ? "A" : "S"; }
 
-void completeFromTable(QualifyingInfoVo& rank);  // name, stars and picture of its level
+void completeFromTable(QualifyingInfoVo& rank);  // adds name, stars and picture of the level
 
-// The two clubs of a match.
+// Return the two clubs of a match.
 QualifyingInfoVo ownSide(const QualifyingPollingVo& match);
 QualifyingInfoVo otherSide(const QualifyingPollingVo& match);
 
@@ -35,9 +35,9 @@ struct SideWidgets {
 };
 void showSide(Widget& panel, const SideWidgets& widgets, const QualifyingInfoVo& club);
 
-void relabel(BottomPanel& bar, const char* picture);  // its left item
+void relabel(BottomPanel& bar, const char* picture);  // changes the picture of the bar's left button
 
-// Labels anchored at their left end: each one follows the one before, or all stand centred on x.
+// Place labels that are anchored at their left end: chain() one behind the other, centre() all of them centred on x.
 void chain(Node& first, Node& second, Node& third, float firstGap = 0, float secondGap = 2);
 void centre(float x, Node& first, Node& second, Node& third, float gap);
 

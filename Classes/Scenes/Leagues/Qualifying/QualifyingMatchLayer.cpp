@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr int kCancelFrom = 4;  // seconds
+constexpr int kCancelFrom = 4;  // seconds until the player can cancel
 
 }  // namespace
 
@@ -59,7 +59,8 @@ void QualifyingMatchLayer::onPollingCb(QualifyingModel& model) {
   const QualifyingPollingVo& match = *model.pollingVo;
   LayerController& layers = *LayerController::getInstance();
   switch (match.getMatchSatus()) {
-    case QualifyingPollingVo::NoMatch:  // it was played while the game lay in the background, or has hardly begun
+    // The match was played while the game was in the background, or the search has only just begun.
+    case QualifyingPollingVo::NoMatch:
       if (waited_ >= kCancelFrom) layers.popSubLayer();
       return;
     case QualifyingPollingVo::Picking:

@@ -10,7 +10,7 @@ class QualifyingMatchLayer : public ScreenPage, public Unfinished {
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  bool backKey() override;  // as "cancel", once it shows
+  bool backKey() override;  // works like "cancel", once that button is shown
 
  private:
   void updateTime();

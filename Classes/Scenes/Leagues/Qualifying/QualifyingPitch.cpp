@@ -36,7 +36,7 @@ void QualifyingPitch::addBadges(CardSmallItem& card, const QualifyingSquad& squa
   if (!badge) return;
   Node& name = *card.child(kNameTag);
   const float offset = name.width() / 2 * card.scaleX() + 2;
-  // A right winger's name makes way, or his badge would leave the window.
+  // The name of a right winger is moved, so that his badge stays in the window.
   const float edge = (width() - card.position().x) / card.scaleX() + card.width() / 2;
   name.setX(std::min(name.position().x, edge - badge->width() - offset - 2));
   card.add(badge, name.position() + Vec{offset, 0});
@@ -70,6 +70,6 @@ void QualifyingPitch::showFormations(bool shown) {
 void QualifyingPitch::showTime(int seconds) {
   auto* number = timeBar_->get<PictureTextView>("seconds");
   number->setText(seconds);
-  const float middle = benchTop() > 0 ? 140 : 320;  // in a low window the goalkeeper stands on the bar
+  const float middle = benchTop() > 0 ? 140 : 320;  // in a low window the goalkeeper overlaps the bar
   qualifying::centre(middle, *timeBar_->get("before"), *number, *timeBar_->get("after"), 2);
 }

@@ -16,7 +16,7 @@ constexpr qualifying::SideWidgets kOwnWidgets{"icon1", "name1", "dan1", "star1",
     kOtherWidgets{"icon2", "name2", "dan2", "star2", "star_num2"};
 constexpr const char* kOpponentsClock[] = {"clock_0", "lab_time1_0", "lab_time2_0", "lab_time3_0"};
 
-// Layouts show these numbers in a text or in digits.
+// Shows a number between two labels. The layouts have either a text or a row of digits for it.
 void putNumber(Widget& before, Widget& number, Widget& after, int value) {
   if (auto* text = dynamic_cast<TextTarget*>(&number)) text->setText(std::to_string(value));
   qualifying::chain(before, number, after);
@@ -56,7 +56,7 @@ void QualifyingPlayerLayer::onExit() {
   SubLayer::onExit();
 }
 
-// ---- what is shown
+// ---- the display
 
 int QualifyingPlayerLayer::picksNow() const {
   return PickBoard::picksInTurn(match_.getTurn(), (match_.getMyFirst() == 1) == isMyTurn());
@@ -123,7 +123,7 @@ void QualifyingPlayerLayer::showRelationTipPop(Widget* row) {
   CommonTip::show(as<QualifyingeRelationVo>(row->userObject())->getTips());
 }
 
-// It stays all through the opponent's turn, and for the first moments of the club's own.
+// The tip is shown during the opponent's turn, and for the first seconds of the player's own turn.
 void QualifyingPlayerLayer::showTipPanel() {
   constexpr int kTipSeconds = 2, kLateForTip = 5;
   const int turnSeconds = toInt(texts::match("q_select_time"));
@@ -166,7 +166,8 @@ bool QualifyingPlayerLayer::failed(const QualifyingModel& model) {
   return true;
 }
 
-// The match can go on while the game lies in the background; then the screen has left for where it stands.
+// Returns whether the pick has ended, and opens the screen for the present stage. The match may have gone on while the
+// game was in the background.
 bool QualifyingPlayerLayer::pickIsOver(const QualifyingModel& model) {
   constexpr int kOpponentLeft = 2;
   const QualifyingPollingVo& match = *model.pollingVo;
@@ -185,7 +186,7 @@ bool QualifyingPlayerLayer::pickIsOver(const QualifyingModel& model) {
 }
 
 void QualifyingPlayerLayer::requestEnter() {
-  schedule(&QualifyingPlayerLayer::requestEnter, qualifying::kPollSeconds);  // until the pool is known
+  schedule(&QualifyingPlayerLayer::requestEnter, qualifying::kPollSeconds);  // repeated until the pool is loaded
   request_.send(this, &QualifyingPlayerLayer::enterCb, &QualifyingModel::getPollingInfo, true);
 }
 
@@ -221,7 +222,7 @@ void QualifyingPlayerLayer::choosePlayerCb(QualifyingModel& model) {
   const bool refused = failed(model);
   if (refused && model.getCode() == QualifyingModel::kMatchGone) return;
   chosen_ = !refused;
-  poll_.drop();  // it would tell of the time before the choice; after a refusal its answer offers the pick again
+  poll_.drop();  // its response may be older than the choice; after a refusal, the new poll offers the pick again
   requestPolling();
 }
 

@@ -8,17 +8,17 @@
 #include "Scenes/Leagues/Qualifying/QualifyingSquad.h"
 #include "Util/Clock/SecondsLeft.h"
 
-// The two clubs take turns to pick their elevens from one pool. The server keeps the pick and its clock.
+// Two clubs take turns to pick their elevens from one pool. The server keeps the picks and the clock.
 class QualifyingPlayerLayer : public SubLayer, public Unfinished {
  public:
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  void leftItemCb(Object*) override;  // asks whether to give the match up
+  void leftItemCb(Object*) override;  // asks whether to give up the match
 
  private:
   bool isMyTurn() const { return match_.getIsMyTurn() == 1; }
-  int picksNow() const;  // of the side whose turn it is
+  int picksNow() const;  // number of players that the present side picks in this turn
 
   void updateVsInfo();
   void takeStep(const QualifyingPollingVo& match);
@@ -28,7 +28,8 @@ class QualifyingPlayerLayer : public SubLayer, public Unfinished {
   void setTimeLab();
   void updateTime();
 
-  bool failed(const QualifyingModel& model);  // told; the screen has left if the match is gone
+  // Whether the request has failed; shows the reason, and closes the screen if the match is gone.
+  bool failed(const QualifyingModel& model);
   bool pickIsOver(const QualifyingModel& model);
   void requestEnter();
   void enterCb(QualifyingModel& model);
@@ -43,8 +44,8 @@ class QualifyingPlayerLayer : public SubLayer, public Unfinished {
   QualifyingSquad squad_;
   SecondsLeft countdown_;
   int sincePoll_ = 0, tipSeconds_ = 0;
-  bool hasFailed_ = false;  // the last poll
-  bool tipDone_ = false;    // of this turn
+  bool hasFailed_ = false;  // the last poll has failed
+  bool tipDone_ = false;    // the tip of this turn has been shown long enough
   bool chosen_ = false;     // the server has the picks of this turn
 
   Widget *root_ = nullptr, *tip_ = nullptr, *pickPanel_ = nullptr, *squadPanel_ = nullptr;

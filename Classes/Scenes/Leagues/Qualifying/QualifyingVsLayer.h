@@ -3,7 +3,7 @@
 #include "Data/Competitions/CommonQualifyingData.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// Both clubs face to face, for three seconds before the pick.
+// Shows both clubs of a match for three seconds before the pick.
 class QualifyingVsLayer : public ScreenPage, public Unfinished {
  public:
   QualifyingVsLayer(const QualifyingInfoVo& own, const QualifyingInfoVo& other) : own_(own), other_(other) {}

@@ -15,9 +15,9 @@ const Door door{"MainRankLayer", [](int) { return Ref<Layer>(make<MainRankLayer>
 
 enum List { Worth, Level, Career, Power, Fans, AllServers };
 constexpr int kLists = 6, kFirstCategory = 500;
-constexpr int kLeft = 101, kTitleLeft = 103;  // tags; one more each: to the right
+constexpr int kLeft = 101, kTitleLeft = 103;  // tags of the left buttons; those of the right buttons are higher by 1
 
-std::string inThousands(long long value) {  // tens of thousands
+std::string inThousands(long long value) {  // in units of 10,000, marked by "W"
   return value > 9999 ? formatted("%lldW", value / 10000) : std::to_string(value);
 }
 
@@ -75,9 +75,9 @@ void MainRankLayer::requestRank() {
 }
 
 void MainRankLayer::onRankCb(MainRankModel& model) {
-  if (model.type != list_ + 1) return requestRank();  // the player has gone on in the meantime
+  if (model.type != list_ + 1) return requestRank();  // the player has turned to another ranking meanwhile
   if (CommonTip::showFailure(model)) {
-    list_ = shown_;  // its rows are still there
+    list_ = shown_;  // the rows of that ranking are still shown
     return updateSelsetInfo();
   }
   shown_ = list_;

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pops/ScreenPop.h"
 #include "engine/ui/rows.h"
 
-// Six rankings of the server to page through; each team can be looked at.
+// Six rankings of the server. The player can turn from one to the next, and look at each team's honours.
 class MainRankLayer : public ScreenPop {
  public:
   bool init() override;
@@ -21,8 +21,8 @@ class MainRankLayer : public ScreenPop {
   void viewBtnEvent(size_t index);
   void onHonourCb(HonourModel& model);
 
-  int list_ = 0, shown_ = 0, myRank_ = 0;  // chosen, and in the list
-  std::string uid_;                        // of the team that is looked at
+  int list_ = 0, shown_ = 0, myRank_ = 0;  // the chosen ranking, the ranking in the list, the player's rank
+  std::string uid_;                        // the team whose honours are being loaded
   Dictionary<MainRankVo> ranks_;
   Widget* panel_ = nullptr;
   RowList* rows_ = nullptr;

@@ -2,10 +2,10 @@
 #include "Data/Competitions/CommonGlobalLeagueBuff.h"
 #include "Scenes/Leagues/Summit/SummitMatchPop.h"
 
-// The club's buffs, one of each type. Until its fixture is played, the server gives another one for a price.
+// The club's buffs, one of each type. Until its fixture is played, the player can pay to have a buff replaced.
 class SummitAdjustPop : public SummitMatchPop {
  public:
-  using Adjusted = Call<const std::string&>;  // with the performance that the club will have
+  using Adjusted = Call<const std::string&>;  // gets the club's next performance
   SummitAdjustPop(int season, const Adjusted& adjusted) : SummitMatchPop(season), adjusted_(adjusted) {}
   bool init() override;
   void onEnter() override;
@@ -14,8 +14,8 @@ class SummitAdjustPop : public SummitMatchPop {
   void onGetAdjustMainInfoCb(SummitMatchModel& model);
   void initListView();
   Ref<Widget> makeRow(int type, const SummitBuffVo& buff);
-  const SummitBuffVo* buffOf(int type) const;  // none where the table lacks it
-  const char* obstacle() const;                // the key of its text; none: the player may adjust
+  const SummitBuffVo* buffOf(int type) const;  // null if the table lacks the buff
+  const char* obstacle() const;                // key of the text that says why no buff can be replaced; null: one can
   void adjustBtnCallBack(Widget* button);
   void replaceStateCallback();
   void onAdjustBuffCb(SummitMatchModel& model);

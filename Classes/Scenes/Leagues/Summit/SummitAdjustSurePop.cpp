@@ -16,7 +16,7 @@ int SummitAdjustSurePop::costOf(int adjustsLeft) {
 bool SummitAdjustSurePop::init() {
   if (!setUp({.board = ""})) return false;
   Widget& root = *addLayout("adjustSurePop.json");
-  // The buff's box has a "bg" of its own.
+  // Looks only at direct children, since the box of the buff has another "bg".
   for (Widget* part : root.widgets())
     if (auto* picture = as<ImageView>(part); picture && part->name() == "bg") picture->load("awaed_pop1.png");
   root.get<ImageView>("title")->load("awaed_popTitle.png");

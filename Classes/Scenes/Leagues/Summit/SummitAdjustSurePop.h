@@ -2,7 +2,7 @@
 #include "Data/Competitions/CommonGlobalLeagueBuff.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before a buff is given up, with the price. "confirmed" is called only when the club can pay.
+// Asks whether to replace a buff, and shows the price. "confirmed" is called only if the club can pay.
 class SummitAdjustSurePop : public Pop {
  public:
   SummitAdjustSurePop(const SummitBuffVo& buff, int adjustsLeft, const Call<>& confirmed)

@@ -40,7 +40,7 @@ bool SummitCheerPop::init() {
     Widget* button = cheerButton(root(), choice);
     button->setTag(choice);
     button->onTap(this, &SummitCheerPop::cheerBtnCallback);
-    button->setEnabled(false);  // until the price is known
+    button->setEnabled(false);  // until the price is loaded
   }
   costs_ = root().add(make<Widget>(), Vec{}, 100);
   costs_->setName("costs");

@@ -3,15 +3,15 @@
 
 #include "Scenes/Leagues/Summit/SummitMatchPop.h"
 
-// The player cheers for one outcome of the fixture, sees how the others have cheered, and afterwards who was right. A
-// tap beside the board closes it.
+// The player cheers for one result of the fixture. He sees how the others have cheered, and after the match who was
+// right. A tap outside closes the pop.
 class SummitCheerPop : public SummitMatchPop {
  public:
   explicit SummitCheerPop(int season) : SummitMatchPop(season) {}
   bool init() override;
   void onEnter() override;
 
-  // Percent for the home club, the visitors and a draw, which gets what rounding leaves.
+  // Returns the percentages for the home club, the visitors and a draw. The draw gets what remains after rounding.
   static std::array<int, 3> shares(const SummitCheerVo& cheer);
 
  private:

@@ -4,8 +4,8 @@
 #include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Common/Competition/GroupPage.h"
 
-// Base of the schedule and the table of one level, 1 to 3. They ask at every entry, and whenever the picker settles,
-// also on the group that it had.
+// Base of the screens for the schedule and the table of one level, 1 to 3. They load their data at every entry, and
+// whenever the player has used the group picker, even if he chose the same group.
 class SummitGroupLayer : public CompetitionHome {
  public:
   void onEnter() override;
@@ -14,7 +14,7 @@ class SummitGroupLayer : public CompetitionHome {
   static constexpr GroupPage::Frame kFrame{.titleDepth = 84};
 
   SummitGroupLayer(int level, int group);
-  void setUp(const char* titleKeys, const Ref<GroupPage>& page);  // the keys have a place for the level
+  void setUp(const char* titleKeys, const Ref<GroupPage>& page);  // "titleKeys" contains %d for the level
   void showGroup();
   int level() const { return level_; }
 

@@ -2,7 +2,7 @@
 #include "Model/Leagues/Summit/SummitRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The winners of the summit's past seasons. A tap beside the board closes it.
+// The winners of the summit's past seasons. A tap outside closes the pop.
 class SummitHonorPop : public Pop {
  public:
   static SummitHonorPop* show(const Dictionary<SummitHonorVo>& seasons) { return Pop::show<SummitHonorPop>(seasons); }

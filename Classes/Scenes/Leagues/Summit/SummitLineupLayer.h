@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 
-// The lineup that plays the summit; the club's present one can take its place.
+// The lineup that plays the summit. The player can replace it by the club's present one.
 class SummitLineupLayer : public SquadView {
  public:
   SummitLineupLayer();

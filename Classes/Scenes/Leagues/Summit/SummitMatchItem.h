@@ -1,11 +1,11 @@
 #pragma once
 #include "engine/draw/sprite.h"
 
-// The cup of one level. It is called "cup 1", "cup 2" ...
+// The cup of one level, named "cup 1", "cup 2" ...
 class SummitMatchItem : public Node {
  public:
   explicit SummitMatchItem(int level);
-  void setMyView(bool own);  // the marks of the level that the club plays in
+  void setMyView(bool own);  // marks the level in which the club plays
   void setDark(bool dark);
 
  private:

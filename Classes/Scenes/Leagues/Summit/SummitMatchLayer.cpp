@@ -67,7 +67,7 @@ void SummitMatchLayer::addMatchBox() {
   title_->setName("box title");
 }
 
-// In a tall window they stand in the middle of the room below the box.
+// In a tall window, the cups are in the middle of the space below the box.
 void SummitMatchLayer::addCups() {
   const float depth = 700 + spareHeight() / 2;
   std::vector<Ref<Node>> items;
@@ -107,7 +107,8 @@ void SummitMatchLayer::onGetMainInfoCb(SummitMatchModel& model) {
   if (model.curMatchVo) matchInfo_ = *model.curMatchVo;
   const int level = mainInfo_.getCurLevel();
   for (SummitMatchItem* cup : cups_) cup->setMyView(cup->tag() == level);
-  const bool turns = level >= 1 && level <= kSummitLevels && !Silently::now;  // news leaves the cup that he looks at
+  // An automatic update leaves the cup at which the player is looking.
+  const bool turns = level >= 1 && level <= kSummitLevels && !Silently::now;
   select(turns ? static_cast<size_t>(level - 1) : selected_);
   initSaiChenView();
   lineupButton_->setVisible(level != 0);
@@ -144,7 +145,7 @@ void SummitMatchLayer::replaceStateCallback(const std::string& performance) {
   box_->get<TextView>("nextPerformance")->setText(performance);
 }
 
-// The others get dark when it has arrived in front.
+// When the cup has arrived in front, setCurSelectedLevel() darkens the others.
 void SummitMatchLayer::select(size_t cup) {
   selected_ = cup;
   levelSelector_->glideTo(cup);

@@ -5,7 +5,7 @@
 class Carousel;
 class SummitMatchItem;
 
-// The summit's hub: the club's fixture, the cups of the three levels, and the ways to all its other screens.
+// The summit's hub: the club's fixture, the cups of the three levels, and the buttons for all other screens.
 class SummitMatchLayer : public SubLayer {
  public:
   bool init() override;
@@ -37,7 +37,7 @@ class SummitMatchLayer : public SubLayer {
   SummitSaiChenVo matchInfo_;
   Fixture shown_;
   size_t selected_ = 0;
-  std::vector<SummitMatchItem*> cups_;  // by level, which is their tag
+  std::vector<SummitMatchItem*> cups_;  // by level, which is also their tag
   Carousel* levelSelector_ = nullptr;
   Widget *box_ = nullptr, *noMatch_ = nullptr;
   ImageView* title_ = nullptr;

@@ -2,15 +2,15 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Leagues/Summit/SummitViewer.h"
 
-// Base of the pops about the club's fixture, which they can preview until it has been played.
+// Base of the pops about the club's fixture. Until the match is played, they can show its preview.
 class SummitMatchPop : public Pop {
  protected:
   explicit SummitMatchPop(int season) : season_(season) {}
   void setUp(const char* layout, const char* previewButton);
-  void takeMatch(const SummitMatchModel& model);  // an answer without one leaves the last
+  void takeMatch(const SummitMatchModel& model);  // a response without a fixture leaves the last one
 
   Widget& root() const { return *root_; }
-  const Fixture& fixture() const { return fixture_; }  // as it stood at the last answer
+  const Fixture& fixture() const { return fixture_; }  // as of the last response
   bool hasMatch() const { return match_.getMatchStatus() != SummitSaiChenVo::kNoMatch; }
 
   Pending<SummitMatchModel> model_;

@@ -2,7 +2,7 @@
 #include "Model/Leagues/Summit/SummitMatchModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 
-// What the places of the summit's three levels win.
+// The awards for the places in the summit's three levels.
 class SummitPrizeLayer : public TierAwardPage {
  public:
   SummitPrizeLayer() : TierAwardPage({"summit_prizeTitle1", "summit_prizeTitle2", "summit_prizeTitle3"}) {}

@@ -29,7 +29,7 @@ class SummitSaiMainLayer::Weeks : public SchedulePage {
     for (auto [place, match] : matches) {
       if (match.getMatchRound() != week) continue;
       Fixture& fixture = fixtures.emplace_back(fixtureOf(match, season));
-      // The rows have no line for the server: it goes into the name, once.
+      // The rows have no line for the server, so it becomes part of the name.
       for (Fixture::Side* side : {&fixture.home, &fixture.away}) {
         side->name = taggedName(*side);
         side->channel = 0;

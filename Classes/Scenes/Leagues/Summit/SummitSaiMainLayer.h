@@ -17,6 +17,6 @@ class SummitSaiMainLayer : public SummitGroupLayer {
   void rankBtnCallback();
 
   bool showLineup_;
-  int week_ = 0;  // today's
+  int week_ = 0;  // the present week
   Weeks* weeks_ = nullptr;
 };

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Competition/Fixture.h"
 #include "engine/scene/node.h"
 
-// Asks for the preview of a summit fixture and shows it.
+// Loads and shows the preview of a summit fixture.
 class SummitPreview : public Object {
  public:
   void getMatchYulan(const Fixture& fixture);
@@ -16,12 +16,12 @@ class SummitPreview : public Object {
   Pending<SummitMatchModel> model_;
 };
 
-// Previews and replays summit fixtures for the screen that holds it. While it is on stage it also replays the match
-// whose id comes with "viewMatch".
+// Previews and replays summit fixtures, as a child of the screen that lists them. While on stage, it also replays the
+// match whose id the notification "viewMatch" brings.
 class SummitViewer : public Node {
  public:
   void onEnter() override;
-  void open(const Fixture& fixture);  // its preview, or its report once it has been played
+  void open(const Fixture& fixture);  // shows the preview, or the report of a played match
 
  private:
   void viewMatchCb(int matchId);

@@ -36,7 +36,7 @@ void showClubsName(Widget& place, const WorldRankVo& club) {
   constexpr int kName = 1;
   place.removeByTag(kName);
   auto* name = place.add(make<NewPrivilegeLabel>(club.getName(), 20.0f), Vec{}, 0, kName);
-  constexpr float kRoom = 215;  // before the level
+  constexpr float kRoom = 215;  // leaves room for the level
   name->setAnchor(0, 0.5f);
   name->setRoom(kRoom);
   name->setHonourInfo(club.getType() == WorldRankVo::kOwn ? user().honourDic : club.honours);
@@ -60,7 +60,7 @@ bool MatchesWorldRankLayer::init() {
   rows_->onButton("challenge", this, &MatchesWorldRankLayer::challengeCallback);
   rows_->onButton("spar", this, &MatchesWorldRankLayer::qiecuoCallback);
   add(make<Panel>(220.0f, 56.0f), Vec{404, head - 61}, 1)
-      ->setBackground(Color{10, 32, 46, 235});  // over the title's ornament
+      ->setBackground(Color{10, 32, 46, 235});  // covers the ornament of the title
   season_ = add(make<Label>(texts::worldrank("Text02", 1), 20.0f, kSeasonBlue), Vec{514, head - 20}, 2);
   season_->setAnchor(0.5f, 0.5f);
   timer_ = add(make<BashenTimer>(), Vec{514, head - 46}, 2);
@@ -91,7 +91,7 @@ void MatchesWorldRankLayer::addFoot() {
 void MatchesWorldRankLayer::onEnter() {
   SubLayer::onEnter();
   observe("worldrankupdatejingli", &MatchesWorldRankLayer::updateFoot);
-  observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // the lesson points at the shop
+  observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // a lesson points at the shop
   if (needUpdateList_ || told_.isOld())
     request_.send(this, &MatchesWorldRankLayer::onGetRankList, &WorldRankModel::getRankList);
   updateFoot();
@@ -115,7 +115,7 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   updateFoot();
 }
 
-// Far down the list, it stands near the middle of the view.
+// Scrolls to the player's own row. If it is far down the list, it appears near the middle.
 void MatchesWorldRankLayer::showOwnRow() {
   constexpr int kFirstHidden = 6;
   const auto own = std::ranges::find_if(clubs_, [](const auto& club) { return club->getType() == WorldRankVo::kOwn; });
@@ -151,7 +151,7 @@ void MatchesWorldRankLayer::updateFoot() {
   energyIcon_->setX(energy_->position().x + energy_->width() + 2);
 }
 
-// ---- what can be done with a club
+// ---- the buttons of a club
 
 void MatchesWorldRankLayer::checkClubBattle(size_t index) {
   HaomenViewLayer::open({ViewedClub::kRival, clubs_[index]->getUidString()});

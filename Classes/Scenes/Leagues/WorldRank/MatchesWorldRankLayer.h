@@ -6,8 +6,8 @@
 
 class BashenTimer;
 
-// The world ranking around the player's club. The server says of each club whether he may worship it, challenge it for
-// its place, or spar with it for points.
+// The world ranking around the player's club. For each club the server says whether the player may worship it,
+// challenge it for its rank, or spar with it for points.
 class MatchesWorldRankLayer : public SubLayer {
  public:
   bool init() override;
@@ -32,7 +32,7 @@ class MatchesWorldRankLayer : public SubLayer {
 
   std::vector<Ref<WorldRankVo>> clubs_;
   bool needUpdateList_ = true, hasWorshipped_ = false;
-  ServerStamp told_;  // of the list
+  ServerStamp told_;  // when the list was loaded
   std::string sparPartner_;
   RowList* rows_ = nullptr;
   Label *season_ = nullptr, *points_ = nullptr, *energy_ = nullptr;

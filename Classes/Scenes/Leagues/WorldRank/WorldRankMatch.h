@@ -11,7 +11,7 @@ inline void showRankPoints(NewMatchResultScene& result, const MatchGains& gains)
   result.addGoodsRow(gains.drops);
 }
 
-// A ranked challenge of the club with this key ("server-user").
+// Challenges a club for its rank. "uid": "server-user".
 inline bool startPvpMatch(Node* screen, const std::string& uid, Call<WorldRankModel&> done = {}) {
   return MatchCommon::start(
       {.luaTypeName = "worldrank", .totals = MatchKind::Jingli, .shortage = code::kNoEnergy, .result = showRankPoints},

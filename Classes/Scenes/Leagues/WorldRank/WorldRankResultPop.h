@@ -3,10 +3,10 @@
 
 class MatchModel;
 
-// How a spar has ended, with the offer of more.
+// The result of a spar, with buttons for more.
 class WorldRankResultPop : public Pop {
  public:
-  WorldRankResultPop(const MatchModel& spar, Call<int> again);  // with the number of spars
+  WorldRankResultPop(const MatchModel& spar, Call<int> again);  // "again": gets the number of spars
 
  private:
   void addPoints(int points, int eventFactor);

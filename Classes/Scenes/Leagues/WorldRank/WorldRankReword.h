@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// What the places of the world ranking win at the end of a season.
+// The awards for the ranks at the end of a season.
 class WorldRankReword : public SubLayer {
  public:
   bool init() override;
