@@ -1,10 +1,10 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// How far the player is on the world map of the club career.
+// The user's progress on the world map of the club career.
 class CareerModel : public BaseModel {
  public:
-  FIELD(int, CountryId)  // the furthest one
+  FIELD(int, CountryId)  // id of the furthest country that the user has reached
 
   bool getCareerCountryId(Call<> done) { return post(1048, &CareerModel::onCountryCb, done); }
 

@@ -2,29 +2,29 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// How far the player is in a chapter of the career.
+// The user's progress in a chapter of the career.
 struct PlayerCareerCategoryResultVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Star)
   FIELD(int, NeedStar)
   FIELD(int, EliteStatus)  // 1: the elite matches are open
   FIELD(int, EliteStar)
-  FIELD(int, DiamondCount)  // above 0: a reward waits
+  FIELD(int, DiamondCount)  // above 0: a reward can be claimed
 };
 
 struct PlayerCareerMatchResultVo : BaseObject {
   FIELD(int, MatchId)
   FIELD(int, Star)   // 0 to 3
-  FIELD(int, Count)  // played today
+  FIELD(int, Count)  // times played today
   FIELD(int, ResetCount)
   FIELD(int, TotalResetCount)
 };
 
-// The progress of the player career. Its matches are started by MatchCommon.
+// The user's progress in the player career. Its matches are started by MatchCommon.
 class PlayerCareerModel : public BaseModel {
  public:
   FIELD(int, CategoryId)
-  FIELD(int, AwardStatus)  // of the chapter's stars: 0 not yet, 1 can be taken, 2 taken
+  FIELD(int, AwardStatus)  // reward for the chapter's stars; 0: not earned, 1: can be claimed, 2: claimed
   FIELD(int, EliteStatus)
   FIELD(int, EliteAwardStatus)
   FIELD(int, EliteOpenStatus)
@@ -32,7 +32,7 @@ class PlayerCareerModel : public BaseModel {
   FIELD(int, Star)
   FIELD(int, NeedStar)
   FIELD(int, EliteStar)
-  Dictionary<PlayerCareerCategoryResultVo> categoryResultDic;                 // the last one is the furthest
+  Dictionary<PlayerCareerCategoryResultVo> categoryResultDic;                 // the last one is the furthest chapter
   Dictionary<PlayerCareerMatchResultVo> matchResultDic, eliteMatchResultDic;  // by match id
 
   bool getCategoryInfo(Call<> done) { return post(1071, &PlayerCareerModel::onCategoryInfoCb, done); }
@@ -42,7 +42,7 @@ class PlayerCareerModel : public BaseModel {
   bool resetChallengeTimes(int matchId, Call<> done) {
     return post(1074, {{"matchId", matchId}}, &PlayerCareerModel::onDiamondCb, done);
   }
-  // Type 1 takes the reward for the normal stars, 2 for the elite ones.
+  // Claims the reward for a chapter's stars. "type": 1 for the normal matches, 2 for the elite ones.
   bool lingquJiangli(int categoryId, int type, Call<> done) {
     return post(1076, {{"categoryId", categoryId}, {"type", type}}, &PlayerCareerModel::onDiamondCb, done);
   }

@@ -36,7 +36,7 @@ void PlayerCareerPveModel::onSaodangCb(const Json::Value& data) {
   if (readGains(data)) readSweptScore(data);
 }
 
-// Here the team's totals stand beside what the sweeps have brought.
+// This response has the team's totals beside the gains, without a "teaminfo".
 void PlayerCareerPveModel::onSaodangManyTimesCb(const Json::Value& data) {
   if (!require(data, {"awardList"})) return;
   for (const Json::Value& sweep : list(data, "awardList")) sweeps.push_back(careerDropsOf(sweep));

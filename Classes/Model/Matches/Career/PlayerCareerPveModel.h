@@ -1,13 +1,13 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match of the player career against the computer, or its sweeps.
+// A match of the player career against the computer, or one or several sweeps of it.
 class PlayerCareerPveModel : public MatchModel {
  public:
-  FIELD(int, MatchCount)                  // sweeps that were made
-  FIELD(int, ScoutMallStatus)             // the scouts have an offer
-  std::vector<MatchGains::Drops> sweeps;  // of several at once, what each has brought
-  int askedCount = 0;                     // of several at once
+  FIELD(int, MatchCount)                  // number of sweeps that were made
+  FIELD(int, ScoutMallStatus)             // whether the scouts have an offer
+  std::vector<MatchGains::Drops> sweeps;  // goods won in each sweep of a series
+  int askedCount = 0;                     // number of sweeps in the requested series
 
   bool match(int matchId, Call<> done) {
     matchId_ = matchId;

@@ -12,7 +12,8 @@ void PveModel::onMatchInfoCb(const Json::Value& data) {
 }
 
 void PveModel::onMatchCb(const Json::Value& data) {
-  if (readGains(data) && readPlayback(data)) takeComputersEleven(matchId_);  // it has the match's number
+  // The opponent's lineup has the same id as the match.
+  if (readGains(data) && readPlayback(data)) takeComputersEleven(matchId_);
 }
 
 void PveModel::onSaodangCb(const Json::Value& data) {

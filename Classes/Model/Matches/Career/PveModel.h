@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// How a stage of the club career has gone so far.
+// The result of a stage of the club career.
 struct PveMatchResultVo : BaseObject {
   FIELD(int, MatchId)
   FIELD(int, Category)
@@ -9,7 +9,7 @@ struct PveMatchResultVo : BaseObject {
   FIELD(int, Count)
 };
 
-// The club career: a country's results, a stage's match and its sweep.
+// The club career: the results in a country, and the match or the sweep of a stage.
 class PveModel : public MatchModel {
  public:
   FIELD(int, Mark)

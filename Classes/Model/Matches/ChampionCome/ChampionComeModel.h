@@ -2,27 +2,27 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Net/BaseModel.h"
 
-// A player of a champion club. He is challenged when it is his turn.
+// A player of a champion club. The players are challenged one after the other, in the order of Sequence.
 struct ChanpionPlayerVo : BaseObject {
   FIELD(int, ChampionPlayerId)
   FIELD(int, Position)
   FIELD(int, PlayerId)
   FIELD(int, Sequence)
-  Dictionary<GoodsExVo> propList;  // for beating him
+  Dictionary<GoodsExVo> propList;  // rewards for beating the player
 };
 
 struct ChampionTeamVo : BaseObject {
-  enum Opening { Open = 1, Tomorrow = 2 };  // any other: at ComingTime
+  enum Opening { Open = 1, Tomorrow = 2 };  // any other value: opens at ComingTime
   FIELD(int, TeamId)
   FIELD(int, Icon)
   FIELD(int, FormationId)
   FIELD(std::string, ComingTime)
   FIELD(int, OpenStatus)
-  FIELD(int, ChallengeNo)      // the Sequence of the next opponent
-  FIELD(int, ChallengeStatus)  // 1: he can be challenged now
+  FIELD(int, ChallengeNo)      // Sequence of the next opponent
+  FIELD(int, ChallengeStatus)  // 1: the next opponent can be challenged now
   FIELD(int, UseResetNum)
-  FIELD(int, TotalFreeNum)     // resets: these first,
-  FIELD(int, TotalDiamondNum)  // then so many at the price of
+  FIELD(int, TotalFreeNum)     // number of free resets, which are used first
+  FIELD(int, TotalDiamondNum)  // number of resets that cost diamonds
   FIELD(int, Diamond)
   Dictionary<ChanpionPlayerVo> playerList;
 };
@@ -30,29 +30,29 @@ struct ChampionTeamVo : BaseObject {
 struct ChampionMainVo : BaseObject {
   FIELD(int, ActivityId)
   FIELD(int, TodayTeamId)
-  FIELD(int, AwardStatus)  // 1: one can be claimed
+  FIELD(int, AwardStatus)  // 1: an award can be claimed
   FIELD(std::string, StartTime)
   FIELD(std::string, EndTime)
-  FIELD(int, CountDown)  // seconds
+  FIELD(int, CountDown)  // in seconds
   Dictionary<ChampionTeamVo> teamList;
 };
 
 struct ChanpionAwardVo : BaseObject {
   FIELD(int, AwardId)
   FIELD(std::string, Desc)
-  FIELD(int, Num)  // of "Demand"
+  FIELD(int, Num)  // progress towards Demand
   FIELD(int, Demand)
-  FIELD(int, AwardStatus)  // 0 ready, 1 locked, 2 taken
+  FIELD(int, AwardStatus)  // 0: can be claimed, 1: not earned, 2: claimed
   Dictionary<GoodsExVo> propList;
 };
 
-// The champions' visit: clubs that come one after the other, to be beaten player by player.
+// The visit of the champions' clubs. One club comes after the other, and is beaten player by player.
 class ChampionComeModel : public BaseModel {
  public:
-  FIELD(int, TiaozhanNum)  // the club's challenges so far
+  FIELD(int, TiaozhanNum)  // number of challenges that the club has made
   Ref<ChampionMainVo> mainVo;
   Dictionary<ChanpionAwardVo> teamAwardDic, countAwardDic;  // by id
-  Dictionary<GoodsExVo> awardPropDic;                       // of a claim
+  Dictionary<GoodsExVo> awardPropDic;                       // goods of the award that was claimed
 
   bool getMainInfo(Call<> done) { return post(2001, &ChampionComeModel::parseMainData, done); }
   bool resetMatch(int activityId, int teamId, Call<> done) {

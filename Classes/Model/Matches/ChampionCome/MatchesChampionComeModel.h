@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A player of a champion club is challenged, or a boss of the green training.
+// A challenge to a player of a champion club, or to a boss of the green training.
 class MatchesChampionComeModel : public MatchModel {
  public:
   bool match(int championPlayerId, int activityId, Call<> done) {

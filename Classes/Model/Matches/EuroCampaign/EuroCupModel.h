@@ -19,26 +19,26 @@ struct EuroCupPveVo : BaseObject {
 
   int lead() const { return (getAtkScore() > getDefScore()) - (getAtkScore() < getDefScore()); }
 };
-using EuroCupMatches = Dictionary<EuroCupPveVo>;  // by number
+using EuroCupMatches = Dictionary<EuroCupPveVo>;  // by Param
 
-// The requests of the euro campaign, but for its matches.
+// The requests of the euro campaign, except its matches.
 class EuroCupModel : public BaseModel {
   using Self = EuroCupModel;
 
  public:
   FIELD(int, UserType)     // the highest difficulty that is open
-  FIELD(int, MatchStatus)  // 1: a campaign is under way
-  FIELD(int, MatchCount)   // campaigns that may still be started
+  FIELD(int, MatchStatus)  // 1: a campaign is running
+  FIELD(int, MatchCount)   // number of campaigns that can still be started
   FIELD(int, MaxCount)
-  FIELD(int, ResetCount)  // resets that may still be bought
+  FIELD(int, ResetCount)  // number of resets that can still be bought
   FIELD(int, ResetDiamond)
   FIELD(int, SaodangDiamond)
-  FIELD(int, ActivityCount)  // above 0: an event is on
+  FIELD(int, ActivityCount)  // above 0: an event is running
 
-  std::map<int, std::map<int, Dictionary<GoodsExVo>>> awardDic;  // by difficulty and final rank
-  std::map<int, EuroCupMatches> historyDic;                      // the last campaign at each difficulty
-  std::map<int, int> sloganDic;                                  // the best result at each difficulty
-  EuroCupMatches matchDic;                                       // of the campaign under way
+  std::map<int, std::map<int, Dictionary<GoodsExVo>>> awardDic;  // by difficulty, then by final rank
+  std::map<int, EuroCupMatches> historyDic;                      // matches of the last campaign, by difficulty
+  std::map<int, int> sloganDic;                                  // best result, by difficulty
+  EuroCupMatches matchDic;                                       // matches of the running campaign
   std::set<int> winCountryDic;
   Dictionary<GoodsExVo> saodangAwards;
 

@@ -1,11 +1,11 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match of the euro campaign, with what comes after it.
+// A match of the euro campaign. The response also has the next opponents.
 class EuroCupPveModel : public MatchModel {
  public:
-  FIELD(int, MatchStatus)  // 0: the campaign ends here
-  FIELD(int, NextParam)    // the next match's number and sides
+  FIELD(int, MatchStatus)  // 0: the campaign is over
+  FIELD(int, NextParam)    // number of the next match
   FIELD(std::string, NextAtkName)
   FIELD(int, NextAtkIcon)
   FIELD(std::string, NextDefName)

@@ -2,14 +2,14 @@
 #include "Model/Matches/Fierce/FierceRecords.h"
 #include "Net/BaseModel.h"
 
-// The requests of the fierce challenge, but for its matches.
+// The requests of the fierce challenge, except its matches.
 class FierceModel : public BaseModel {
   using Self = FierceModel;
 
  public:
   FierceHomeVo home;
   Dictionary<FierceAwardVo> awardDic;
-  Dictionary<GoodsExVo> rewardDic;  // what a claim or a sweep has brought
+  Dictionary<GoodsExVo> rewardDic;  // goods of a claimed award or of a sweep
   Dictionary<FierceFriendVo> friendDic;
 
   bool homeInfo(Call<> done) { return post(1762, &Self::homeInfoCb, done); }

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// The match of a whole team of three.
+// The match of the user and his two friends against three clubs.
 class FiercePvpModel : public MatchModel {
  public:
   bool match(Call<> done) { return post(1773, &FiercePvpModel::onMatchCb, done); }

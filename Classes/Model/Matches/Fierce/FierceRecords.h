@@ -9,53 +9,53 @@ struct FierceLevelVo : BaseObject {
   FIELD(int, PlotId)
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
-  FIELD(std::string, PreDesc)  // what opens it
+  FIELD(std::string, PreDesc)  // condition for opening the level
   FIELD(int, OpenStatus)
-  FIELD(int, FinishStatus)  // 1: won throughout, so it can be swept
+  FIELD(int, FinishStatus)  // 1: all its matches were won, so the level can be swept
 };
 
 struct FiercePlayerVo : BaseObject {
-  FIELD(std::string, Uid)  // "": the position is free
+  FIELD(std::string, Uid)  // "": nobody has this position yet
   FIELD(std::string, Name)
   FIELD(int, Icon)
   FIELD(int, Fw)
   FIELD(int, Mf)
   FIELD(int, Df)
   FIELD(int, Score)
-  FIELD(int, SuperStar)  // 1: hired
+  FIELD(int, SuperStar)  // 1: a hired star
 };
 
-// A position of the team, and whom it meets.
+// One of the three positions of the user's team, with the opponent that it plays against.
 struct FierceUserMatchVo : BaseObject {
-  FIELD(int, Type)         // 1 the player, 2 and 3 his friends
-  FIELD(int, MatchStatus)  // not 0: it has been played
+  FIELD(int, Type)         // 1: the user; 2 and 3: his friends
+  FIELD(int, MatchStatus)  // not 0: the match was played
   Ref<FiercePlayerVo> home = make<FiercePlayerVo>(), away = make<FiercePlayerVo>();
 };
 
-// The challenge as it stands.
+// The state of the challenge.
 struct FierceHomeVo : BaseObject {
   enum Challenge { Waiting, Open, Done, NoneLeft };
 
-  FIELD(int, MatchStatus)  // 1: a level is under way
+  FIELD(int, MatchStatus)  // 1: a level is being played
   FIELD(std::string, ActivityTime)
-  FIELD(int, Count)  // levels that may still be begun
+  FIELD(int, Count)  // number of levels that can still be started
   FIELD(int, MaxCount)
   FIELD(int, AwardStatus)
-  FIELD(int, CostDiamond)  // of a sweep
-  FIELD(int, Win)          // these: in the level under way
+  FIELD(int, CostDiamond)  // price of a sweep
+  FIELD(int, Win)          // matches won in the level that is being played
   FIELD(int, Fail)
   FIELD(int, MatchCount)
   FIELD(int, MaxMatchCount)
   FIELD(int, InspireCount)
   FIELD(int, MaxInspireCount)
-  FIELD(int, InspireSatus)  // 1: the friends have been encouraged
+  FIELD(int, InspireSatus)  // 1: the friends were encouraged
   FIELD(int, HelpDiamond)
-  FIELD(int, HelpStatus)       // not 0: a star has been hired
-  FIELD(int, MatchingTime)     // seconds until friends can be looked for again
-  FIELD(int, MatchTime)        // and until the next match
-  FIELD(int, LastMatchStatus)  // one of Challenge
+  FIELD(int, HelpStatus)       // not 0: a star was hired
+  FIELD(int, MatchingTime)     // seconds until friends can be matched again
+  FIELD(int, MatchTime)        // seconds until the next match
+  FIELD(int, LastMatchStatus)  // a value of Challenge
   Dictionary<FierceLevelVo> levelDic;
-  Dictionary<FierceUserMatchVo> userMatchDic;  // in the order of the positions
+  Dictionary<FierceUserMatchVo> userMatchDic;  // by position, from 0
 };
 
 struct FierceFriendVo : BaseObject {
@@ -66,9 +66,9 @@ struct FierceFriendVo : BaseObject {
   FIELD(int, Fw)
   FIELD(int, Mf)
   FIELD(int, Df)
-  FIELD(int, Count)  // how often he has been invited
+  FIELD(int, Count)  // number of invitations
   FIELD(int, MaxCount)
-  FIELD(int, MatchStatus)  // 1: he cannot be invited
+  FIELD(int, MatchStatus)  // 1: can't be invited
   Dictionary<HonourInfoVo> honourDic;
 
   bool isFree() const { return getMatchStatus() != 1 && getCount() < getMaxCount(); }

@@ -15,7 +15,7 @@ void readPlainGoods(const Json::Value& entries, Dictionary<GoodsExVo>& goods) {
   for (auto [place, one] : goods) one.setId(place);
 }
 
-// None when one of its lists is missing.
+// Returns null if a list is missing.
 Ref<GloryInfoVo> readOldRoad(const Json::Value& entry) {
   constexpr FieldOf<GloryInfoVo> kRoad[] = {FIELDS(GloryInfoVo, GloryType, OpenStatus)};
   constexpr FieldOf<GloryNodeVo> kNode[] = {{"nodeId", &GloryNodeVo::mId},

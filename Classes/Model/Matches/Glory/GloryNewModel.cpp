@@ -78,7 +78,7 @@ void GloryNewModel::onGloryNewSaodangCb(const Json::Value& data) {
     GloryNewSaodangVo& result = saodangDic.need(saodangDic.count());
     result.setId(integer(entry, "num"));
     readAwardEntries(entry, "awardList", result.awardDic);
-    // Only here the contents of a package are an "awardList" too.
+    // Only in this response, the list of a package's contents is also called "awardList".
     for (auto [place, one] : result.awardDic)
       parseCommonAward(member(member(entry, "awardList")[static_cast<int>(place)], "awardList"), one.propList);
   }

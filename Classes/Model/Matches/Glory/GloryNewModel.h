@@ -3,18 +3,18 @@
 
 // A stage on the map of the glory road.
 struct GloryNewMatchVo : BaseObject {
-  static constexpr int kTitled = 1, kCurrent = 3, kCleared = 4;  // of Type, Status and WholeStatus
+  static constexpr int kTitled = 1, kCurrent = 3, kCleared = 4;  // values of Type, Status and WholeStatus
 
   FIELD(int, Id)
   FIELD(int, StoryId)
-  FIELD(int, MatchId)  // its place on the map
+  FIELD(int, MatchId)  // number of the stage's node on the map
   FIELD(std::string, Name)
   FIELD(int, Type)
   FIELD(int, Status)
   FIELD(int, MatchType)
   FIELD(int, MatchStar)
   FIELD(int, NextMatchId)
-  FIELD(int, PreviousMatchId1)  // 0: none
+  FIELD(int, PreviousMatchId1)  // 0: there is no such stage
   FIELD(int, PreviousMatchId2)
   FIELD(int, WholeStatus)
 };
@@ -24,11 +24,11 @@ struct GloryNewAwardDetailVo : BaseObject {
 
   FIELD(int, BossCategory)
   FIELD(int, Status)  // 0: not earned, 1: can be claimed, 2: claimed
-  FIELD(int, Num)     // counts towards it
+  FIELD(int, Num)     // progress towards the award
   Dictionary<GoodsExVo> propDic;
 };
 
-// The rewards of the normal or of the elite line.
+// The rewards of a line, either the normal or the elite one.
 struct GloryNewAwardVo : BaseObject {
   FIELD(int, MatchType)
   Dictionary<GloryNewAwardDetailVo> detailDic;
@@ -48,26 +48,26 @@ struct GloryNewMatchInfoVo : BaseObject {
   FIELD(int, MatchType)
   FIELD(int, Type)
   FIELD(int, IsEnd)
-  FIELD(int, GloryName1)  // of an event: the picture of the choice that keeps the lineup
-  FIELD(int, GloryName2)  // and of the one that exchanges it
+  FIELD(int, GloryName1)  // in an event: picture of the choice that keeps the lineup
+  FIELD(int, GloryName2)  // in an event: picture of the choice that exchanges the lineup
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
   Dictionary<GloryNewMatchConditionVo> conditionDic;
   Dictionary<GoodsExVo> awardDic;
 };
 
-// What one swept stage has brought.
+// The goods won in one stage of a sweep.
 struct GloryNewSaodangVo : BaseObject {
   FIELD(int, Id)
   Dictionary<GoodsExVo> awardDic;
 };
 
-// The glory road, all but its matches. It changes nothing in team state.
+// The requests of the glory road, except its matches.
 class GloryNewModel : public BaseModel {
  public:
-  enum Line { Normal = 0, Elite = 1 };  // "matchType"
+  enum Line { Normal = 0, Elite = 1 };  // values of "matchType"
   enum Choice { Exchange = 1, Keep = 2 };
-  enum Progress { Choosing = 0, UnderWay = 1 };  // "matchStatus"
+  enum Progress { Choosing = 0, UnderWay = 1 };  // values of "matchStatus"
 
   bool gloryNewInfo(Call<> done) { return post(1692, &GloryNewModel::onGloryNewInfoCb, done); }
   bool gloryNewMatchInfo(int id, Call<> done) {
@@ -93,12 +93,12 @@ class GloryNewModel : public BaseModel {
   FIELD(int, StoryId)  // 1: league, 2: euro
   FIELD(int, MatchStatus)
   FIELD(int, EliteStatus)   // 1: open
-  FIELD(int, MatchBigBoss)  // these four: not 0 when he is beaten, and can be swept
+  FIELD(int, MatchBigBoss)  // for all four bosses; not 0: was beaten before, so the stages up to the boss can be swept
   FIELD(int, MatchSmallBoss)
   FIELD(int, EliteBigBoss)
   FIELD(int, EliteSmallBoss)
 
-  Dictionary<GloryNewMatchVo> matchDic;         // by their place on the map
+  Dictionary<GloryNewMatchVo> matchDic;         // by MatchId
   Dictionary<GloryNewAwardVo> chapterAwardDic;  // by line
   const Ref<GloryNewMatchInfoVo> matchInfoVo = make<GloryNewMatchInfoVo>();
   Dictionary<GoodsExVo> rewardDic;

@@ -3,7 +3,7 @@
 #include "Model/Readers/Totals.h"
 #include "Util/Team/UserData.h"
 
-// A stage of the glory road. Only the scripts play it; the screen takes the stamina that is left from the gains.
+// A stage of the glory road. Only the scripts play it. The remaining stamina is in the gains, and the screen stores it.
 class GloryPveModel : public MatchModel {
  public:
   bool match(int matchId, Call<> done) { return post(1694, {{"matchId", matchId}}, &GloryPveModel::onMatchCb, done); }

@@ -2,48 +2,48 @@
 #include "Data/Record.h"
 #include "Data/Records/TeamRecords.h"
 
-// A club of the day's map, or a match of the day.
+// A club on the day's map, or a match in the day's record.
 struct NewHaomenMatchListVo : BaseObject {
   enum Status { kWaiting, kWon, kLost, kCurrent };
   enum Event { kNotDrawn, kEffectsOff, kSettled, kOpen, kNoEvent };
-  static constexpr int kBoss = 13;  // the club after the twelve of the map
+  static constexpr int kBoss = 13;  // the last club, after the twelve on the map
 
-  FIELD(int, Club)  // of a match: the opponent's icon
+  FIELD(int, Club)  // number of the club; in the record, the opponent's icon
   FIELD(int, MatchStatus)
   FIELD(std::string, TeamName)
   FIELD(std::string, TeamUid)
   FIELD(int, MatchEventStatus)
 };
 
-// What an event of the map has brought.
+// The effect of an event on the map.
 struct NewHaomenStatusListVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, AddPosition)
-  FIELD(int, AddType)  // an attribute
-  FIELD(int, Type)     // 1, 2: "addCount" marks for a part of the lineup; 3: an amount, "num"
+  FIELD(int, AddType)  // number of the attribute that changes
+  FIELD(int, Type)     // 1, 2: changes an attribute, shown by AddCount marks; 3: an amount, Num
   FIELD(int, Num)
   FIELD(int, AddCount)
 };
 
-// A goal of the day.
+// A goal of the day. Reaching it increases the day's awards.
 struct NewHaomenGoalListVo : BaseObject {
-  FIELD(int, Type)  // 1 to 6
+  FIELD(int, Type)  // number of the goal, from 1
   FIELD(int, Num)
   FIELD(int, AwardStatus)
 };
 
-// The day's map.
+// The state of the day: its map, and the present opponent.
 struct NewHaomenEnterCbVo : BaseObject {
   enum Phase { kNotStarted, kUnderWay, kOver };
 
   FIELD(int, DayStatus)
-  FIELD(int, Opponent)  // the three actions: 0 can be used; 1 and 2 are spent
+  FIELD(int, Opponent)  // state of a trick, as in the next two fields; 0: can be used, 1 and 2: was used
   FIELD(int, Laxative)
   FIELD(int, Mobilize)
-  FIELD(int, MatchIcon)  // the present opponent
+  FIELD(int, MatchIcon)  // icon of the present opponent
   FIELD(std::string, MatchName)
   FIELD(std::string, MatchUid)
-  FIELD(int, MatchClub)  // the elite club that he stands for; 13 is the boss
+  FIELD(int, MatchClub)  // the elite club as which the opponent plays; 13: the boss
   FIELD(std::string, AddId1)
   FIELD(std::string, AddId2)
   FIELD(int, WinNum)
@@ -51,23 +51,23 @@ struct NewHaomenEnterCbVo : BaseObject {
   FIELD(int, AwardNum)
   FIELD(int, AwardStatus)  // 0: can be claimed
   FIELD(int, Prestige)
-  Dictionary<NewHaomenMatchListVo> matchListDic;    // by club
+  Dictionary<NewHaomenMatchListVo> matchListDic;    // by Club
   Dictionary<NewHaomenGoalListVo> goalListDic;      // by type
-  Dictionary<NewHaomenStatusListVo> statusListDic;  // by place
-  Dictionary<HonourInfoVo> honorListDic;            // the opponent's, by id
+  Dictionary<NewHaomenStatusListVo> statusListDic;  // by index
+  Dictionary<HonourInfoVo> honorListDic;            // honours of the present opponent, by id
 };
 
-// The day's record.
+// The record of the day.
 struct NewHaomenZhanjiCbVo : BaseObject {
   FIELD(int, WinNum)
   FIELD(int, FailNum)
   FIELD(int, AwardNum)
   FIELD(int, NewStreakNum)
-  Dictionary<NewHaomenMatchListVo> matchListDic;  // by place
+  Dictionary<NewHaomenMatchListVo> matchListDic;  // by index
   Dictionary<NewHaomenGoalListVo> goalListDic;    // by type
 };
 
-// What the day's answer and that of a match have in common.
+// ---- fields that the state of the day and the response to a match have in common
 inline constexpr FieldOf<NewHaomenEnterCbVo> kHaomenDayCounts[] = {
     FIELDS(NewHaomenEnterCbVo, WinNum, FailNum, AwardNum, AwardStatus)};
 inline constexpr FieldOf<NewHaomenMatchListVo> kHaomenMapClub[] = {

@@ -47,7 +47,7 @@ void MatchesHaomenPveModel::onMatchCb(const Json::Value& data) {
   if (!readGains(data, "newDiamond")) return;
   if (!readHaomenStages(states, data)) return void(fail());
   if (isMissing(data, "matchLog")) return void(fail(""));
-  if (readPlayback(data)) takeComputersEleven(matchId_);  // it has the match's number
+  if (readPlayback(data)) takeComputersEleven(matchId_);  // the opponent's lineup has the same id as the match
 }
 
 void MatchesHaomenPveModel::onSaodangCb(const Json::Value& data) {

@@ -4,25 +4,25 @@
 
 #include "Model/Matches/Show/MatchModel.h"
 
-// The older challenge: one league's clubs up to its boss, and a recruit.
+// The older challenge: the user beats the clubs of one league, up to a boss, and can win a player as a recruit.
 
 struct HaomenLeagueMatchVo : BaseObject {
   FIELD(int, LeagueId)
-  FIELD(int, PlayerId)  // whom it features
+  FIELD(int, PlayerId)  // the player who is featured in this league
 };
 
 struct HaomenPveMatchVo : BaseObject {
   static constexpr int kFree = 1;
   FIELD(int, MatchId)
   FIELD(int, Star)
-  FIELD(int, MatchStatus)  // free, or to be played again for "diamond"
+  FIELD(int, MatchStatus)  // kFree: can be played; else it can be played again for Diamond
   FIELD(int, Diamond)
 };
 
 struct HaomenZhaomuVo : BaseObject {
   static constexpr int kGiven = 1;
   FIELD(int, PlayerId)
-  FIELD(int, Status)  // given, or only shown
+  FIELD(int, Status)  // kGiven: the club has got this player; else he is only shown
 };
 
 class MatchesHaomenModel : public BaseModel {
@@ -31,10 +31,10 @@ class MatchesHaomenModel : public BaseModel {
  public:
   FIELD(int, LeagueMatchStatus)
   FIELD(int, NewLeagueId)
-  FIELD(int, PlayerProp)                    // progress of the recruit, in percent
+  FIELD(int, PlayerProp)                    // progress towards the recruit, in percent
   Dictionary<HaomenLeagueMatchVo> leagues;  // by id
   Dictionary<HaomenPveMatchVo> states;      // by match id
-  Dictionary<HaomenZhaomuVo> recruits;      // by place
+  Dictionary<HaomenZhaomuVo> recruits;      // by index
 
   bool haomenInfo(Call<> done) { return post(1095, &Self::onHaomenInfo, done); }
   bool haomenZhaomu(Call<> done) { return post(1097, &Self::onHaomenZhaomu, done); }
@@ -53,7 +53,7 @@ class MatchesHaomenPveModel : public MatchModel {
 
  public:
   FIELD(int, PlayerProp)
-  std::optional<int> diamonds;          // the club's, after the match
+  std::optional<int> diamonds;          // the club's diamonds after the match
   Dictionary<HaomenPveMatchVo> states;  // by match id
 
   bool match(int matchId, Call<> done) {

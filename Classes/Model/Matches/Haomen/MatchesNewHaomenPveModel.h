@@ -4,13 +4,13 @@
 #include "Model/Matches/Haomen/HaomenRecords.h"
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match of the elite-club day, against whoever is the present opponent.
+// A match of the elite-club challenge against the present opponent.
 class MatchesNewHaomenPveModel : public MatchModel {
  public:
-  std::optional<int> prestige;  // the club's, after the match
+  std::optional<int> prestige;  // the club's prestige after the match
 
   bool match(Call<> done) { return post(1154, &MatchesNewHaomenPveModel::onMatchCb, done); }
-  // Brings the day to where the match has left it: at the next opponent, or at its result.
+  // Updates the state of the day after the match: with the next opponent, or with the day's result.
   void advance(NewHaomenEnterCbVo& day) const;
 
  private:

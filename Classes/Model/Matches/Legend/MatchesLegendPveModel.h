@@ -1,12 +1,12 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A stage of the legends' tower, or its sweep.
+// The match or the sweep of a stage in the legends' tower.
 class MatchesLegendPveModel : public MatchModel {
  public:
-  FIELD(int, NewMatchId)  // where the player stands now
+  FIELD(int, NewMatchId)  // the present stage after the match
   FIELD(int, NewMatchStar)
-  FIELD(int, PropId)  // these two: the prize, where the scripts don't play the match
+  FIELD(int, PropId)  // id of the prize, which is only read if the scripts don't play the match
   FIELD(int, ProType)
 
   bool match(int matchId, Call<> done) {

@@ -49,7 +49,7 @@ constexpr struct {
                {"imBoardVo", kIntegral},         {"greenBoardVo", kGreenTrain},     {"globalLeagueBoardVo", kSummit},
                {"qualifyingStatus", kQualifying}};
 
-// Null counts as a block without members; the number 0 stands for none.
+// A block that is null counts as present but empty. The number 0 means that there is no block.
 bool hasBlock(const Json::Value& data, const char* name) {
   return data.isObject() && data.isMember(name) && !(data[name].isNumeric() && number(data[name]) == 0);
 }

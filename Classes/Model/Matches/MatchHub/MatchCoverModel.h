@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The state of all competitions. Times that are texts are shown as they come.
+// The state of all competitions. Times of type string are shown as the server sends them.
 struct MatchCoverVo : BaseObject {
   FIELD(int, OpenSeverFirstDay)
   FIELD(std::string, WorldRankStartTime)
@@ -16,7 +16,7 @@ struct MatchCoverVo : BaseObject {
   FIELD(int, RemainingTime)
   FIELD(int, Status)
 
-  // ---- above 0: something waits there
+  // ---- Above 0: the competition's button gets a red dot.
   FIELD(int, RichStatus)   // elite clubs
   FIELD(int, TowerStatus)  // legends
   FIELD(int, CupStatus)    // euro cup
@@ -24,7 +24,7 @@ struct MatchCoverVo : BaseObject {
   FIELD(int, LfsStatus)    // fight spirit
   FIELD(int, GreenGrassAward)
 
-  // ---- 1: the assistant is playing it
+  // ---- 1: the assistant is playing this competition.
   FIELD(int, CoachRich)
   FIELD(int, CoachTower)
   FIELD(int, CoachEurope)
@@ -33,16 +33,16 @@ struct MatchCoverVo : BaseObject {
 
   FIELD(int, PeakCount)  // 2: double rewards
 
-  // ---- these two take turns in one place
+  // ---- These two competitions share one button position.
   FIELD(int, GloryRoad)  // 0: open
   FIELD(int, GreenTrainStatus)
   FIELD(std::string, GreenTrainTime)
   FIELD(int, GreenTrainAward)
 
-  // ---- and so do these five
+  // ---- These five competitions share another button position.
   FIELD(int, LadderStatus)  // 1: open
   FIELD(std::string, LadderRemainingTime)
-  FIELD(int, NationStatus)  // its stage, from 1
+  FIELD(int, NationStatus)  // number of the running stage, from 1; 0: closed
   FIELD(std::string, NationTime)
   FIELD(int, ChampionStatus)
   FIELD(std::string, ChampionTime)
@@ -57,7 +57,7 @@ struct MatchCoverVo : BaseObject {
   // ---- tactical campaign
   FIELD(int, GreenGrassOpen)
   FIELD(std::string, GreenGrassTime)
-  FIELD(int, TacticalMatchStage)  // -1: closed
+  FIELD(int, TacticalMatchStage)  // 0: recruiting, 1: first map, 2: second map, -1: closed
   FIELD(int, TacticalMatchAwardStatus)
   FIELD(int, PrepareStatus)
   FIELD(std::string, TacticalMatchTime)
@@ -70,7 +70,7 @@ struct MatchCoverVo : BaseObject {
 
   // ---- qualifying
   FIELD(int, QSeason)
-  FIELD(int, QTime)    // seconds until its end
+  FIELD(int, QTime)    // seconds until the season ends
   FIELD(int, QStatus)  // 1: running
 };
 

@@ -8,13 +8,13 @@ class IntegralMatchModel : public SavedLineupModel {
   using Self = IntegralMatchModel;
 
  public:
-  FIELD(int, CurRound)  // with the schedule
+  FIELD(int, CurRound)  // number of the current round; only set by getSaiChenList()
   IntegralReadyVo ready;
   MatchPreViewVo preview;
   Dictionary<IntegralPrizeVo> zhanjiPrizeDic, youthPrizeDic;
   Dictionary<IntegralZhanjiVo> zhanjiDic;
   Dictionary<IntegralYouthVo> youthDic;
-  Dictionary<IntegralSaiChenVo> saiChenDic;  // the qualification's matches, or the league's
+  Dictionary<IntegralSaiChenVo> saiChenDic;  // matches of the qualification or of the league, depending on the request
 
   bool getReadyMainInfo(Call<> done) { return post(2141, &Self::onGetReadyMainInfoCb, done, Asking); }
   bool getRankPrizeList(Call<> done) { return post(2142, &Self::onGetRankPrizeListCb, done); }
@@ -26,7 +26,8 @@ class IntegralMatchModel : public SavedLineupModel {
     return post(2146, {{"matchId", matchId}}, &Self::onGetMatchYuLanCb, done);
   }
   bool getMatchZhenRong(Call<> done) { return post(2147, &Self::onGetMatchZhenRongCb, done); }
-  bool saveMatchZhenRong(Call<> done) { return post(2148, {}, done); }  // the club's present lineup
+  // Saves the club's present lineup for the points match.
+  bool saveMatchZhenRong(Call<> done) { return post(2148, {}, done); }
 
  private:
   void onGetReadyMainInfoCb(const Json::Value& data);

@@ -1,19 +1,19 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
 
-// The phase of the points match.
+// The stage of the points match.
 struct IntegralReadyVo : BaseObject {
-  static constexpr int kQualification = 1;  // the stages after it are played in a league
+  static constexpr int kQualification = 1;  // value of CurStage; all later stages belong to the league
 
   FIELD(int, CurStage)
-  FIELD(int, RemainingTime)  // seconds
-  FIELD(int, MatchState, 3)  // below 1: the club may not take part; 1: it plays the league
+  FIELD(int, RemainingTime)  // in seconds
+  FIELD(int, MatchState, 3)  // below 1: the club can't take part; 1: the club plays in the league
   Dictionary<GoodsExVo> awardDic;
 };
 
-// What a band of ranks wins.
+// The prize for a range of ranks.
 struct IntegralPrizeVo : BaseObject {
-  FIELD(int, MinRank)  // the last one
+  FIELD(int, MinRank)  // the last rank of the range, which is the larger number
   FIELD(int, MaxRank)
   Dictionary<GoodsExVo> awardDic;
 };
@@ -31,15 +31,15 @@ struct IntegralSaiChenVo : BaseObject {
   FIELD(int, VisitingTeamScore)
   FIELD(int, VisitingTeamChannel)
   FIELD(int, VisitingTeamSid)
-  FIELD(int, MatchLog)     // for its replay
-  FIELD(int, MatchId)      // for its preview
-  FIELD(int, MatchStatus)  // 1: it has been played
+  FIELD(int, MatchLog)     // id for watching the match again
+  FIELD(int, MatchId)      // id for the match's preview
+  FIELD(int, MatchStatus)  // 1: was played
   FIELD(int, MatchRound)
-  FIELD(std::string, MatchTime)     // as it is shown
-  FIELD(std::string, MatchTimeStr)  // from when it can be watched
+  FIELD(std::string, MatchTime)     // text that is shown as the match's time
+  FIELD(std::string, MatchTimeStr)  // time from which the match can be watched
 };
 
-// A row of the table of results.
+// A row in the table of results.
 struct IntegralZhanjiVo : BaseObject {
   FIELD(int, Ranking)
   FIELD(int, LastRanking)
@@ -55,10 +55,10 @@ struct IntegralZhanjiVo : BaseObject {
   FIELD(int, LoseBallNum)
   FIELD(int, ClearWinNum)
   FIELD(int, JifenNum)
-  FIELD(int, ActStatus)  // bits of the tables whose news the player has seen: 1 this one, 2 the other
+  FIELD(int, ActStatus)  // bits of the tables in which the user has seen the last change of ranks; 1: results, 2: youth
 };
 
-// A row of the youth table.
+// A row in the youth table.
 struct IntegralYouthVo : BaseObject {
   FIELD(int, Ranking)
   FIELD(int, LastRanking)

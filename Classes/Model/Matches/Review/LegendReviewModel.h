@@ -5,44 +5,44 @@
 #include "Net/BaseModel.h"
 
 struct LRBadgeVo : BaseObject {
-  FIELD(int, Id)  // in the table of badges
+  FIELD(int, Id)  // id in the table of badges
   FIELD(int, Type)
-  FIELD(int, Status)   // 1: grey
-  FIELD(int, IsFirst)  // 1: it shines once
+  FIELD(int, Status)   // 1: shown in grey
+  FIELD(int, IsFirst)  // 1: new, so it shines once when it is shown
 };
 
-// "Pri" is the primary run, "Sen" the senior one.
+// The start screen's data. Names with "Pri" belong to the primary run, those with "Sen" to the senior one.
 struct LegendReviewVo : BaseObject {
-  FIELD(int, Remaining)  // seconds
+  FIELD(int, Remaining)  // in seconds
   FIELD(std::string, Desc)
-  FIELD(int, AwardAdd)   // percent
-  FIELD(int, PriCouNum)  // tickets for an entry
-  FIELD(int, PriDiaNum)  // diamonds in their place
-  FIELD(int, PriContin)  // 1: under way
+  FIELD(int, AwardAdd)   // in percent
+  FIELD(int, PriCouNum)  // price of an entry, in tickets
+  FIELD(int, PriDiaNum)  // price of an entry without tickets, in diamonds
+  FIELD(int, PriContin)  // 1: the run has begun and can be continued
   FIELD(int, SenCouNum)
   FIELD(int, SenDiaNum)
   FIELD(int, SenContin)
   FIELD(int, FightNum)   // entries left
-  FIELD(int, CouponNum)  // tickets owned
-  FIELD(int, Znb)        // stars coins owned
+  FIELD(int, CouponNum)  // tickets that the club has
+  FIELD(int, Znb)        // stars coins that the club has
   Dictionary<LRBadgeVo> badgeList;
 };
 
 struct LRNodeVo : BaseObject {
   enum Status { Closed, Open, Passed };
   static constexpr int kStars = 3;
-  FIELD(int, Id)  // in the table of nodes
+  FIELD(int, Id)  // id in the table of nodes
   FIELD(std::string, Name)
   FIELD(int, StarNum)
-  FIELD(int, UserStar)  // earned
+  FIELD(int, UserStar)  // stars earned here
   FIELD(int, StartStatus)
 };
 
 struct LRSectionVo : BaseObject {
-  FIELD(int, UserIn)    // the node that the run stands at, from 1
-  FIELD(int, StarNum)   // to spend on buffs
-  FIELD(int, CleanNum)  // sweep tickets owned
-  FIELD(int, CanClean)  // 1: it may be swept
+  FIELD(int, UserIn)    // number of the run's present node, from 1
+  FIELD(int, StarNum)   // stars that can be spent on buffs
+  FIELD(int, CleanNum)  // sweep tickets that the club has
+  FIELD(int, CanClean)  // 1: the run can be swept
   Dictionary<LRNodeVo> barrierList;
 };
 
@@ -51,21 +51,22 @@ struct LRSectionDetailVo : BaseObject {
   FIELD(int, StarNum)
   FIELD(int, Diamond)
   FIELD(int, Sweep)
-  std::vector<int> additionList;  // percent
-  std::vector<int> driveList;     // the buffs on offer, by their id in the table
+  std::vector<int> additionList;  // in percent
+  std::vector<int> driveList;     // ids of the buffs on offer
 };
 
-// What the screens of the legend review show. All lists are by place, from 0.
+// The requests of the legend review. All lists are indexed from 0.
 class LegendReviewModel : public BaseModel {
  public:
   bool mainInfo(Call<> done) { return post(1536, &LegendReviewModel::onMainInfoCb, done); }
-  // Enters a run, or goes on with it.
+  // Enters a run, or continues it.
   bool sectionInfo(int isSenior, Call<> done) {
     return post(1537, {{"isSenior", isSenior}}, &LegendReviewModel::onSectionInfoCb, done);
   }
   bool sectionDetail(Call<> done) { return post(1538, &LegendReviewModel::onSectionDetailCb, done, Asking); }
 
-  // After sectionDetail().
+  // Returns whether the run has left this node. To be called after sectionDetail(); also true if that request was
+  // refused.
   bool hasRunMovedOnFrom(int node) const {
     return getCode() == code::kSuccess ? sectionDetailVo->getUserIn() != node : isRefused();
   }

@@ -1,10 +1,10 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// The match at the node where a review's run stands, and the sweep of a whole run. Both fill gains.review.
+// The match at the present node of a run, and the sweep of a whole run. Both store their gains in gains.review.
 class LegendReviewPveModel : public MatchModel {
  public:
-  // "driveId": the type of the buff; 0: none.
+  // "driveId": the type of the buff; 0: no buff.
   bool match(int driveId, Call<> done) {
     return post(1539, {{"driveId", driveId}}, &LegendReviewPveModel::onMatchCb, done);
   }

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// The match that a new team watches before anything else.
+// The match that each new team watches first.
 class FirstMatchModel : public MatchModel {
  public:
   bool viewMatch(Call<> done) { return post(1108, &FirstMatchModel::onViewMatchCb, done); }

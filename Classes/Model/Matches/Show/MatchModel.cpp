@@ -48,7 +48,7 @@ Ref<ActionVo> actionOf(const std::string& line) {
   return action;
 }
 
-// The answer names a player; the rest is in the tables.
+// The response only has the player's id and a few values. The rest comes from the tables.
 Ref<Card> cardOf(const Json::Value& entry) {
   auto card = make<Card>();
   read(*card, entry, kPlayer);
@@ -77,7 +77,7 @@ bool MatchModel::require(const Json::Value& object, std::initializer_list<const 
   return true;
 }
 
-// ---- for the scripts
+// ---- data for the scripts
 
 void MatchModel::giveToScripts(const Json::Value& more) {
   Json::Value whole = answer();

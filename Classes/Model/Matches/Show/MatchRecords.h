@@ -5,23 +5,23 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// One line of the commentary.
+// A line of the commentary.
 struct ActionVo : BaseObject {
-  FIELD(int, Time)   // second of the match
-  FIELD(int, ActId)  // chooses the text, and whether it is a goal
+  FIELD(int, Time)   // time in the match, in seconds
+  FIELD(int, ActId)  // number of the line's text; also decides whether it is a goal
   FIELD(int, ActPlayerId)
   FIELD(bool, Home)
-  std::vector<int> args;  // players and skills that the text names, in its order
+  std::vector<int> args;  // ids of the players and skills for the gaps in the text, in this order
 };
 
 struct RoundVo : BaseObject {
-  FIELD(int, RoundId)    // from 25 on: penalties
-  FIELD(int, RoundType)  // 1 home, 2 away, 0: by the id
+  FIELD(int, RoundId)    // 25 and above: penalties
+  FIELD(int, RoundType)  // attacking side; 1: home, 2: away, 0: home if RoundId is odd, else away
   std::vector<Ref<ActionVo>> actions;
 };
 
 struct MatchJinqiuVo : BaseObject {  // a goal
-  FIELD(int, Type)                   // 1 home, 2 away
+  FIELD(int, Type)                   // side that has scored; 1: home, 2: away
   FIELD(int, Time)
   FIELD(int, PlayerId)
 };
@@ -44,46 +44,48 @@ struct MatchStatisticsVo : BaseObject {
   std::vector<Ref<MatchJinqiuVo>> goals;
 };
 
-// One team, as far as the answer tells of it. The screens know where a mode shows the player's own club instead.
+// One of the two teams, with the values that the response has. Some screens show the user's own club instead.
 struct MatchSide {
-  std::string nickName;  // the club's
-  std::string teamName;  // from the head of the log
+  std::string nickName;  // name of the club
+  std::string teamName;  // name of the team in the head of the match log
   std::string uid;
   int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
-  Dictionary<PlayerInstanceVo> players;  // by place, 1 to 11
-  bool isTold = false;                   // the answer lists them; else the home side is the player's own eleven
-  long long woundPid = 0;                // the card that got injured
+  Dictionary<PlayerInstanceVo> players;  // by position, 1 to 11
+  bool isTold = false;     // whether the response had the players; if not, the home team is the user's own lineup
+  long long woundPid = 0;  // id of the card that was injured; 0: no injury
   int woundPlayerId = 0, woundType = 0;
   std::string woundName;
-  int woundNum = 0;  // which text tells it
+  int woundNum = 0;  // number of the text about the injury
 };
 
-// What a reviewed legend's match paid.
+// The gains of a match or a sweep in the legend review.
 struct ReviewAwardVo : BaseObject {
   FIELD(int, SuccessNum)
   FIELD(int, OneAward)
   FIELD(int, AllNum)
-  FIELD(int, Multiple)  // hundredths
+  FIELD(int, Multiple)  // in hundredths
   FIELD(int, ZnbAward)
-  FIELD(int, IsFirst)  // 1: sweeps are open from now on
+  FIELD(int, IsFirst)  // 1: sweeps are possible from now on
   FIELD(int, Fall)     // 1: there is an award to show
 };
 
-// What a match has brought. Each mode fills what its result shows.
+// The gains of a match. Each competition only fills the values that its result shows.
 struct MatchGains {
   int stars = 0, experience = 0, coin = 0;
-  int points = 0;       // in the mode's ranking; the elite clubs' prestige
-  int props = 0;        // the second number: ladder and stars goods, stadium contribution, peak goals, history count
-  int activityNum = 0;  // what an event has doubled (1 experience, 2 coin); the world rank's factor
-  int boss = 0;         // not 0: one of the cards is drawn
-  std::optional<bool> isWon{};  // whatever the score, if the answer tells it
+  int points = 0;  // points in the competition's ranking; for the elite clubs: prestige
+  // A second gain beside the points. Each competition uses it for something else, such as goods, goals or history.
+  int props = 0;
+  // Bits of what an event has doubled (1: experience, 2: coins); in the world rank: the factor of the points.
+  int activityNum = 0;
+  int boss = 0;                 // not 0: the user draws one of the cards
+  std::optional<bool> isWon{};  // result from the response, if it has one; else the score decides
   ReviewAwardVo review{};
   using Drops = std::vector<Ref<GoodsExVo>>;
   Drops drops{};
-  std::vector<Ref<PlayerInstanceVo>> cards{};  // the first is the one that is drawn
+  std::vector<Ref<PlayerInstanceVo>> cards{};  // the first is the card that the user gets
 
-  int oldLevel = 0;  // the launcher notes these two
+  int oldLevel = 0;  // level before the match; set by MatchCommon, as is oldTotal
   long long oldTotal = 0;
-  int newLevel = 0, tili = 0, jingli = 0, yinji = 0;  // what the team has now
+  int newLevel = 0, tili = 0, jingli = 0, yinji = 0;  // values of the team after the match
   long long newTotal = 0, totalCoin = 0;
 };

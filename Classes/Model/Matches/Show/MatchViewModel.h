@@ -1,14 +1,14 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match that the answer tells whole, with both line-ups: mostly one that was played before.
+// A match whose response has both lineups, usually a match that was played before.
 class MatchViewModel : public MatchModel {
  public:
   bool viewMatch(int matchId, Call<> done) { return view(1104, matchId, done); }
-  // The mail is gone then.
+  // This also removes the mail that offers the match.
   bool emailViewMatch(int matchId, Call<> done) { return view(1164, matchId, done, Loading); }
   bool kuafuViewMatch(int matchId, Call<> done) { return view(1337, matchId, done); }
-  // The club's own match in a fuzion room counts as watched.
+  // If it is the club's own match in a fuzion room, this also marks it as watched.
   bool finalViewMatch(int matchId, Call<> done) { return view(1410, matchId, done, Loading); }
   bool starPvpViewMatch(int matchId, Call<> done) { return view(1548, matchId, done); }
   bool clanPvpViewMatch(int matchId, Call<> done) { return view(1751, matchId, done); }

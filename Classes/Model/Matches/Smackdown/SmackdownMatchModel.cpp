@@ -12,5 +12,5 @@ void SmackdownMatchModel::onMatchCb(const Json::Value& data) {
   readEleven(away, member(data, "defPlayer"), {.withState = true});
   if (!require(data, {"propList"})) return;
   readAwards(member(data, "propList"));
-  if (!readPlayback(data)) fail();  // with the usual message, whichever part is broken
+  if (!readPlayback(data)) fail();  // replaces the different messages of readPlayback() by the usual one
 }

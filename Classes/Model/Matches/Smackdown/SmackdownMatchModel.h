@@ -2,10 +2,10 @@
 #include "Model/Matches/Show/MatchModel.h"
 #include "Model/Matches/Smackdown/SmackdownRecords.h"
 
-// A cheer. The scripts never play it.
+// A cheer, which is shown as a match. The scripts never play it.
 class SmackdownMatchModel : public MatchModel {
  public:
-  SmackdownStateVo state;  // only what every answer tells
+  SmackdownStateVo state;  // only the fields in kEveryAnswer are set
   std::vector<std::string> matchTeamListArr;
 
   bool match(int cheer, Call<> done) { return post(1296, {{"type", cheer}}, &SmackdownMatchModel::onMatchCb, done); }

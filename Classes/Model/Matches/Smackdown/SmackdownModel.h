@@ -6,14 +6,15 @@
 #include "Model/Matches/Smackdown/SmackdownRecords.h"
 #include "Net/BaseModel.h"
 
-using SmackFinalAwardVo = PeakAwardVo;  // last rank 0: for the club that shot the last goal
+using SmackFinalAwardVo = PeakAwardVo;  // LastRank 0: prize of the club that has scored the last goal
 
 class SmackdownModel : public BaseModel {
  public:
-  using FinalAwards = std::array<Dictionary<SmackFinalAwardVo>, 4>;  // each by place
+  // One list for each final number of the visitors' goals. The awards are numbered from 0.
+  using FinalAwards = std::array<Dictionary<SmackFinalAwardVo>, 4>;
 
   SmackdownStateVo state;
-  std::vector<std::string> smackTeamListArr;        // lines for the score feed
+  std::vector<std::string> smackTeamListArr;        // lines for the feed of scores
   Dictionary<SmackdownAwardVo> smackScoreAwardDic;  // by id
 
   FIELD(int, MyRank)
@@ -21,13 +22,13 @@ class SmackdownModel : public BaseModel {
   FIELD(std::string, RankFinalName)
   FIELD(int, RankFinalClub)
   FIELD(int, RankFinalScore)
-  Dictionary<SmackdownRankVo> smackRankDic;  // by place
+  Dictionary<SmackdownRankVo> smackRankDic;  // by index
 
   FinalAwards finalAwards;
   Dictionary<GoodsExVo> smackAwardGoodsDic;
 
   bool getSmackdownInfo(Call<> done) { return post(1293, &SmackdownModel::onSmackdownInfoCb, done); }
-  // The present one; while the event is not open, the last.
+  // Loads the present ranking, or the last one while the event is not open.
   bool getRank(Call<> done) { return post(1294, &SmackdownModel::onGetRankListCb, done, Asking); }
   bool getFinalAward(Call<> done) { return post(1295, &SmackdownModel::onGetFinalAward, done); }
   bool getPollingInfo(Call<> done) { return post(1297, &SmackdownModel::onGetPollingInfoCb, done, Quiet); }

@@ -2,22 +2,22 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/TeamRecords.h"
 
-// How the event stands: a visiting club plays the legends in three stages, and the players cheer for it.
+// The state of the event. A visiting club plays against the legends in three stages, and the users cheer for it.
 struct SmackdownStateVo : BaseObject {
   enum Status { Running = 2, Ended = 3 };
 
   FIELD(int, ClubId)
-  FIELD(int, BossStatus)  // a Status; else it is not open
+  FIELD(int, BossStatus)  // a value of Status; any other: not open
   FIELD(int, BossStage)   // 1 to 3
-  FIELD(int, RemainTime)  // seconds, when the answer came
+  FIELD(int, RemainTime)  // seconds left when the response came
   FIELD(int, HomeIcon)
-  FIELD(int, HomeScore, 2)  // the legends' goals
+  FIELD(int, HomeScore, 2)  // goals of the legends
   FIELD(std::string, VisitName)
   FIELD(int, VisitIcon, 1)
   FIELD(int, VisitScore)
-  FIELD(int, NewScore)  // the player's points towards the boxes
+  FIELD(int, NewScore)  // the user's points for opening the boxes
   FIELD(int, SumScore)
-  FIELD(int, MyScore)  // in the ranking
+  FIELD(int, MyScore)  // the user's points in the ranking
   FIELD(int, MyRank)
   FIELD(int, FreeCount)
   FIELD(std::string, FinalKillName)
@@ -25,7 +25,7 @@ struct SmackdownStateVo : BaseObject {
   FIELD(int, FreeTime)  // seconds until a cheer is free
 };
 
-// Which answers tell what.
+// The fields that the different responses have.
 namespace smackdownFields {
 
 using State = SmackdownStateVo;
@@ -44,14 +44,14 @@ inline constexpr FieldOf<State> kInfoOnly[] = {FIELDS(State, HomeIcon, HomeScore
 }  // namespace smackdownFields
 
 struct SmackdownRankVo : BaseObject {
-  FIELD(int, Rank)  // 0: the club that shot the last goal
+  FIELD(int, Rank)  // 0: the club that has scored the last goal
   FIELD(std::string, TeamName)
   FIELD(std::string, TeamUid)
   FIELD(int, TeamIcon)
   FIELD(int, Score)
 };
 
-// A box for so many points.
+// A box that opens when the user has reached Score points.
 struct SmackdownAwardVo : BaseObject {
   enum Status { Locked = 0, Ready = 1, Taken = 2 };
 

@@ -6,9 +6,9 @@ class FightSpititPveModel : public BaseModel {
  public:
   FIELD(int, FreeCount)                        // challenges left
   FIELD(int, VipCount)                         // challenges that can still be bought
-  FIELD(int, BuyDiamond)                       // the price of the next
-  FIELD(int, Level)                            // the highest open grade
-  Dictionary<Dictionary<GoodsExVo>> awardDic;  // by grade, then 1, 2 ...; an award's level is its probability
+  FIELD(int, BuyDiamond)                       // price of the next challenge
+  FIELD(int, Level)                            // the highest grade that is open
+  Dictionary<Dictionary<GoodsExVo>> awardDic;  // by grade, then by number from 1; an award's Level is its probability
 
   bool getActivityInfo(Call<> done) { return post(2261, &FightSpititPveModel::infoCb, done); }
   bool buyCount(Call<> done) { return post(2263, &FightSpititPveModel::buyCb, done); }

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match for a grade of the campaign.
+// A match in a grade of the fight spirit campaign.
 class SpiritPveModel : public MatchModel {
  public:
   bool fightSpiritMatch(int diffGrade, Call<> done) {

@@ -2,15 +2,15 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// One story of the mode.
+// One of the stories.
 struct CategoryListVo : BaseObject {
   FIELD(int, CategoryId)
-  FIELD(int, MatchNumber)  // the section that the player stands at; 0: none
-  FIELD(int, AwardStatus)  // above 0: a star award waits
+  FIELD(int, MatchNumber)  // number of the section that the user has reached; 0: not begun
+  FIELD(int, AwardStatus)  // above 0: an award for stars can be claimed
   FIELD(int, Star)
   FIELD(int, SumStar)
   FIELD(int, OpenStatus)  // 0: locked
-  FIELD(int, Number)      // in the names of its pictures
+  FIELD(int, Number)      // number in the names of the story's pictures
 };
 
 struct LegendStoryMainVo : BaseObject {
@@ -18,7 +18,7 @@ struct LegendStoryMainVo : BaseObject {
   Dictionary<CategoryListVo> categoryList;
 };
 
-// One match of a story.
+// A section of a story, with its match.
 struct StorySectionVo : BaseObject {
   enum Status { Locked, Open, Passed };
   static constexpr int kStars = 3;
@@ -32,13 +32,13 @@ struct StoryDetailVo : BaseObject {
   FIELD(std::string, MatchName)
   FIELD(std::string, MatchIcon)
   FIELD(std::string, Desc)
-  FIELD(std::string, MatchCondition1)  // "": there is none
+  FIELD(std::string, MatchCondition1)  // "": there is no such condition
   FIELD(std::string, MatchCondition2)
-  FIELD(int, Step)  // of the plot; 0: not begun
+  FIELD(int, Step)  // the user's step in the plot; 0: not begun
   FIELD(int, PlotId)
   FIELD(int, BuyCount)    // attempts that can still be bought
-  FIELD(int, BuyProp)     // diamonds for one
-  FIELD(int, Condition1)  // not 0: met
+  FIELD(int, BuyProp)     // price of an attempt, in diamonds
+  FIELD(int, Condition1)  // not 0: fulfilled
   FIELD(int, Condition2)
   Ref<GoodsExVo> awardVo = make<GoodsExVo>(), addAwardVo = make<GoodsExVo>(), oneAwardVo = make<GoodsExVo>();
 };
@@ -46,15 +46,15 @@ struct StoryDetailVo : BaseObject {
 struct StoryAwardVo : BaseObject {
   enum Status { NotReached, Ready, Claimed };
   FIELD(int, Id)
-  FIELD(int, Star)  // needed
+  FIELD(int, Star)  // number of stars that are needed
   FIELD(int, AwardStatus)
   Dictionary<GoodsExVo> propList;
 };
 
-// The requests of the legend story, but for its match. All lists are by place, from 0.
+// The requests of the legend story, except its match. All lists are indexed from 0.
 class LegendStoryModel : public BaseModel {
  public:
-  static constexpr int kPlotOver = 100;  // as a step
+  static constexpr int kPlotOver = 100;  // value of Step after the end of the plot
 
   bool mainInfo(Call<> done) { return post(1573, &LegendStoryModel::onMainInfoCb, done); }
   bool categoryInfo(int categoryId, Call<> done) {
@@ -80,7 +80,7 @@ class LegendStoryModel : public BaseModel {
 
   FIELD(int, Step)
   FIELD(int, AwardStatus)
-  FIELD(int, OpenImgLogStatus)  // 1: the server wants to know which pictures are looked at
+  FIELD(int, OpenImgLogStatus)  // 1: the server wants to be told which pictures the user looks at
   FIELD(int, BuyProp)
   FIELD(int, BuyCount)
   Ref<LegendStoryMainVo> mainInfoVo;

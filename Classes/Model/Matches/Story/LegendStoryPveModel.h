@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// The match of a story's section.
+// The match of a section in the legend story.
 class LegendStoryPveModel : public MatchModel {
  public:
   bool match(int categoryId, int matchNumber, Call<> done) {
@@ -9,7 +9,7 @@ class LegendStoryPveModel : public MatchModel {
                 done);
   }
 
-  FIELD(int, AwardStatus)  // 1: a star award of the story waits
+  FIELD(int, AwardStatus)  // 1: an award for the story's stars can be claimed
 
  private:
   void onMatchCb(const Json::Value& data);

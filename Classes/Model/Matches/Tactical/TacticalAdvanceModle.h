@@ -4,12 +4,13 @@
 #include "Model/Matches/Tactical/TacticalStrongholdVo.h"
 #include "Net/BaseModel.h"
 
-// The tactical campaign: recruiting, its two maps and their events. Matches are started by startTacticalPveMatch.
+// The requests of the tactical campaign: recruiting, the two maps and their events. startTacticalPveMatch() starts its
+// matches.
 class TacticalAdvanceModle : public BaseModel {
   using Self = TacticalAdvanceModle;
 
  public:
-  // ---- recruiting. Calling back tells nothing.
+  // ---- Recruiting. callbackPlayer() dismisses a player, and its response has no data.
   Ref<TacticalRecruitMainVo> recruitMainVo = make<TacticalRecruitMainVo>();
   bool getRecruitMainInfo(Call<> done) { return post(2173, &Self::onGetRecruitMainInfoCb, done); }
   bool recruitPlayer(int playerId, int playerType, int playerNum, Call<> done) {
@@ -18,27 +19,27 @@ class TacticalAdvanceModle : public BaseModel {
   }
   bool callbackPlayer(int playerId, Call<> done) { return post(2175, {{"playerId", playerId}}, done); }
 
-  // ---- the maps. Of a block only what the server tells is filled.
+  // ---- The maps. Only the fields of a block that the server sends are filled.
   FIELD(int, ChallengeId)
   Ref<TacticalMatchInfoVo> matchInfoVo = make<TacticalMatchInfoVo>();
   Dictionary<TacticalMapBlockVo> pointDic;
-  Dictionary<Dictionary<PlayerInstanceVo>> pointRobotDic;  // the opponents' wounds, by block and player id
-  Dictionary<TacticalStrongholdVo> bossDic;                // by block; after viewEvent() the viewed one
+  Dictionary<Dictionary<PlayerInstanceVo>> pointRobotDic;  // wounded players of the opponents, by block and player id
+  Dictionary<TacticalStrongholdVo> bossDic;                // by block; after viewEvent() only the viewed stronghold
   bool getMatchInfo(Call<> done) { return post(2182, &Self::onGetMatchInfoCb, done); }
   bool getSecondMatchInfo(Call<> done) { return post(2194, &Self::onGetSecondMatchInfoCb, done); }
 
-  // ---- purchases. The club's diamonds are up to date.
+  // ---- Purchases. They also store the club's diamonds.
   bool buyMorale(int autoAdd, Call<> done) { return post(2181, {{"autoAdd", autoAdd}}, &Self::onBuyMoraleCb, done); }
   bool buyMoveNum(Call<> done) { return post(2196, &Self::onBuyMoveNumCb, done); }
 
   // ---- events
   FIELD(int, RobotMorale)
-  Dictionary<PlayerInstanceVo> robotPlayerDic;  // the viewed opponent's, by player id
+  Dictionary<PlayerInstanceVo> robotPlayerDic;  // players of the viewed opponent, by player id
   Dictionary<GoodsExVo> awardDic;
   bool viewEvent(int pointId, Call<> done) {
     return post(2183, {{"pointId", pointId}}, &Self::onViewEventCb, done, Asking);
   }
-  // "buffId": whatever was chosen there, or 0.
+  // "buffId": the choice that the user has made for the event, or 0.
   bool handleEvent(int pointId, int buffId, bool showLoading, Call<> done) {
     return post(2184, {{"pointId", pointId}, {"buffId", buffId}}, &Self::onHandleEventCb, done,
                 showLoading ? Ordered : Animated);
@@ -46,7 +47,7 @@ class TacticalAdvanceModle : public BaseModel {
 
   // ---- the ranking of a stronghold
   FIELD(int, CurRankStage)
-  Dictionary<Dictionary<TacticalMatchRankVo>> rankListDic;  // by stage and place in the list
+  Dictionary<Dictionary<TacticalMatchRankVo>> rankListDic;  // by stage, then by index
   bool getMatchRankInfo(int pointId, Call<> done) {
     return post(2195, {{"pointId", pointId}}, &Self::onGetMatchRankInfoCb, done);
   }

@@ -4,19 +4,21 @@
 #include "Model/Matches/Show/MatchModel.h"
 #include "Model/Matches/Tactical/TacticalStrongholdVo.h"
 
-// The tactical campaign after an attack on a stronghold.
+// The state after a match of the tactical campaign.
 struct TacticalResult {
-  Dictionary<PlayerInstanceVo> cards, injured, robots;  // by player id; the robots are the stronghold's
+  // By player id. cards: booked players; robots: the opponent's wounded players.
+  Dictionary<PlayerInstanceVo> cards, injured, robots;
   int curMorale = 0, robotMorale = 0, curMove = 0;
   Ref<TacticalStrongholdVo> stronghold = make<TacticalStrongholdVo>();
 };
 
-// An attack on a block of the tactical campaign's maps.
+// A match against the opponent on a block of the tactical campaign's maps.
 class TacticalPveModel : public MatchModel {
  public:
-  static constexpr int kOtherHolder = 8546;  // a code: no match is played, only the stronghold is told
+  // Error code: another club has taken the stronghold, so no match is played. The response only has the stronghold.
+  static constexpr int kOtherHolder = 8546;
 
-  std::optional<TacticalResult> tacticalResult;  // with 200 and kOtherHolder
+  std::optional<TacticalResult> tacticalResult;  // only set after a success or with kOtherHolder
 
   bool tacticalAdvanceMatch(int pointId, int buffId, const std::string& lookUid, Call<> done) {
     return post(2184, {{"pointId", pointId}, {"buffId", buffId}, {"lookUid", lookUid}}, &TacticalPveModel::onMatchCb,

@@ -1,5 +1,5 @@
 #pragma once
 #include "Model/Matches/Tactical/TacticalStrongholdVo.h"
 
-// "data" holds "bossInfo", and beside it what the stronghold is worth. Without one nothing is written.
+// Reads the stronghold from "bossInfo", and its value from "data" itself. Changes nothing if there is no "bossInfo".
 void readStronghold(const Json::Value& data, TacticalStrongholdVo& stronghold);

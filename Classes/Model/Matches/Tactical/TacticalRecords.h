@@ -2,29 +2,29 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// How the tactical campaign stands: the whole of it on a map's answer, parts after events and purchases.
+// The state of the tactical campaign. Only the response with a map has all of it; events and purchases update a part.
 struct TacticalMatchInfoVo : BaseObject {
   FIELD(int, Stage)
-  FIELD(int, ShowStatus)  // 1: the phase is over, the next one is awaited
-  FIELD(int, CountDown)   // seconds of this phase
+  FIELD(int, ShowStatus)  // 1: this phase is over, and the next one has not begun
+  FIELD(int, CountDown)   // seconds until this phase ends
   FIELD(int, CurMorale)
   FIELD(int, MaxMorale)
-  FIELD(std::string, Route)  // where the hero has walked: id#id ...; the last one is his block
-  FIELD(int, BuyNum)         // purchases of morale that are left
-  FIELD(int, LastOrderId)    // the tactic chosen last
-  FIELD(int, InitVal)        // the value of the team
+  FIELD(std::string, Route)  // ids of the blocks on the hero's way, id#id...; he is on the last one
+  FIELD(int, BuyNum)         // number of times that morale can still be bought
+  FIELD(int, LastOrderId)    // the tactic that was chosen last
+  FIELD(int, InitVal)        // value of the team
 
-  // The second map only.
+  // Only on the second map:
   FIELD(int, MoveNum)
-  FIELD(int, BuyMoveNum)         // purchases of moves that are left
-  FIELD(std::string, OpenRoute)  // the road that is open
-  FIELD(int, AutoAdd)            // 1: morale is bought by itself
+  FIELD(int, BuyMoveNum)         // number of times that moves can still be bought
+  FIELD(std::string, OpenRoute)  // ids of the open blocks, id#id...
+  FIELD(int, AutoAdd)            // 1: morale is bought automatically
   FIELD(int, KidVal)
   FIELD(int, CurPointId)
   FIELD(int, ChallengePoint)
 };
 
-// A place in the ranking of a stronghold.
+// A row in the ranking of a stronghold.
 struct TacticalMatchRankVo : BaseObject {
   FIELD(int, Rank)
   FIELD(std::string, UserName)
@@ -33,15 +33,15 @@ struct TacticalMatchRankVo : BaseObject {
   FIELD(int, UserSid)
   FIELD(int, Morale)
   FIELD(int, ClubId)
-  FIELD(int, MyRank)  // the user's own
+  FIELD(int, MyRank)  // rank of the user's own club
   Dictionary<GoodsExVo> awardDic;
 };
 
-// Whom the club has recruited for the campaign.
+// The state of recruiting, with the players whom the club has recruited.
 struct TacticalRecruitMainVo : BaseObject {
-  FIELD(int, MatchStaus)  // 0 recruiting, 1 first map, 2 second map
+  FIELD(int, MatchStaus)  // 0: recruiting, 1: first map, 2: second map
   FIELD(int, ShowStatus)
-  FIELD(int, RemainTime)  // seconds
+  FIELD(int, RemainTime)  // in seconds
   FIELD(int, CurNum)
   FIELD(int, MaxNum)
   Dictionary<PlayerInstanceVo> recruitPlayerDic;  // by player id

@@ -1,9 +1,9 @@
 #pragma once
 #include "Data/Record.h"
 
-// A block of the tactical campaign's map, and the club that holds it.
+// A stronghold on the map of the tactical campaign, with the club that holds it.
 struct TacticalStrongholdVo : BaseObject {
-  FIELD(int, PointId)  // 0: the answer has told of none
+  FIELD(int, PointId)  // id of the block; 0: the response had no stronghold
   FIELD(int, RobotStatus)
   FIELD(std::string, Uid)
   FIELD(int, UidChannel)

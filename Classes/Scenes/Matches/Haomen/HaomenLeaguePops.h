@@ -21,8 +21,8 @@ class HaomenPop : public HaomenNotice {
   const Call<> yes_;
 };
 
-// Face-down cards. Whichever card is tapped shows the player whom the recruit has given; then the others are turned
-// over.
+// Face-down cards, of which the user taps one. Whichever it is, it shows the player whom the club has got. Then the
+// others are turned over.
 class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
  public:
   HaomenZhaomuPop(const Dictionary<HaomenZhaomuVo>& recruits, const Call<>& left) : recruits_(recruits), left_(left) {}
