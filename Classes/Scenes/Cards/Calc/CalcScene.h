@@ -17,7 +17,7 @@ class CalcScene : public ColorLayer, public EditBox::Delegate {
   void editBoxReturned(EditBox* box) override;
 
  private:
-  enum Tag { Player = 9527, Stadium, Level, Star, Potential = 8000, Piece = 5000, PieceStar = 6000, PieceLevel = 7000 };
+  enum Tag { Player = 9000, Stadium, Level, Star, Potential = 8000, Piece = 5000, PieceStar = 6000, PieceLevel = 7000 };
   EditBox* addBox(int tag, Vec place, Size size, const char* text, const char* picture = "calc.png");
   Label* addLine(const std::string& text, Vec place, float fontSize = 16);
   void addSlots();

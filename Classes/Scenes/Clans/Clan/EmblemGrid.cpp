@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr int kEmblemsAcross = 4, kMarkerTag = 9527, kOpenToAll = 1;
+constexpr int kEmblemsAcross = 4, kMarkerTag = 1, kOpenToAll = 1;
 constexpr float kEmblemLine = 114;
 
 }  // namespace

@@ -80,7 +80,7 @@ bool TouchEffectLayer::init() {
 }
 
 bool TouchEffectLayer::touchBegan(const Touch& touch) {
-  constexpr int kTag = 9527;
+  constexpr int kTag = 1;
   removeByTag(kTag);
   add(make<Particles>("dianji/newtouch.plist"), touch.now, 0, kTag);
   return true;

@@ -48,7 +48,7 @@ class FaCupLayer : public SubLayer {
   }
 
  private:
-  static constexpr int kGame = 9527;
+  static constexpr int kGame = 1;  // tag
 
   void requestInfo() { model_.ask(this, &FaCupLayer::onInfoCb, &ActivityLegendGameModel::getGamesInfo, activityId_); }
   void onInfoCb(ActivityLegendGameModel& model) {

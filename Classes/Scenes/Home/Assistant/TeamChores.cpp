@@ -24,7 +24,7 @@ constexpr struct {
                            {&Card::mQiangDuan, &Card::mAddQiangduan, &Card::mRDefLevel, 10},
                            {&Card::mSheMen, &Card::mAddShemen, &Card::mRAtkLevel, 5},
                            {&Card::m1VS1, &Card::mAdd1VS1, &Card::mRGkLevel, 15}};
-constexpr int kHeadTag = 9527, kHonourAdd = 100;
+constexpr int kHonourAdd = 100;
 
 int sublimationAdd(int level) {
   PlayerSublimeVo row;
@@ -85,9 +85,12 @@ SelfPlayerRelationVo* stageOf(const PlayerInstanceVo& player, int stage) {
 }
 
 void showHead(Widget& holder, const PlayerInstanceVo* player, Vec place) {
-  holder.removeByTag(kHeadTag);
-  if (player)
-    holder.addNode(make<CardSmallItem>(), place.x, place.y, 0, kHeadTag)->setConfigData(make<ConfigCardItem>(*player));
+  constexpr const char* kName = "chosen player";
+  if (Node* before = holder.find(kName)) before->remove();
+  if (!player) return;
+  auto* head = holder.addNode(make<CardSmallItem>(), place.x, place.y);
+  head->setName(kName);
+  head->setConfigData(make<ConfigCardItem>(*player));
 }
 
 void updateLabPro(Widget& labels, const PlayerInstanceVo* player) {

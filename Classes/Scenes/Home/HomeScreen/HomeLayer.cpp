@@ -120,7 +120,7 @@ bool HomeLayer::checkRealName() {
 
 // Winter and festival looks with snow or fireworks.
 void HomeLayer::updateSkin() {
-  constexpr int kFirst = 9527, kSecond = 9528, kFlag = 9600;
+  constexpr int kFirst = 101, kSecond = 102, kFlag = 103;  // tags above those of the entries
   const int skin = user().getNewSkinType();
   const bool festive = skin >= 2 && skin <= 4;
   if (skin == skinSeen_ && !festive) return;

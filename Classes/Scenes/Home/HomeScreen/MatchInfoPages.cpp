@@ -68,7 +68,7 @@ void MatchInfoLayer::fillMatch(Widget& page, const MatchInfoVo& match) {
   const char* button = next ? "new_main_yulan.png" : "new_main_baogao.png";
   page.get<Button>("btn")->load(button, button, button);
   addEffect(*page.get("board"), "newmaincloud");
-  page.get("bg")->addNode(make<Particles>("newmaincloud/light.plist"), 0, -30, 0, 9527);
+  page.get("bg")->addNode(make<Particles>("newmaincloud/light.plist"), 0, -30);
 }
 
 void MatchInfoLayer::fillNextMatch(Widget& page) {

@@ -16,7 +16,7 @@ namespace {
 constexpr int kClubs[] = {11, 5, 10, 2, 9, 1, 7, 8, 6, 4, 12, 3};  // by the badge's place on the board
 constexpr const char *kBoard = "teamselect/teamselect.ExportJson", *kFlight = "clubEft/clubEft.ExportJson",
                      *kGlow = "cardEft/cardEft.ExportJson";
-constexpr int kStarAction = 9527;
+constexpr int kStarAction = 1;
 constexpr float kAside = 640;
 
 Vec middle() { return LayoutHelp::getInstance()->getWinSize().middle(); }

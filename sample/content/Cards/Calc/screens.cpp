@@ -9,8 +9,8 @@ Ref<Scene> calculator() {
   auto* calc = as<CalcScene>(scene->children()[0].get());
   const struct {
     const char *box, *text;
-  } entries[] = {{"box 9527", "10030210"}, {"box 9528", "12"},   {"box 9530", "7"},
-                 {"box 9529", "58"},       {"box 5001", "3117"}, {"box 6001", "7"},
+  } entries[] = {{"box 9000", "10030210"}, {"box 9001", "12"},   {"box 9003", "7"},
+                 {"box 9002", "58"},       {"box 5001", "3117"}, {"box 6001", "7"},
                  {"box 7001", "60"},       {"box 5002", "3215"}, {"box 7002", "30"}};
   for (const auto& entry : entries) {
     auto* box = calc->find<EditBox>(entry.box);
