@@ -136,12 +136,12 @@ bool MatchModel::parseMatchLog(const Json::Value& log) {
     round->setRoundId(integer(entry, "id"));
     round->setRoundType(integer(entry, "type"));
     if (round->getRoundType() < 0 || round->getRoundType() > 2) {
-      logInfo("==matchLog==(%d)--roundType error--type(%d)", place, round->getRoundType());
+      logInfo("entry %d of the match log was left out: its type %d is unknown", place, round->getRoundType());
       continue;
     }
     for (const Json::Value& line : list(entry, "list")) round->actions.push_back(actionOf(text(line)));
     if (round->actions.empty())
-      logInfo("==matchLog==(%d)---actions size is zero!", place);
+      logInfo("entry %d of the match log was left out: it has no actions", place);
     else
       rounds.set(round->getRoundId(), round);
   }

@@ -130,7 +130,7 @@ void ClanBatterLayer::actOn(size_t index) {
   }
   setSwapping(false);
   if (index == chosenRow_) return;
-  if (uid.empty() || chosenUid_.empty()) return logInfo("oneUid or twoUid error");
+  if (uid.empty() || chosenUid_.empty()) return logInfo("two members can only change places if both are known");
   request_.ask(this, &ClanBatterLayer::onExchangeCb, &ClanCompetitionModel::clanMatchOrderExchange, chosenUid_, uid);
 }
 

@@ -113,12 +113,13 @@ void GmHomeScene::menuVisible(int shown) {
 void GmHomeScene::uploadDeviceCb(Object* message) {
   const auto* device = as<IpcMsg>(message);
   const std::string id = device ? device->param1 : "";
-  if (id.empty()) return logInfo("get device id failed");
+  if (id.empty()) return logInfo("the app gave no device id");
   device_.send(this, &GmHomeScene::onUploadDeviceCb, &LoginModel::uploadDeviceId, id);
 }
 
 void GmHomeScene::onUploadDeviceCb(LoginModel& model) {
-  logInfo(model.getCode() == code::kSuccess ? "upload device id success" : "upload device id fail");
+  logInfo(model.getCode() == code::kSuccess ? "the server has stored the device id"
+                                            : "the device id could not be sent");
 }
 
 void GmHomeScene::onAccountSwitchCb() { notifications::post("backToLogin"); }

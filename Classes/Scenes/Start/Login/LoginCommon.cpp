@@ -134,7 +134,7 @@ void LoginCommon::onGetDeviceCb(Object* message) {
   const auto* device = as<IpcMsg>(message);
   const std::string id = device ? device->param1 : "";
   if (id.empty()) {
-    logInfo("get device id failed");
+    logInfo("the app gave no device id");
     return jumpToGameScene();
   }
   constexpr int kType = 1;
@@ -142,7 +142,8 @@ void LoginCommon::onGetDeviceCb(Object* message) {
 }
 
 void LoginCommon::onSendDeviceCb(LoginModel& model) {
-  logInfo(model.getCode() == code::kSuccess ? "send gdt device id success" : "send gdt device id fail");
+  logInfo(model.getCode() == code::kSuccess ? "the server has stored the device id"
+                                            : "the device id could not be sent");
   jumpToGameScene();
 }
 

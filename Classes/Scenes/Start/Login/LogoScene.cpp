@@ -90,7 +90,7 @@ void LogoScene::onGetAppInfoCb(Object* message) {
   channelId_ = ChannelManager::getInstance()->getChannelId();
   ConfigInfo::getInstance()->setVersion(version_);
   ConfigInfo::getInstance()->setChannelId(channelId_);
-  logInfo("onGetAppInfo22:%d", channelId_);
+  logInfo("app version %s, store channel %d", version_, channelId_);
   addDeviceRecord(channelId_, deviceId_);
   getUpdateInfo();
 }

@@ -61,7 +61,7 @@ void QihooCoverScene::doLaterLogin() {
 }
 
 void QihooCoverScene::onUcLoginAfterInit() {
-  logInfo("onUcLoginAfterInit");
+  logInfo("the store is ready for the login");
   ucLogin();
 }
 
@@ -77,14 +77,13 @@ void QihooCoverScene::onLoginCancelled() {
 }
 
 void QihooCoverScene::onGetUcSid(Object* message) {
-  logInfo("onGetUcUserInfo");
   const auto* session = as<IpcMsg>(message);
   if (!session || session->param1 == "0") {
-    logInfo("the value of sid is 0, not login in");
+    logInfo("the store has not logged the player in: it gave no session");
     return onLoginCancelled();
   }
   user().setSid(session->param1);
-  logInfo("continue uc login");
+  logInfo("the store has logged the player in");
   stage::replace(UCLoginScene::scene());
 }
 
@@ -99,11 +98,11 @@ void QihooCoverScene::login(const StoreChannel& channel) {
 }
 
 void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& told) {
-  if (channel.log) logInfo(channel.log);
   if (!channel.accepts(told)) {
-    if (channel.fault) logInfo(channel.fault);
+    logInfo("the store has not logged the player in: its answer was a refusal or incomplete");
     return onLoginCancelled();
   }
+  logInfo("the store has logged the player in");
   channel.take(told);
   if (!channel.asksRealName) return stage::replace(channel.exchange());
   channel_ = &channel;
@@ -128,9 +127,8 @@ void QihooCoverScene::onVerifyAccessToken(HwLoginModel& model) {
 }
 
 bool QihooCoverScene::isHuaweiUser(const std::string& account) {
-  logInfo("onGetHwUserInfo");
   if (account != "0") return true;
-  logInfo("get user info failed");
+  logInfo("the store has not logged the player in: it gave no account");
   onLoginCancelled();
   return false;
 }

@@ -10,8 +10,6 @@ struct StoreChannel {
 
   void (*start)();       // asks the app to open the login
   void (*switchUser)();  // and for another account, if the channel has that
-  const char* log;       // line for each answer, if there is one
-  const char* fault;     // and for one that is refused
   Shows shows;
   const char* refusal;               // first word of an answer that means "not logged in"
   int needed;                        // words that must not be empty
