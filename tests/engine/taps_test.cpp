@@ -259,10 +259,10 @@ TEST_F(Taps, AQuickGameHearsAllButTheTapThatHasOpenedIt) {
   tap(kPlace);
   taps::freeBelow(*board_->add(panel(640, 1000)));
   board_ = static_cast<Panel*>(board_->widgets().back());
-  button("克鲁伊夫");
+  button("程晚舟");
   EXPECT_FALSE(hears(0.05f));
   EXPECT_TRUE(hears(0.4f));
-  for (const char* answer : {"马拉多纳", "贝利", "齐达内"}) {
+  for (const char* answer : {"罗听潮", "宋野渡", "方半山"}) {
     board_->removeAll();
     button(answer);
     EXPECT_TRUE(hears(0.05f)) << answer;

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <cstdlib>
 #include <filesystem>
 
 #include "Base/Keys.h"
@@ -14,7 +15,12 @@ class OwnFolder : public testing::Environment {
   void SetUp() override {
     setenv("TZ", "PST8", 1);  // the phone is far from China, and the game's calendar is not
     tzset();
-    folder_ = std::filesystem::temp_directory_path() / ("goalmere-tests-" + std::to_string(getpid()));
+    // Death tests run in a second process, which removes nothing: its folder is inside that of the first process.
+    constexpr const char* kOuter = "GOALMERE_TESTS_FOLDER";
+    const char* outer = std::getenv(kOuter);
+    folder_ = (outer ? std::filesystem::path(outer) : std::filesystem::temp_directory_path()) /
+              ("goalmere-tests-" + std::to_string(getpid()));
+    setenv(kOuter, folder_.c_str(), 1);
     files::makeFolder(folder_);
     files::setWritableDirectory(folder_);
     loadKeys(places::sources() + "/config/settings.json");
