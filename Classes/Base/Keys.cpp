@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "Data/NewDatabases.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -12,20 +13,32 @@ std::optional<Keys> all;
 
 Keys read(const std::string& path) {
   const auto bytes = files::readPath(path);
-  if (!bytes) logWarn("no keys, no addresses: config/settings.json is missing");
-  const Json::Value file = parseJson(bytes.value_or("{}"));
+  const Json::Value file = parseJson(bytes.value_or(""));
+  const std::string name = path.empty() ? "config/settings.json" : path;
+  if (!file.isObject())
+    logWarnOnce("the game has no keys and no addresses: " + name + (bytes ? " is not valid JSON" : " is missing"));
+  std::string missing;
+  const auto miss = [&](const std::string& member) { missing += (missing.empty() ? "" : ", ") + member; };
+  const auto setting = [&](const char* member) {
+    std::string value = text(file, member);
+    if (value.empty()) miss(member);
+    return value;
+  };
   Keys k;
-  k.database = text(file, "databaseKey");
-  k.script = text(file, "scriptKey");
+  k.database = setting("databaseKey");
+  if (k.database.empty()) k.database = config::kDefaultKey;
+  k.script = setting("scriptKey");
   size_t place = 0;
   for (const Json::Value& key : list(file, "signingKeys"))
     if (place < k.signing.size()) k.signing[place++] = text(key);
   k.escapedJson = number(file, "escapedJson") != 0;
-  k.updateBaseUrl = text(file, "updateBaseUrl");
-  k.cdnBaseUrl = text(file, "cdnBaseUrl");
-  k.clickReportBaseUrl = text(file, "clickReportBaseUrl");
-  k.filingSiteUrl = text(file, "filingSiteUrl");
-  k.customerServiceUrl = text(file, "customerServiceUrl");
+  k.updateBaseUrl = setting("updateBaseUrl");
+  k.cdnBaseUrl = setting("cdnBaseUrl");
+  k.clickReportBaseUrl = setting("clickReportBaseUrl");
+  k.filingSiteUrl = setting("filingSiteUrl");
+  k.customerServiceUrl = setting("customerServiceUrl");
+  if (place < k.signing.size()) miss("all five signingKeys");
+  if (file.isObject() && !missing.empty()) logWarnOnce(name + " has no value for " + missing);
   return k;
 }
 

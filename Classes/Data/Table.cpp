@@ -52,7 +52,7 @@ struct Connection {
 };
 
 Connection connections[3];
-std::string key = "907381";
+std::string key = kDefaultKey;
 constexpr int kOftenEnough = 1'000'000, kMostLooks = 50;  // steps between two looks at a statement, and how many
 thread_local int looks = 0;
 int ran = 0;
@@ -78,6 +78,12 @@ sqlite3* openFile(const std::string& path) {
   return nullptr;
 }
 
+std::string faultOf(sqlite3* handle) {
+  const std::string fault = sqlite3_errmsg(handle);
+  const bool isUnreadable = sqlite3_errcode(handle) == SQLITE_NOTADB;
+  return fault + (isUnreadable ? " (it is damaged, or databaseKey in config/settings.json is not its key)" : "");
+}
+
 sqlite3* open(Db db) {
   Connection& connection = connections[static_cast<int>(db)];
   const char* file = kFiles[static_cast<int>(db)];
@@ -100,7 +106,7 @@ bool areReadable(const std::string& folder) {
     sqlite3* handle = openFile(folder + file);
     const auto refuse = [](void*, int, char**, char**) { return 1; };
     const bool reads = sqlite3_exec(handle, kOthers, refuse, nullptr, nullptr) == SQLITE_OK;
-    if (!reads) logInfo("%s is refused, with this databaseKey: %s", file, sqlite3_errmsg(handle));
+    if (!reads) logInfo("%s is refused: %s", file, faultOf(handle));
     sqlite3_close_v2(handle);
     return reads;
   });
@@ -149,7 +155,7 @@ Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> 
     const std::string whole = (select ? select->text : "") + std::string(sql);
     if (sqlite3_prepare_v3(handle, whole.data(), static_cast<int>(whole.size()), SQLITE_PREPARE_PERSISTENT, &statement,
                            nullptr) != SQLITE_OK) {
-      logWarnOnce(formatted("%s: %s: %s", kFiles[static_cast<int>(db)], sqlite3_errmsg(handle), whole));
+      logWarnOnce(formatted("%s: %s: %s", kFiles[static_cast<int>(db)], faultOf(handle), whole));
       return Ran::NoPrepare;
     }
     found = statements.try_emplace({look.select, std::string(sql)}, nullptr).first;

@@ -117,7 +117,7 @@ class GameApplication : public Application {
   ~GameApplication() override { endTrial(); }
 
   void launched() override {
-    if (!keys().database.empty()) config::setKey(keys().database);
+    config::setKey(keys().database);
     dropFailed();
     dropAbandoned();
     beginTrial();

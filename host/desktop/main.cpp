@@ -11,6 +11,7 @@
 #include "Data/NewDatabases.h"
 #include "Data/Table.h"
 #include "engine/base/files.h"
+#include "engine/base/log.h"
 #include "engine/draw/pages.h"
 #include "engine/draw/picture.h"
 #include "engine/scene/stage.h"
@@ -48,8 +49,10 @@ struct Options {
 // Faults that would else look like the network's.
 void check(const std::string& resources) {
   if (!std::filesystem::is_directory(resources)) leave("There is no folder " + resources);
+  if (!files::isFile(resources + Program::kKeyFile))
+    logInfo("%s has no config/settings.json: the project's own settings are used", resources);
   Program::readKeys(resources);
-  if (!keys().database.empty()) config::setKey(keys().database);
+  config::setKey(keys().database);
   if (!config::areReadable(resources + "/"))
     leave("The databases in " + resources + " can't be used: does databaseKey in config/settings.json fit them?");
 }
@@ -174,6 +177,7 @@ int takePicture(const Options& options) {
   file = options.pictures + "/" + file;
   if (!files::makeFolder(options.pictures)) return fail("cannot write " + file);
   game.picture(file);
+  for (const std::string& line : game.warnings()) std::fprintf(stderr, "warning: %s\n", line.c_str());
   if (!game.hasWrittenPictures()) return 1;
   std::printf("%s\n", file.c_str());
   return 0;

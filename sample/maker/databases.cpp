@@ -60,8 +60,8 @@ bool makeDatabases(const Sources& statements, const std::string& folder, Faults&
   for (const std::string name : kDatabases) {
     const std::string path = folder + name + ".new";
     fs::remove(path);
-    attach += formatted("attach '%s' as %s key '%s'; pragma %s.journal_mode = off; pragma %s.synchronous = off;\n",
-                        replaceAll(path, "'", "''"), name, kDatabaseKey, name, name);
+    attach +=
+        attaching(path, name) + formatted(" pragma %s.journal_mode = off; pragma %s.synchronous = off;\n", name, name);
   }
   const size_t before = faults.size();
   if (!writer.run(attach + "begin;", "databases", faults)) return false;

@@ -8,6 +8,7 @@
 #include <filesystem>
 #include <set>
 
+#include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/text.h"
@@ -217,7 +218,7 @@ class World {
     for (const std::string name : kDatabaseFiles) databases.push_back({name, to_ + "db/" + name});
     for (const Packed& database : databases) written_.insert("db/" + database.name);
     const Sources own = pick([](const Source& s) { return s.name.ends_with(".db"); });
-    const unsigned long long content = contentOf(statements) + (own.empty() ? 0 : contentOf(own));
+    const unsigned long long content = databaseKey_ + contentOf(statements) + (own.empty() ? 0 : contentOf(own));
     package("kq/db/android/", fiveDigits(content), [&](const std::string& zip) -> std::string {
       if (!makeDatabases(statements, to_ + "db/", faults_)) return "";
       for (const Source& database : own) writeIfNew(to_ + "db/" + database.name, readSource(database));
@@ -280,7 +281,8 @@ class World {
   std::string from_, to_;
   fs::path own_;
   Sources sources_;
-  unsigned long long state_ = 0;
+  const unsigned long long databaseKey_ = fingerprint(keys().database);
+  unsigned long long state_ = databaseKey_;
   std::set<std::string> written_;
   Faults faults_;
 };

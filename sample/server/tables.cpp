@@ -2,10 +2,16 @@
 
 #include <sqlite3.h>
 
+#include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/text.h"
 
 namespace sample {
+
+std::string attaching(const std::string& path, const std::string& database) {
+  return formatted("attach '%s' as %s key '%s';", replaceAll(path, "'", "''"), database,
+                   replaceAll(keys().database, "'", "''"));
+}
 
 Tables::~Tables() { sqlite3_close(handle_); }
 
@@ -14,8 +20,7 @@ void Tables::open() {
   for (const std::string name : kDatabases) {
     const std::string path = folder_ + name + ".db";
     if (!files::isFile(path)) continue;
-    const std::string attach = formatted("attach '%s' as %s key '%s'", replaceAll(path, "'", "''"), name, kDatabaseKey);
-    sqlite3_exec(handle_, attach.c_str(), nullptr, nullptr, nullptr);
+    sqlite3_exec(handle_, attaching(path, name).c_str(), nullptr, nullptr, nullptr);
   }
   sqlite3_exec(handle_, "pragma query_only = on", nullptr, nullptr, nullptr);
 }

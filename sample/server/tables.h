@@ -7,8 +7,10 @@ struct sqlite3;
 
 namespace sample {
 
-inline constexpr const char* kDatabaseKey = "907381";
 inline constexpr const char* kDatabases[] = {"cache", "player", "equip"};
+
+// Returns the statement that opens the file as this database, with the key from the settings.
+std::string attaching(const std::string& path, const std::string& database);
 
 // The config tables of a made world, as the server reads them: each is found by its name alone.
 class Tables {

@@ -83,7 +83,7 @@ TEST_F(Launched, TheTablesAreReadAlsoWhereTheSettingsNameNoKey) {
   program =
       std::make_unique<Program>(Program::Options{.data = folder + "data", .resources = folder + "game", .world = ""});
   program->launch();
-  ASSERT_EQ(keys().database, "");
+  EXPECT_EQ(keys().database, usualKeys.database);
   const Databases databases("insert into common_skill_data (id, quality) values (7, 3);");
   EXPECT_EQ(SkillData::getInstance()->getSkillQualityById(7), 3);
   keys() = usualKeys;

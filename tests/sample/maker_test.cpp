@@ -6,6 +6,7 @@
 
 #include <filesystem>
 
+#include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/base/propertylist.h"
@@ -114,6 +115,11 @@ TEST_F(MakerTest, DatabasesOpenOnlyWithTheirKey) {
     EXPECT_EQ(countRows(path, "907382"), -1) << name;
     EXPECT_EQ(countRows(path, ""), -1) << name;
   }
+  const Keys usual = keys();
+  keys().database = "123456";
+  EXPECT_EQ(make(), Faults{});
+  EXPECT_EQ(countRows(folder_ + "world/db/cache.db", "123456"), 2) << "the key in the settings has changed";
+  keys() = usual;
 }
 
 TEST_F(MakerTest, AChangeThatWasTakenBackLeavesNoRows) {
