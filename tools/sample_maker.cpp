@@ -4,11 +4,13 @@
 #include <string>
 
 #include "Base/Keys.h"
+#include "Data/Table.h"
 #include "engine/base/files.h"
 #include "engine/base/text.h"
 #include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 #include "sample/server/server.h"
+#include "sample/world/world.h"
 
 namespace {
 
@@ -17,7 +19,11 @@ constexpr char kHelp[] =
     "Merges the content of all features. With --serve it then answers on this machine until it is ended.\n";
 
 int serve(const std::string& world, int port) {
-  files::setSearchPaths({places::sources()});
+  // The server computes the powers of clubs as the game does, from the same tables and files.
+  sample::World files(world);
+  files::setStandIns(&files);
+  files::setWritableDirectory(world + "/db");
+  config::setKey(keys().database);
   const sample::Server server({.world = world, .signingKeys = keys().signing, .port = port});
   std::printf("%supdate/\n", server.address().c_str());
   std::fflush(stdout);
@@ -32,6 +38,7 @@ int main(int count, char** arguments) {
     std::fputs(kHelp, stderr);
     return 2;
   }
+  loadKeys(places::sources() + "/config/settings.json");
   const auto faults = sample::makeWorld(arguments[1], arguments[2]);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   if (!faults.empty()) return 1;
