@@ -2,37 +2,38 @@
 #include "Model/Countries/Anchor/WorldCupAnchorRecords.h"
 #include "Net/BaseModel.h"
 
-// All requests of the anchor room.
+// All requests of the room in which players praise anchors and send them gifts.
 class WorldCupAnchorModel : public BaseModel {
   using Self = WorldCupAnchorModel;
 
  public:
   enum Activity { kRunning = 1, kSettled = 2 };
-  static constexpr int kRoomChanged = 9404;  // a code: everything has to be asked anew
+  // code of a response: the room has changed, and its data has to be loaded again
+  static constexpr int kRoomChanged = 9404;
 
   FIELD(int, ActivityStatus)
-  FIELD(int, AnchorStatus)  // 1: all anchors have the same picture, whatever the player wants
-  FIELD(int, DownCount)     // seconds
+  FIELD(int, AnchorStatus)  // 1: all anchors have the same picture, whatever the player's setting is
+  FIELD(int, DownCount)     // seconds left
   FIELD(int, AnchorPraiseNum)
   FIELD(int, RemainPraiseNum)
-  FIELD(int, HighPkgNum)  // these three: bags to be opened
+  FIELD(int, HighPkgNum)  // bags to be opened, as in the next two fields
   FIELD(int, MiddlePkgNum)
   FIELD(int, NormalPkgNum)
-  FIELD(int, ChatTouchStatus)  // 1: she says something
+  FIELD(int, ChatTouchStatus)  // 1: the anchor says ChatDesc
   FIELD(std::string, ChatDesc)
-  FIELD(int, AnchorShape)  // her pose after a gift
+  FIELD(int, AnchorShape)  // number of the anchor's pose after a gift
   FIELD(int, AddScore)
   FIELD(int, MyRank)
   FIELD(int, MyScore)
 
-  Dictionary<WorldCupAnchorInfoVo> anchorInfoDic;  // all by place in their lists
+  Dictionary<WorldCupAnchorInfoVo> anchorInfoDic;  // by index, like the dictionaries below
   Dictionary<WorldCupAnchorRankVo> anchorRankDic;
   Dictionary<WorldCupAnchorGiftInfoVo> giftInfoDic;
   Dictionary<WorldCupAnchorChatInfoVo> chatInfoDic;
   Dictionary<WorldCupAnchorSettleInfoVo> settleInfoDic;
   Dictionary<GoodsExVo> giftBagDic;
 
-  // 0 is the first anchor.
+  // With id 0 the server chooses the first anchor.
   bool getAnchorInfo(int anchorId, bool showLoading, Call<> done) {
     return post(1832, {{"id", anchorId}}, &Self::onGetAnchorInfoCb, done, showLoading ? Asking : Quiet);
   }

@@ -3,13 +3,13 @@
 
 struct WorldCupAnchorInfoVo : BaseObject {
   FIELD(int, AnchorId)
-  FIELD(int, Level)        // of her pictures
-  FIELD(bool, LockStatus)  // the same picture for all
+  FIELD(int, Level)        // level of the anchor's pictures
+  FIELD(bool, LockStatus)  // whether all anchors are shown with the same picture
 };
 
 // A line of the chat.
 struct WorldCupAnchorChatInfoVo : BaseObject {
-  static constexpr int kOwn = 1;  // a Type
+  static constexpr int kOwn = 1;  // a Type: the player's own line
 
   FIELD(int, Type)
   FIELD(std::string, Name)
@@ -21,14 +21,14 @@ struct WorldCupAnchorRankVo : BaseObject {
   FIELD(int, ChannelId)
   FIELD(int, Sid)
   FIELD(int, Rank)
-  FIELD(std::string, Uid)  // "": nobody has this place
+  FIELD(std::string, Uid)  // "": nobody has this rank
   FIELD(int, TeamIcon)
   FIELD(std::string, TeamName)
   FIELD(int, Score)
   Dictionary<GoodsExVo> propDic;
 };
 
-// Who has supported an anchor most, at the end.
+// The club that has supported an anchor most, when the event is over.
 struct WorldCupAnchorSettleInfoVo : BaseObject {
   FIELD(int, AnchorId)
   FIELD(int, Sid)
@@ -38,7 +38,7 @@ struct WorldCupAnchorSettleInfoVo : BaseObject {
 
 struct WorldCupAnchorGiftInfoVo : BaseObject {
   FIELD(int, GiftId)
-  FIELD(int, PropId)   // the item that stands for it
-  FIELD(int, Price)    // in diamonds; below 1 it is given from what the club has
-  FIELD(int, GiftNum)  // of them
+  FIELD(int, PropId)   // the item that stands for the gift
+  FIELD(int, Price)    // in diamonds; below 1: the gift comes from the club's own items
+  FIELD(int, GiftNum)  // number of these items that the club has
 };

@@ -20,7 +20,7 @@ constexpr FieldOf<BWCMatchVo> kMatch[] = {
 constexpr FieldOf<BWCAwardVo> kAward[] = {FIELDS(BWCAwardVo, AwardId, Desc, Demand, Num, AwardStatus)};
 constexpr char kLentUid[] = "0";
 
-// What the skill of a lent player prefers is trained in full.
+// Gives a lent player full training in the attribute that his skill favours.
 void setPlayerAdd(Card& card) {
   constexpr int kTrained = 1106;
   constexpr std::pair<int, int Card::*> kAdditions[] = {
@@ -31,7 +31,7 @@ void setPlayerAdd(Card& card) {
     if (kind == preferred) card.*addition = kTrained;
 }
 
-// A country lends its players at their best.
+// Returns the card of a lent player, whom his country lends fully developed.
 Ref<Card> lentCard(int playerId) {
   Card base;
   PlayerData::getInstance()->getPlayerInfoById(playerId, base);

@@ -2,23 +2,23 @@
 #include "Model/Countries/BestWorldCup/BestWorldCupRecords.h"
 #include "Model/Countries/Shared/CupModel.h"
 
-// All requests of the best world cup but the match itself.
+// All requests of the best world cup, except for the match itself.
 class BestWorldCupModel : public CupModel {
   using Self = BestWorldCupModel;
 
  public:
-  FIELD(int, MyRank1)   // the club's, in its country; MyScore comes with it
-  FIELD(int, MyRank2)   // the country's
-  FIELD(int, RankType)  // the one that the caller wants; the answer has both
+  FIELD(int, MyRank1)   // the club's rank in its country; MyScore comes with it
+  FIELD(int, MyRank2)   // rank of the country
+  FIELD(int, RankType)  // the ranking that the caller wants; the response always has both
   BWCMainInfoVo mainInfoVo;
   Ref<LadderRoleVo> atkRoleVo, defRoleVo;
   Dictionary<BWCAwardVo> awardDic;                    // by id
-  Dictionary<GoodsExVo> lingquAwardDic;               // what was claimed
-  Dictionary<BWCRankVo> teamRankDic, countryRankDic;  // by place
+  Dictionary<GoodsExVo> lingquAwardDic;               // goods that were just claimed
+  Dictionary<BWCRankVo> teamRankDic, countryRankDic;  // by index
 
-  // Also the bonds of the lent players, and who of the club is in other lineups.
+  // Also loads the bonds of the lent players, and which players are in other lineups.
   bool getMainInfo(Call<> done) { return post(2067, &Self::praseMainInfo, done); }
-  bool selectCountry(int countryId, const std::string& playerStr, Call<> done) {  // 0 gives up the present one
+  bool selectCountry(int countryId, const std::string& playerStr, Call<> done) {  // 0 gives up the current country
     return countryId > 0 ? post(2068, {{"countryId", countryId}, {"playerStr", playerStr}}, done)
                          : post(2069, {}, done);
   }

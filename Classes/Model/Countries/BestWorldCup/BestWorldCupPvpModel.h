@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A match of the groups.
+// A match of the cup's group phase.
 class BestWorldCupPvpModel : public MatchModel {
  public:
   bool match(Call<> done) { return post(2071, &BestWorldCupPvpModel::onMatchCb, done); }

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Record.h"
 
-// Two countries of a match day, for one of which the player may cheer.
+// Two countries of a match day. The player can cheer for one of them.
 struct CsCheerPreMatchVo : BaseObject {
   FIELD(int, CountryId1)  // below 1: not known yet
   FIELD(int, CountryId2)
@@ -12,20 +12,20 @@ struct CsCheerPreMatchVo : BaseObject {
   FIELD(std::string, MatchTime)
   FIELD(int, CheerLevel1)
   FIELD(int, CheerLevel2)
-  FIELD(int, Type)  // its number within the day
+  FIELD(int, Type)  // number of the match in its day
   FIELD(int, Count1)
   FIELD(int, Count2)
 };
 
-// A match between clubs of these countries.
+// A match between two clubs that play for these countries.
 struct CsCheerMatchVo : BaseObject {
-  static constexpr int kNotRecorded = -1;  // as a match id: it has a result, but no replay
+  static constexpr int kNotRecorded = -1;  // a MatchId: the match has a result, but no replay
 
   FIELD(std::string, MatchName)
   FIELD(std::string, MatchDate)
   FIELD(std::string, MatchTime)
   FIELD(int, MatchTimeWeek)
-  FIELD(std::string, HomeUid)  // "-1": nobody, the other side goes on
+  FIELD(std::string, HomeUid)  // "-1": no club, so that the other side advances
   FIELD(std::string, HomeName)
   FIELD(int, HomeIcon)
   FIELD(int, HomeScore)
@@ -38,7 +38,7 @@ struct CsCheerMatchVo : BaseObject {
   FIELD(int, VisitingSid)
   FIELD(int, VisitingChannelId)
   FIELD(int, MatchId)
-  FIELD(int, Matches)  // its place in the bracket
+  FIELD(int, Matches)  // position in the bracket
 };
 
 struct CsCheerLevelAwardVo : BaseObject {
@@ -52,11 +52,11 @@ struct CsCheerLevelAwardVo : BaseObject {
   FIELD(int, Status)  // a State
 };
 
-// The levels at which one country can be cheered for.
+// The levels of cheering for one country.
 struct CsCheerLevelVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, CountryId)
   FIELD(int, CurLevel)
   FIELD(std::string, CountryName)
-  Dictionary<CsCheerLevelAwardVo> levelAwardDic;  // by place in the list
+  Dictionary<CsCheerLevelAwardVo> levelAwardDic;  // by index
 };

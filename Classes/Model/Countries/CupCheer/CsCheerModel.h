@@ -3,10 +3,10 @@
 #include "Model/Countries/CupCheer/CseuAwardVo.h"
 #include "Net/BaseModel.h"
 
-// The euro cup and the stars league ask the same of different commands.
+// The commands of a cup's cheering. The euro cup and the stars league have the same requests under different numbers.
 struct CheerCommands {
   int info, day, choose, match, levels, buy, whoop, awards;
-  bool nullIsMissing;  // a list that is null; else it is empty
+  bool nullIsMissing;  // whether a list that is null counts as missing; otherwise it counts as empty
 };
 
 inline constexpr CheerCommands kEuroCheerCommands{.info = 1384,
@@ -28,20 +28,20 @@ inline constexpr CheerCommands kStarsCheerCommands{.info = 1552,
                                                    .awards = 1559,
                                                    .nullIsMissing = true};
 
-// The cheering for the countries of a cup.
+// Requests for the cheering for the countries of a cup.
 class CsCheerModel : public BaseModel {
   using Self = CsCheerModel;
 
  public:
-  FIELD(int, IsMatchTeam)         // 1: the player's own team plays, so he cheers for nobody else
-  FIELD(int, MatchTeamCountryId)  // its country
-  FIELD(int, TopStatus)           // 1: there is an earlier day
-  FIELD(int, LastStatus)          // 1: there is a later one
+  FIELD(int, IsMatchTeam)         // 1: the player's own team plays, so he cannot cheer for others
+  FIELD(int, MatchTeamCountryId)  // country of the player's own team
+  FIELD(int, TopStatus)           // 1: there is an earlier match day
+  FIELD(int, LastStatus)          // 1: there is a later match day
   FIELD(int, MatchDay)
-  FIELD(int, RemainTime)  // seconds of the phase or stage
+  FIELD(int, RemainTime)  // seconds left of the phase, or of the match's stage
   FIELD(int, CheerStatus)
-  FIELD(int, CheerCountryId)  // 0: none
-  // One match. "Whoops" are shouts that the player pays for.
+  FIELD(int, CheerCountryId)  // the country for which the player cheers; 0: none
+  // The state of one match. "Whoops" are shouts of support that the player pays for.
   FIELD(std::string, MatchTeamName)
   FIELD(std::string, CheerCountryName)
   FIELD(int, CurCheerLevel)
@@ -57,11 +57,11 @@ class CsCheerModel : public BaseModel {
   FIELD(std::string, CountryName1)
   FIELD(std::string, CountryName2)
   FIELD(int, MatchStage)
-  FIELD(int, WhoopDiamond)  // the price of the next one
+  FIELD(int, WhoopDiamond)  // price of the next whoop
   FIELD(int, WhoopMaxCount)
-  Dictionary<CsCheerPreMatchVo> preMatchDic;  // these by place in the list
+  Dictionary<CsCheerPreMatchVo> preMatchDic;  // by index, like the next field
   Dictionary<CsCheerMatchVo> mineMatchDic;
-  Dictionary<CsCheerMatchVo> eightMatchDic;  // by place in the bracket
+  Dictionary<CsCheerMatchVo> eightMatchDic;  // by position in the bracket
   Dictionary<CsCheerLevelVo> cheerLevelDic;
   Dictionary<CseuAwardVo> awardDic;
 
@@ -96,7 +96,8 @@ class CsCheerModel : public BaseModel {
     nullIsMissing_ = cup.nullIsMissing;
     return *this;
   }
-  bool has(const Json::Value& data, const char* name) const;  // fails where the list is missing
+  // returns whether the response has a list; if not, the request counts as failed
+  bool has(const Json::Value& data, const char* name) const;
   void onGetCheerInfoCb(const Json::Value& data);
   void onEnterMatchCb(const Json::Value& data);
   void onWhoopMatchCb(const Json::Value& data);

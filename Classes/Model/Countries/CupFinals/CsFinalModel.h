@@ -1,14 +1,14 @@
 #pragma once
 #include "Model/Countries/CupFinals/FinalsModel.h"
 
-// The finals of the euro cup: six groups, then four sections of the knock-out.
+// Requests for the finals of the euro cup: six groups, then four sections of the knock-out.
 class CsFinalModel : public FinalsModel {
   using Self = CsFinalModel;
 
  public:
   CsFinalModel();
-  Dictionary<Dictionary<CseuMatchVo>> levelDic;  // a group's matches, by level and place in the list
-  Dictionary<CseuMatchVo> elMatchDic;            // a section of the knock-out, by place in the bracket
+  Dictionary<Dictionary<CseuMatchVo>> levelDic;  // matches of a group, by level and then by index
+  Dictionary<CseuMatchVo> elMatchDic;            // matches of one section of the knock-out, by position in the bracket
 
   bool recentInfo(Call<> done) { return post(1392, &Self::onRecentInfoCb, done); }
   bool pageInfo(int matchDay, Call<> done) {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Record.h"
 
-// A match of the euro cup, its fuzion and the stars league. Without an id it has not been played.
+// A match of the euro cup, its fuzion or the stars league. MatchId is 0 until the match has been played.
 struct CseuMatchVo : BaseObject {
   FIELD(std::string, Time)
   FIELD(int, TimeWeek)
@@ -19,22 +19,22 @@ struct CseuMatchVo : BaseObject {
   FIELD(int, VisitingSid)
   FIELD(int, VisitingChannel)
   FIELD(int, VisitingCountryIcon)
-  FIELD(int, CheerStatus)  // 2 and 3: the cheering is over; at 3 with the values below
+  FIELD(int, CheerStatus)  // 2 and 3: the cheering is over; 3: the values below are known
   FIELD(std::string, HomeCheerValue, "0")
   FIELD(std::string, VisitingCheerValue, "0")
-  FIELD(int, HomeInspireCount)  // in the stars league: 1 for the club's own side
+  FIELD(int, HomeInspireCount)  // in the stars league 1 if the player's club is the home side
   FIELD(int, VisitingInspireCount)
   FIELD(int, Group)
   FIELD(int, Level)
 };
 
-// A row of a group's table, of clubs or teams.
+// A row in the table of a group, for a club or a team.
 struct CseuMatchRankVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(int, TeamSid)
   FIELD(int, Channel)
   FIELD(int, Rank)
-  FIELD(std::string, TeamName)  // without its server
+  FIELD(std::string, TeamName)  // without the name of the server
   FIELD(int, Win)
   FIELD(int, Draw)
   FIELD(int, Fail)
@@ -46,7 +46,7 @@ struct CseuMatchRankVo : BaseObject {
   FIELD(int, Mine)
 };
 
-// The answers name some members of a match differently. Sides get their server behind their names:
+// The responses have different names for some members of a match. The names of both sides get their server's name:
 //   const Json::Value& matches = data["elMatch"];
 //   competition::readPlaces(matches, elMatchDic, &readCseuMatch<CseuAnswer::EuroFinals>, matches.size());
 enum class CseuAnswer { EuroFinals, Fuzion, StarsFinals };

@@ -3,14 +3,14 @@
 #include "Model/Countries/CupFinals/StarsScheduleVo.h"
 #include "Model/Countries/CupFinals/TeamMatchVo.h"
 
-// The finals of the stars league: four groups, then two halves of the knock-out. Each match of two clubs is decided by
-// three single ones.
+// Requests for the finals of the stars league: four groups, then two halves of the knock-out. Three single matches
+// decide each match between two clubs.
 class StarsFinalModel : public FinalsModel {
   using Self = StarsFinalModel;
 
  public:
-  TeamsMatchVo teamsMatch;                         // the one that was asked for
-  Dictionary<Dictionary<CseuMatchVo>> elMatchDic;  // by half, then by place in the bracket
+  TeamsMatchVo teamsMatch;                         // result of againstInfo()
+  Dictionary<Dictionary<CseuMatchVo>> elMatchDic;  // by half, then by position in the bracket
   Ref<StarsScheduleVo> scheduleVo = make<StarsScheduleVo>();
 
   StarsFinalModel();
@@ -18,7 +18,7 @@ class StarsFinalModel : public FinalsModel {
   bool pageInfo(int matchDay, Call<> done) {
     return post(1544, {{"matchDay", matchDay}}, &Self::onRecentInfoCb, done, Asking);
   }
-  bool xiaozuInfo(int group, Call<> done) {  // its matches go into matchDic
+  bool xiaozuInfo(int group, Call<> done) {  // stores the group's matches in matchDic
     return post(1545, {{"group", group}}, &Self::onXiaozuInfoCb, done);
   }
   bool taotaiInfo(Call<> done) { return post(1546, &Self::onTaotaiInfoCb, done); }

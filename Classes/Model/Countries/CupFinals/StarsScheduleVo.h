@@ -1,11 +1,11 @@
 #pragma once
 #include "Data/Record.h"
 
-// The whole schedule of the stars league's finals: levels, their match days, and the matches of a day.
+// The schedule of the stars league's finals: levels, their match days, and the matches of each day.
 struct MatchListVo : BaseObject {
   FIELD(std::string, GroupName)
   FIELD(int, HomeIcon)
-  FIELD(int, HomeMyStatus)  // 1: the player's own side; so is VisitingMyStatus
+  FIELD(int, HomeMyStatus)  // 1: this side is the player's club, as in VisitingMyStatus
   FIELD(std::string, HomeName)
   FIELD(int, HomeScore)
   FIELD(int, MatchStatus)  // 0: to be played, 1: played
@@ -27,7 +27,7 @@ struct MatchLevelListVo : BaseObject {
 };
 
 struct StarsScheduleVo : BaseObject {
-  FIELD(int, MatchLevel)  // these two: how far the player's club has come
+  FIELD(int, MatchLevel)  // the stage that the player's club has reached, like the next field
   FIELD(int, MatchStatus)
   Dictionary<MatchLevelListVo> matchLevelList;
 };

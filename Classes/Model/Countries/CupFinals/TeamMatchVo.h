@@ -1,15 +1,15 @@
 #pragma once
 #include "Data/Record.h"
 
-// A match of the team league, or one of the single matches that decide one there and in the stars league.
+// A match of the team league, or one of the single matches that decide a match there and in the stars league.
 struct TeamMatchVo : BaseObject {
   FIELD(std::string, Time)
   FIELD(int, TimeWeek)
-  FIELD(int, MatchId)  // below 1: there is nothing to see yet
+  FIELD(int, MatchId)  // below 1: there is nothing to watch yet
   FIELD(std::string, MatchDate)
-  FIELD(int, MyHomeSatus)  // 2: the own team plays at home
+  FIELD(int, MyHomeSatus)  // 2: the player's team plays at home
   FIELD(int, MyVisitingStatus)
-  FIELD(int, MatchEndStatus)  // 2: it is over
+  FIELD(int, MatchEndStatus)  // 2: the match is over
   FIELD(int, HomeId)
   FIELD(std::string, HomeName)
   FIELD(int, HomeScore)
@@ -17,7 +17,7 @@ struct TeamMatchVo : BaseObject {
   FIELD(int, HomeSid)
   FIELD(int, HomeChannel)
   FIELD(int, HomeIcon)
-  FIELD(int, HomeInspire)  // percent
+  FIELD(int, HomeInspire)  // bonus in percent
   FIELD(int, VisitingId)
   FIELD(std::string, VisitingName)
   FIELD(int, VisitingScore)
@@ -26,18 +26,18 @@ struct TeamMatchVo : BaseObject {
   FIELD(int, VisitingChannel)
   FIELD(int, VisitingIcon)
   FIELD(int, VisitingInspire)
-  FIELD(int, MyInspire)         // 1: the player may inspire
-  FIELD(int, MyInspireAdd)      // what that adds
-  FIELD(int, Type)              // which of the single matches
-  FIELD(int, RemaingTime)       // seconds
-  FIELD(int, PeraltyScore, -1)  // the level score before a shoot-out; below 0: there was none
+  FIELD(int, MyInspire)         // 1: the player can inspire this side
+  FIELD(int, MyInspireAdd)      // bonus of one more inspiration
+  FIELD(int, Type)              // number of the single match, from 1
+  FIELD(int, RemaingTime)       // seconds until the match begins
+  FIELD(int, PeraltyScore, -1)  // the equal score before a penalty shoot-out; below 0: there was none
 };
 
-Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry);  // sides with their servers
+Ref<TeamMatchVo> readTeamMatch(const Json::Value& entry);  // the names of both sides get their server's name
 
-// A match of two teams, with the single ones that decide it.
+// A match between two teams, with the single matches that decide it.
 struct TeamsMatchVo : BaseObject {
-  FIELD(int, OwnId)  // the user's team, whether it plays or not
+  FIELD(int, OwnId)  // the player's team, even if it does not play in this match
   FIELD(int, HomeId)
   FIELD(int, HomeScore)
   FIELD(int, HomeIcon)
@@ -46,7 +46,8 @@ struct TeamsMatchVo : BaseObject {
   FIELD(int, VisitingScore)
   FIELD(int, VisitingIcon)
   FIELD(std::string, VisitingName)
-  Dictionary<TeamMatchVo> singles;  // by type
+  Dictionary<TeamMatchVo> singles;  // the single matches, by type
 };
 
-void readTeamsMatch(TeamsMatchVo& match, const Json::Value& data, const char* ownId);  // the member with the own id
+// "ownId" is the name of the member with the player's team
+void readTeamsMatch(TeamsMatchVo& match, const Json::Value& data, const char* ownId);

@@ -2,15 +2,15 @@
 #include "Data/Records/MallGoodsVo.h"
 #include "Net/BaseModel.h"
 
-// The shop of the euro cup. Entries are bought by their own id, one at a time.
+// Requests for the shop of the euro cup. Each purchase buys one entry, by the id of the entry.
 class CsStoreModel : public BaseModel {
  public:
   enum OpenStatus { NoCountdown = 0, Counts = 1 };
   FIELD(int, Status)
-  FIELD(int, RemainTime)             // seconds
-  FIELD(int, EuropeScore)            // what the club has to pay with
-  Dictionary<MallGoodsVo> goodsDic;  // by id
-  int boughtId = 0;                  // 0: nothing was delivered
+  FIELD(int, RemainTime)             // seconds left
+  FIELD(int, EuropeScore)            // the club's score, with which it pays
+  Dictionary<MallGoodsVo> goodsDic;  // by entry id
+  int boughtId = 0;                  // id of the bought entry; 0: nothing was delivered
 
   bool getMallGoodsList(Call<> done) { return post(1421, &CsStoreModel::onGetMallGoodsListCb, done); }
   bool buyCsEuroPlayer(int entryId, Call<> done) {

@@ -2,13 +2,13 @@
 #include "Model/Countries/Shared/CupLadderModel.h"
 #include "Model/Readers/Balances.h"
 
-// The ladder of the euro cup. Its match goes through MatchCommon.
+// Requests for the ladder of the euro cup. The request for its matches is sent by MatchCommon.
 class CseuLadderModel : public CupLadderModel {
   using Self = CseuLadderModel;
 
  public:
   enum Players { Ready = 1, Tired = 2, Injured = 3 };
-  FIELD(int, PlayerStatus)  // after checkTili
+  FIELD(int, PlayerStatus)  // set by checkTili()
 
   bool info(Call<> done) { return post(1377, &Self::onInfoCb, done); }
   bool select(int countryId, Call<> done) { return post(1378, {{"countryId", countryId}}, &Self::onInfoCb, done); }
@@ -16,7 +16,8 @@ class CseuLadderModel : public CupLadderModel {
   bool xuepin(Call<> done) { return post(1380, &Self::onXuepinCb, done); }
   bool rankAward(Call<> done) { return post(1381, &Self::onRankAwardCb, done); }
   bool randomDefend(Call<> done) { return post(1382, {}, done, Quiet); }
-  // Before the matches of the ladder and of the fuzion. The tap that waits for it orders a match of the ladder.
+  // Checks the players before a match of the ladder or the fuzion. With "showLoading" the request counts as an order,
+  // since a match of the ladder follows it.
   bool checkTili(bool showLoading, Call<> done) {
     return post(1424, &Self::onCheckTiliCb, done, showLoading ? Loading : Quiet);
   }

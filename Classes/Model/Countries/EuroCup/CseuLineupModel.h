@@ -1,11 +1,11 @@
 #pragma once
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 
-// The lineup that plays the euro cup.
+// Requests for the lineup with which the club plays the euro cup.
 class CseuLineupModel : public SavedLineupModel {
  public:
   bool lineupManage(Call<> done) { return post(1407, &CseuLineupModel::onLineupManageCb, done); }
-  // The present lineup plays from now on, and comes back.
+  // Makes the club's current lineup the one for the cup, and loads it.
   bool lineupSync(Call<> done) { return post(1408, &CseuLineupModel::onLineupManageCb, done); }
 
  private:

@@ -1,9 +1,9 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A player among the top scorers of the euro cup, with his club.
+// One of the top scorers of the euro cup, with his club.
 struct CseuBootRankVo : BaseObject {
-  FIELD(int, Rank)  // below 1: none
+  FIELD(int, Rank)  // below 1: no rank
   FIELD(int, PlayerId)
   FIELD(std::string, PlayerName)
   FIELD(std::string, Uid)
@@ -15,7 +15,7 @@ struct CseuBootRankVo : BaseObject {
   FIELD(int, Score)  // goals
 };
 
-// The phases of the euro cup, its top scorers and the page with its fixtures.
+// Requests for the phases of the euro cup, its top scorers, and the link to its fixtures.
 class CseuMainModel : public BaseModel {
  public:
   FIELD(int, LadderStatus)
@@ -29,7 +29,7 @@ class CseuMainModel : public BaseModel {
   FIELD(std::string, CheerTime)
   FIELD(std::string, BigMatchTime)
   FIELD(std::string, RaceLink)
-  Dictionary<CseuBootRankVo> rankDic;  // by place in the list
+  Dictionary<CseuBootRankVo> rankDic;  // by index
   CseuBootRankVo ownRank;
 
   bool info(Call<> done) { return post(1400, &CseuMainModel::onInfoCb, done); }

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A historic match without the opponent's eleven.
+// A historic match, read without the players of the opponent.
 class CsStartGloryModel : public MatchModel {
  public:
   FIELD(int, NextMatchId)

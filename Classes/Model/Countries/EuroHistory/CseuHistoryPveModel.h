@@ -1,11 +1,11 @@
 #pragma once
 #include "Model/Matches/Show/MatchModel.h"
 
-// A historic match, against a lineup of the computer.
+// A historic match against a lineup of the computer.
 class CseuHistoryPveModel : public MatchModel {
  public:
-  FIELD(int, NextCategoryId)  // below 1: the category goes on
-  FIELD(int, SumCount)        // points of the category
+  FIELD(int, NextCategoryId)  // below 1: the category is not finished yet
+  FIELD(int, SumCount)        // points won in the category
   FIELD(int, NextMatchId)
   FIELD(int, MatchStatus)
   FIELD(int, Score)

@@ -22,7 +22,7 @@ void readEntrants(const Json::Value& entries, Dictionary<CseuWaitVo>& into) {
   for (const Json::Value& entry : entries) read(into.need(into.count() + 1), entry, kEntrant);
 }
 
-// As many places as the half has members: one behind a gap is not looked for.
+// Reads as many matches as the half has members. A match behind a gap in the numbers is not found.
 void readHalf(const Json::Value& half, Dictionary<CseuMatchVo>& into) {
   competition::readPlaces(half, into, &readCseuMatch<CseuAnswer::Fuzion>, static_cast<int>(half.size()));
 }
@@ -38,7 +38,7 @@ void CsFuzionModel::onFuzionInfoCb(const Json::Value& data) {
   }
 }
 
-// "propNum" is what the club has left of what it paid with.
+// "propNum" is what is left of the coins or diamonds that the club has paid with.
 void CsFuzionModel::onBaomingCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Tili)});
   if (integer(data, "propId") == item::kCoin) storeBalances(data, {{"propNum", &TeamInfoVo::mCoin}});

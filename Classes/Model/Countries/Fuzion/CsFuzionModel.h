@@ -6,17 +6,17 @@
 // A room in which eight clubs play one cup.
 struct FuzionRoomVo : BaseObject {
   enum Status { Closed = 0, SignUp = 1, Playing = 2, Starting = 3, Final = 4 };
-  static constexpr int kEuroCupScore = 760;  // as PropId
-  FIELD(int, HouseId)                        // what is sent
-  FIELD(int, Type)                           // 1, 2 and 4
+  static constexpr int kEuroCupScore = 760;  // a PropId: the room costs score of the euro cup
+  FIELD(int, HouseId)                        // id of the room for requests
+  FIELD(int, Type)                           // kind of the room: 1, 2 or 4
   FIELD(int, Status)
   FIELD(int, RemainTime)
-  FIELD(int, UserStatus)  // 1: the club plays in it
-  FIELD(int, PropId)      // these three: what it costs, beside vitality
+  FIELD(int, UserStatus)  // 1: the club plays in this room
+  FIELD(int, PropId)      // price beside the vitality, like the next two fields
   FIELD(int, PropNum)
   FIELD(int, PropType)
-  FIELD(int, Right)  // 0 the left one of its kind, 1 the right one
-  FIELD(int, Count)  // clubs that have signed up
+  FIELD(int, Right)  // position among the rooms of its kind: 0 left, 1 right
+  FIELD(int, Count)  // number of clubs that have signed up
   FIELD(std::string, OpenTime)
 };
 
@@ -38,39 +38,39 @@ struct CseuWaitVo : BaseObject {
   FIELD(std::string, Uid)
 };
 
-// How a room stands.
+// The state of a room.
 struct FuzionHouseVo : BaseObject {
   enum HouseType { Waiting = 1, First = 2, Second = 3, Final = 4 };
   enum GroupStatus { Before = 0, Running = 1, Over = 2 };
   FIELD(int, NextMatchGroup)
   FIELD(int, HouseType)
-  FIELD(int, RemainTime)  // seconds
+  FIELD(int, RemainTime)  // seconds left
   FIELD(int, InspireCount)
   FIELD(int, InspireDiamond)
-  FIELD(int, IsHouse)  // above 0: the club plays in it
+  FIELD(int, IsHouse)  // above 0: the club plays in this room
   FIELD(int, MatchGroupStatus)
   FIELD(int, MatchId)  // above 0: a match of the club is ready
   FIELD(std::string, StartTime)
-  Dictionary<CseuWaitVo> waitDic;                    // from 1
-  Dictionary<CseuMatchVo> matchOneDic, matchTwoDic;  // both halves of the bracket, from 1
-  Dictionary<CseuMatchVo> finalMatchDic;             // 1
-  Dictionary<CseuWaitVo> nameDic;                    // who has inspired his team, from 1
+  Dictionary<CseuWaitVo> waitDic;                    // by number, from 1
+  Dictionary<CseuMatchVo> matchOneDic, matchTwoDic;  // the matches of both halves of the bracket, by number, from 1
+  Dictionary<CseuMatchVo> finalMatchDic;             // the final has the key 1
+  Dictionary<CseuWaitVo> nameDic;                    // clubs that have inspired their team, by number, from 1
 };
 
-// The fuzion: cups of eight clubs from several servers, several times a day.
+// Requests for the fuzion: cups of eight clubs from several servers, played several times a day.
 class CsFuzionModel : public BaseModel {
   using Self = CsFuzionModel;
 
  public:
-  static constexpr int kRoomIsOver = 8341;  // a code
+  static constexpr int kRoomIsOver = 8341;  // code of a response
 
-  FIELD(int, RemainTime)  // until the club may sign up again
-  FIELD(int, Huoli)       // the vitality that a room costs
-  FIELD(int, Status)      // 2 and 3: there is nothing to wait for
+  FIELD(int, RemainTime)  // seconds until the club can sign up again
+  FIELD(int, Huoli)       // vitality that a room costs
+  FIELD(int, Status)      // 2 and 3: the club does not have to wait
   FIELD(std::string, StartTime)
   FIELD(int, AwardStatus)
-  TextDictionary<FuzionRoomVo> roomDic;          // "1-0": type and side
-  Dictionary<Dictionary<CsfuAwardVo>> awardDic;  // of the four lists, from 1
+  TextDictionary<FuzionRoomVo> roomDic;          // the key has type and side, such as "1-0"
+  Dictionary<Dictionary<CsfuAwardVo>> awardDic;  // the four lists of awards, by number, from 1
   Dictionary<FuzionRankVo> rankDic;
   FuzionRankVo myRank;
   FuzionHouseVo house;
@@ -86,7 +86,7 @@ class CsFuzionModel : public BaseModel {
   bool enterRoom(int houseId, bool showLoading, Call<> done) {
     return post(1494, {{"houseId", houseId}}, &Self::onEnterRoomCb, done, showLoading ? Loading : Quiet);
   }
-  // Only how far the room is.
+  // Only loads the stage of the room.
   bool polling(int houseId, Call<> done) { return post(1432, {{"houseId", houseId}}, &Self::onPolling, done); }
 
  private:

@@ -11,7 +11,7 @@ constexpr FieldOf<NationGroupVo> kCountry[] = {FIELDS(NationGroupVo, ContryId, C
 constexpr FieldOf<NationXiaoZuVo> kGroupStage[] = {FIELDS(NationXiaoZuVo, MatchType, MatchGroup, Type)};
 constexpr FieldOf<NationTypeGroupVo> kTierGroup[] = {FIELDS(NationTypeGroupVo, Type, MatchGroup)};
 
-// Each entry stands under its "type", with its place in the whole list.
+// Sorts the entries by their "type". In each type they have their index in the whole list as key.
 template <class R>
 void readByType(Dictionary<Dictionary<R>>& into, const Json::Value& entries, FieldsOf<R> fields) {
   Dictionary<R> all;
@@ -20,7 +20,7 @@ void readByType(Dictionary<Dictionary<R>>& into, const Json::Value& entries, Fie
     into.need(integer(entries[static_cast<int>(place)], "type")).set(place, Ref<R>(&record));
 }
 
-// The phase decides what the screens of the national squad offer.
+// Stores the phase of the cup, which decides what the screens of the national squad offer.
 void takeStatus(const Json::Value& data) {
   NationUserData& nation = *NationUserData::getInstance();
   nation.setMyStatus(integer(data, "myStatus"));

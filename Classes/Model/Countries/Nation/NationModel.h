@@ -8,15 +8,15 @@ class NationModel : public CupModel {
   using Self = NationModel;
 
  public:
-  FIELD(int, Fall)  // of the past season that was asked for
+  FIELD(int, Fall)  // the past season that was requested
   NationMainVo mainVo;
-  Dictionary<NationFallVo> fallDic;  // of a past season
+  Dictionary<NationFallVo> fallDic;  // clubs of that season
   Ref<LadderRoleVo> attacker, defender;
   NationXiaoZuVo xiaoZuVo;
-  Dictionary<NationMatchVo> jueSaiDic;  // 1 and 2, where there are such matches
+  Dictionary<NationMatchVo> jueSaiDic;  // key 1 and 2; a missing match has no entry
 
   bool getNationMainInfo(Call<> done) { return post(1890, &Self::praseMainInfo, done); }
-  bool selectCountry(int countryId, Call<> done) {  // 0 gives up the present one
+  bool selectCountry(int countryId, Call<> done) {  // 0 gives up the current country
     return post(1891, {{"countryId", countryId}}, &Self::praseMainInfo, done);
   }
   bool getSeasonInfo(int fall, Call<> done) {

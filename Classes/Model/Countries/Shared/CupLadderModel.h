@@ -2,13 +2,13 @@
 #include "Model/Countries/CupCheer/CseuAwardVo.h"
 #include "Net/BaseModel.h"
 
-// A country that clubs play for.
+// A country for which clubs play.
 struct CseuCountryVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
-  FIELD(int, CountryId)  // what is sent; not the id
+  FIELD(int, CountryId)  // the number for requests; differs from Id
   FIELD(int, Icon)
-  FIELD(int, Count)  // of the clubs that have chosen it
+  FIELD(int, Count)  // number of clubs that have chosen the country
 };
 
 struct CseuRankVo : BaseObject {
@@ -19,25 +19,25 @@ struct CseuRankVo : BaseObject {
   FIELD(int, Score)
   FIELD(int, Icon)
   FIELD(int, Channel)
-  FIELD(int, MyStatus)  // 1: the club itself
+  FIELD(int, MyStatus)  // 1: the player's own club
 };
 
-// How a ladder stands, and the club on it.
+// The state of a ladder, and of the club on it.
 struct CupLadderVo : BaseObject {
   enum Status { NotOpen = 0, Running = 1, Ended = 2, Closed = 3 };
   FIELD(int, MatchStatus)
-  FIELD(int, RemainingTime)  // seconds of the phase
+  FIELD(int, RemainingTime)  // seconds left of the phase
   FIELD(int, Rank)
   FIELD(int, Score)
-  FIELD(int, ShoppingStatus)  // 0: the strengthening can be bought
+  FIELD(int, ShoppingStatus)  // 0: a bonus for the players can be bought
   FIELD(int, ShoppingDiamond)
-  FIELD(int, CountryDiamond)  // for another country
-  FIELD(int, CountryId)       // below 1: none is chosen yet
+  FIELD(int, CountryDiamond)  // price of changing the country
+  FIELD(int, CountryId)       // below 1: no country is chosen yet
   FIELD(std::string, CountryName)
   FIELD(int, CountryIcon)
-  FIELD(int, MatchCount)  // from here on the stars league only: matches played
+  FIELD(int, MatchCount)  // matches played; this field and those below are only set in the stars league
   FIELD(int, MaxCount)
-  FIELD(int, MatchDiamond)  // for a match that is not free
+  FIELD(int, MatchDiamond)  // price of a match when no free one is left
   FIELD(int, FreeCount)
   FIELD(int, PropNum)
   FIELD(std::string, MatchTime)
@@ -48,14 +48,15 @@ struct CupLadderVo : BaseObject {
   int freeMatchesLeft() const { return std::max(getFreeCount() - getMatchCount(), 0); }
 };
 
-// What the ladder of the euro cup and the preparation of the stars league ask alike, each with its own commands:
+// The requests that the ladder of the euro cup and the preparation of the stars league have in common. Each cup has its
+// own commands:
 //   bool info(Call<> done) { return post(1377, &CseuLadderModel::onInfoCb, done); }
 class CupLadderModel : public BaseModel {
  public:
   CupLadderVo ladder;
-  Dictionary<CseuAwardVo> awardDic;  // by place in the list
+  Dictionary<CseuAwardVo> awardDic;  // by index
 
  protected:
-  void onInfoCb(const Json::Value& data);  // also after a country was chosen
+  void onInfoCb(const Json::Value& data);  // also handles the response to the choice of a country
   void onRankAwardCb(const Json::Value& data);
 };

@@ -3,16 +3,16 @@
 #include "Data/Records/NationRankVo.h"
 #include "Net/BaseModel.h"
 
-// What the nation cup and the top match ask alike, each with its own commands:
+// The requests that the nation cup and the top match have in common. Each cup has its own commands:
 //   bool buyMatchCount(Call<> done) { return post(1895, &NationModel::onBuyMatchCountCb, done); }
 class CupModel : public BaseModel {
  public:
-  FIELD(int, MatchCount)  // these three and the diamonds: after a purchase
+  FIELD(int, MatchCount)  // result of a purchase of matches, like the next two fields and getDiamond()
   FIELD(int, BuyCount)
   FIELD(int, BuyDiamond)
-  FIELD(int, MyRank)  // these two: with a ranking
+  FIELD(int, MyRank)  // set with a ranking, like the next field
   FIELD(int, MyScore)
-  Dictionary<NationRankVo> rankDic;  // by place
+  Dictionary<NationRankVo> rankDic;  // by index
   MatchPreViewVo matchPreViewVo;
 
  protected:

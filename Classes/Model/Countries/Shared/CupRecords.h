@@ -1,48 +1,48 @@
 #pragma once
 #include "Data/Record.h"
 
-// What the nation cup and the top match have in common; their answers name it alike.
+// Records that the nation cup and the top match share. Their responses have the same names for the members.
 
-// A day of the qualifying.
+// The result of a day of the qualifying.
 struct CupDayScoreVo : BaseObject {
-  FIELD(int, Count)      // the day, from 1
-  FIELD(int, Score)      // at its end
-  FIELD(int, WinStatus)  // 0 neither, 1 won, else lost
+  FIELD(int, Count)      // number of the day, from 1
+  FIELD(int, Score)      // score at the end of the day
+  FIELD(int, WinStatus)  // 0 neither won nor lost, 1 won, other values lost
 };
 using NationDayScoreVo = CupDayScoreVo;
 using TopMatchDayScoreVo = CupDayScoreVo;
 inline constexpr FieldOf<CupDayScoreVo> kCupDayScore[] = {FIELDS(CupDayScoreVo, Count, Score, WinStatus)};
 
-// How the club stands in the qualifying.
+// The state of the club in the qualifying.
 struct CupMainVo : BaseObject {
   FIELD(std::string, ActivityTime)
   FIELD(int, MatchStatus)
-  FIELD(int, MatchCount)  // matches left
-  FIELD(int, BuyCount)    // bought so far
+  FIELD(int, MatchCount)  // number of matches left
+  FIELD(int, BuyCount)    // number of matches bought so far
   FIELD(int, MaxBuyCount)
-  FIELD(int, BuyDiamond)  // for the next one
-  FIELD(int, MaxScore)    // these two: of the days
+  FIELD(int, BuyDiamond)  // price of the next match
+  FIELD(int, MaxScore)    // highest score of all days; the next field is the lowest
   FIELD(int, MinScore)
   FIELD(int, MyScore)
   FIELD(int, MyRank)
-  Dictionary<CupDayScoreVo> dayScoreDic;  // by place
+  Dictionary<CupDayScoreVo> dayScoreDic;  // by index
 };
 inline constexpr FieldOf<CupMainVo> kCupMain[] = {FIELDS(CupMainVo, ActivityTime, MatchStatus, MatchCount, BuyCount,
                                                          MaxBuyCount, BuyDiamond, MaxScore, MinScore, MyScore, MyRank)};
 
 struct CupMatchVo : BaseObject {
-  FIELD(int, Id)  // for its preview and the cheers
+  FIELD(int, Id)  // id for the preview and for cheers
   FIELD(std::string, MatchDate)
-  FIELD(int, MatchType)    // the round
-  FIELD(int, MatchNumber)  // in the round, from 1
-  FIELD(int, MatchId)      // for its replay; 0: not played; -1: played, without a replay
+  FIELD(int, MatchType)    // number of the round
+  FIELD(int, MatchNumber)  // number in the round, from 1
+  FIELD(int, MatchId)      // id for the replay; 0: not played; -1: played, but there is no replay
   FIELD(std::string, HomeUid)
   FIELD(std::string, HomeName)
   FIELD(int, HomeScore)
   FIELD(int, HomeIcon)
-  FIELD(int, HomeSid)  // below 1: not known yet, or a bye
+  FIELD(int, HomeSid)  // below 1: the side is not known yet, or there is none
   FIELD(int, HomeChannel)
-  FIELD(int, HomeCount)  // cheers
+  FIELD(int, HomeCount)  // number of cheers
   FIELD(std::string, VisitingUid)
   FIELD(std::string, VisitingName)
   FIELD(int, VisitingScore)
@@ -50,7 +50,7 @@ struct CupMatchVo : BaseObject {
   FIELD(int, VisitingSid)
   FIELD(int, VisitingChannel)
   FIELD(int, VisitingCount)
-  FIELD(int, CheerStatus)  // 1: the player has cheered
+  FIELD(int, CheerStatus)  // 1: the player has cheered for a side
 };
 using NationMatchVo = CupMatchVo;
 using TopMatchMatchVo = CupMatchVo;
@@ -58,9 +58,9 @@ inline constexpr FieldOf<CupMatchVo> kCupMatch[] = {
     FIELDS(CupMatchVo, Id, MatchDate, MatchType, MatchNumber, MatchId, HomeUid, HomeName, HomeScore, HomeIcon, HomeSid,
            HomeChannel, VisitingUid, VisitingName, VisitingScore, VisitingIcon, VisitingSid, VisitingChannel)};
 inline constexpr FieldOf<CupMatchVo> kCupCheers[] = {
-    FIELDS(CupMatchVo, HomeCount, VisitingCount, CheerStatus)};  // top match only
+    FIELDS(CupMatchVo, HomeCount, VisitingCount, CheerStatus)};  // only in the top match
 
-// A row of a group's table.
+// A row in the table of a group.
 struct CupGroupVo : BaseObject {
   FIELD(int, Rank)
   FIELD(int, Icon)
@@ -73,8 +73,8 @@ struct CupGroupVo : BaseObject {
   FIELD(int, Draw)
   FIELD(int, Fail)
   FIELD(int, Goal)
-  FIELD(int, Fumble)  // goals against
-  FIELD(int, Clean)   // the difference
+  FIELD(int, Fumble)  // goals conceded
+  FIELD(int, Clean)   // goal difference
 };
 using NationMatchGroupVo = CupGroupVo;
 using TopMatchGroupVo = CupGroupVo;

@@ -1,11 +1,11 @@
 #pragma once
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 
-// The lineup that plays the stars league.
+// Requests for the lineup with which the club plays the stars league.
 class StarsLineupModel : public SavedLineupModel {
  public:
   bool lineupManage(Call<> done) { return post(1532, &StarsLineupModel::onLineupManageCb, done); }
-  // The present lineup plays from now on, and comes back.
+  // Makes the club's current lineup the one for the league, and loads it.
   bool lineupSync(Call<> done) { return post(1533, &StarsLineupModel::onLineupManageCb, done); }
 
  private:

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The phases of the stars league.
+// The request for the phases of the stars league.
 class StarsMainModel : public BaseModel {
  public:
   FIELD(int, LadderStatus)

@@ -1,13 +1,13 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A club of the league team.
+// A club that belongs to the player's team in the stars league.
 struct TeamStarsVo : BaseObject {
   FIELD(int, ClubId)
-  FIELD(int, Type)  // its line: 1 forward, 2 midfield, 3 defence; others stand outside
+  FIELD(int, Type)  // the line on which the club plays: 1 forward, 2 midfield, 3 defence; other values: on none
   FIELD(std::string, TeamUid)
   FIELD(int, Level)
-  FIELD(std::string, TeamName)  // with its server
+  FIELD(std::string, TeamName)  // with the server's name
   FIELD(int, FW)
   FIELD(int, MF)
   FIELD(int, DF)
@@ -16,15 +16,15 @@ struct TeamStarsVo : BaseObject {
   FIELD(int, Sid)
 };
 
-// Which clubs stand on the lines of the league team.
+// Requests for the clubs on the lines of the player's team, and for exchanging two of them.
 class StarsPositionModel : public BaseModel {
  public:
-  FIELD(int, PositionStatus)  // 2: they can be exchanged
+  FIELD(int, PositionStatus)  // 2: clubs can be exchanged
   FIELD(int, MatchStatus)
   FIELD(int, MatchLevel)
   FIELD(int, ClubIcon)
   FIELD(int, PlayerStatus)
-  Dictionary<TeamStarsVo> teamDic;  // by type
+  Dictionary<TeamStarsVo> teamDic;  // by Type
 
   bool playerPosition(Call<> done) { return post(1534, &StarsPositionModel::onPlayerPositionCb, done); }
   bool playerExchage(int oneType, int twoType, Call<> done) {

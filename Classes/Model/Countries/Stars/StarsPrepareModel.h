@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Countries/Shared/CupLadderModel.h"
 
-// The preparation of the stars league. Its match goes through MatchCommon.
+// Requests for the preparation of the stars league. The request for its matches is sent by MatchCommon.
 class StarsPrepareModel : public CupLadderModel {
   using Self = StarsPrepareModel;
 

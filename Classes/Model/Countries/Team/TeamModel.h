@@ -2,7 +2,7 @@
 #include "Model/Countries/Team/TeamVo.h"
 #include "Model/Squads/Lineup/SavedLineupModel.h"
 
-// The teams of several clubs: finding and leading one, and the lineups of its clubs.
+// Requests for teams of several clubs: joining and leading one, and the lineups of its clubs.
 class TeamModel : public SavedLineupModel {
   using Self = TeamModel;
 
@@ -10,8 +10,8 @@ class TeamModel : public SavedLineupModel {
   static constexpr int kNotInTeam = 8349;
 
   OwnTeamVo team;
-  Dictionary<TeamVo> teamDic;          // those that can be joined, by id
-  Dictionary<TeamMemberVo> memberDic;  // by place in the list
+  Dictionary<TeamVo> teamDic;          // teams that the club can join, by id
+  Dictionary<TeamMemberVo> memberDic;  // by index
 
   bool info(Call<> done) { return post(1436, &Self::infoCb, done); }
   bool create(int icon, const std::string& name, Call<> done) {
@@ -25,7 +25,7 @@ class TeamModel : public SavedLineupModel {
     return post(1442, {{"friendUid", friendUid}}, &Self::lineupCb, done);
   }
   bool lineup(Call<> done) { return post(1443, &Self::lineupCb, done); }
-  // The present lineup plays from now on, and comes back.
+  // Makes the club's current lineup the one for the team's matches, and loads it.
   bool lineupSync(Call<> done) { return post(1444, &Self::lineupCb, done); }
 
  private:

@@ -1,30 +1,30 @@
 #pragma once
 #include "Data/Record.h"
 
-// A team of several clubs, in the answers a "corps". It is led by one of them.
+// A team of several clubs, one of which leads it. Responses call it a "corps".
 
-// One that can be joined.
+// A team that the club can join.
 struct TeamVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, CorpsName)
   FIELD(int, Icon)
-  FIELD(std::string, Uid)  // from here on the leader's club
+  FIELD(std::string, Uid)  // id of the leader's club; the fields below are also the leader's
   FIELD(int, Channel)
-  FIELD(std::string, TeamName)  // with its server
-  FIELD(int, JoinPropId)        // an item that members must have, and how many
+  FIELD(std::string, TeamName)  // with the server's name
+  FIELD(int, JoinPropId)        // an item that new members must have; the next field is the number needed
   FIELD(int, JoinPropNum)
   FIELD(std::string, Notice)
   FIELD(int, Sid)
 };
 
-// A club of the user's team.
+// A club in the player's team.
 struct TeamMemberVo : BaseObject {
   enum Role { Leader = 1, Member = 2 };
   FIELD(std::string, Uid)
-  FIELD(int, CorpsType)  // its role
+  FIELD(int, CorpsType)  // a Role
   FIELD(int, TeamIcon)
   FIELD(int, Level)
-  FIELD(std::string, TeamName)  // with its server
+  FIELD(std::string, TeamName)  // with the server's name
   FIELD(int, FW)
   FIELD(int, MF)
   FIELD(int, DF)
@@ -32,26 +32,27 @@ struct TeamMemberVo : BaseObject {
   FIELD(int, Sid)
 };
 
-// The user's team.
+// The player's team.
 struct OwnTeamVo : BaseObject {
   enum Status { Without = 1, Within = 2 };
   static constexpr int kLeads = 2, kWantsAttention = 2;
   FIELD(int, CorpsStatus)
   FIELD(std::string, Name)
-  FIELD(std::string, CorpsUid)   // the leader's,
-  FIELD(std::string, CorpsName)  // and his club with its server
+  FIELD(std::string, CorpsUid)   // id of the leader's club
+  FIELD(std::string, CorpsName)  // name of the leader's club, with its server's name
   FIELD(int, CoprsChannel)
   FIELD(int, CorpsSid)
-  FIELD(int, Count)  // of its clubs
+  FIELD(int, Count)  // number of clubs in the team
   FIELD(int, MaxCount)
   FIELD(int, CorpsIcon)
-  FIELD(int, Fall)         // its tier; below 1 it has none yet
-  FIELD(int, MatchLevel)   // the stage that it has reached: 1 to 6 the rounds of its group, 7 and 8 knock-out, 9 final
+  FIELD(int, Fall)  // number of the team's tier; below 1: none yet
+  // the stage that the team has reached: 1 to 6 rounds of the groups, 7 and 8 knock-out, 9 final
+  FIELD(int, MatchLevel)
   FIELD(int, MatchStatus)  // 1, 3 and 4 have texts of their own
   FIELD(std::string, Notice)
   FIELD(int, PropStatus)
-  FIELD(int, ChangeDiamond)    // the price of another icon
-  FIELD(int, CorpsTeamStatus)  // 2: the user leads it
+  FIELD(int, ChangeDiamond)    // price of changing the icon
+  FIELD(int, CorpsTeamStatus)  // 2: the player leads the team
   FIELD(int, CorpsMatchStatus)
 
   bool isLed() const { return getCorpsTeamStatus() == kLeads; }

@@ -4,25 +4,25 @@
 #include "Model/Countries/TeamMatch/TeamMatchRecords.h"
 #include "Net/BaseModel.h"
 
-// The matches of the team league.
+// Requests for the matches of the team league.
 class TeamMatchModel : public BaseModel {
   using Self = TeamMatchModel;
 
  public:
   TeamSeasonVo season;
-  Dictionary<TeamGroupVo> groupDic;  // by slotOf()
-  Dictionary<TeamMatchVo> matchDic;  // of a match day, by place in the list
+  Dictionary<TeamGroupVo> groupDic;  // by slotOf(group, rank)
+  Dictionary<TeamMatchVo> matchDic;  // the matches of a match day, by index
   static int slotOf(int group, int rank) { return (group - 1) * 4 + rank; }
 
-  Dictionary<TeamMatchRankVo> rankDic;           // a group's table, by rank
-  Dictionary<Dictionary<TeamMatchVo>> levelDic;  // its matches, by round and place in the list
-  Dictionary<TeamMatchVo> semiDic;               // a half of the knock-out, by place in the bracket
-  Dictionary<TeamMatchVo> finalDic;              // the final is 1
-  Dictionary<TeamAwardVo> awardDic;              // by place in the list
-  Dictionary<TeamSortVo> sortDic;                // the team's clubs, by place in the list
+  Dictionary<TeamMatchRankVo> rankDic;           // table of a group, by rank
+  Dictionary<Dictionary<TeamMatchVo>> levelDic;  // matches of a group, by round and then by index
+  Dictionary<TeamMatchVo> semiDic;               // one half of the knock-out, by position in the bracket
+  Dictionary<TeamMatchVo> finalDic;              // by position in the bracket; 1 is the final
+  Dictionary<TeamAwardVo> awardDic;              // by index
+  Dictionary<TeamSortVo> sortDic;                // the clubs of the player's team, by index
 
-  TeamsMatchVo teamsMatch;    // the one that was asked for
-  FIELD(int, InspireDiamond)  // the price of inspiring one of its single matches
+  TeamsMatchVo teamsMatch;    // result of view()
+  FIELD(int, InspireDiamond)  // price of inspiring one of the single matches
 
   bool info(Call<> done) { return post(1448, &Self::infoCb, done); }
   bool join(Call<> done) { return post(1449, {}, done); }
@@ -33,7 +33,7 @@ class TeamMatchModel : public BaseModel {
   }
   bool award(Call<> done) { return post(1453, &Self::awardCb, done); }
   bool lineupInfo(Call<> done) { return post(1454, &Self::lineupInfoCb, done); }
-  // Each a club's uid, or the number of an empty place.
+  // Exchanges two clubs in the order of the team. Each text is a club's uid, or the number of an empty position.
   bool lineupExchange(const std::string& teamUid1, const std::string& teamUid2, Call<> done) {
     return post(1455, {{"teamUid1", teamUid1}, {"teamUid2", teamUid2}}, done);
   }

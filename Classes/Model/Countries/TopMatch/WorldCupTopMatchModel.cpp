@@ -8,7 +8,7 @@ constexpr FieldOf<TopMatchYuSaiVo> kPreliminary[] = {FIELDS(TopMatchYuSaiVo, Mat
 constexpr FieldOf<TopMatchXiaoZuVo> kGroup[] = {FIELDS(TopMatchXiaoZuVo, MatchType, MatchGroup, MaxGroup)};
 constexpr FieldOf<TopMatchTaoTaiVo> kSection[] = {FIELDS(TopMatchTaoTaiVo, MatchType, MatchGroup, MaxGroup)};
 
-// "matchvo1", "matchvo2" ...; one that is missing leaves its number free.
+// Reads "matchvo1", "matchvo2" and so on. A missing match leaves a gap in the numbers.
 void readMatches(Dictionary<TopMatchMatchVo>& into, const Json::Value& data, int last, bool cheers = true) {
   for (int number = 1; number <= last; ++number) {
     const Json::Value& entry = member(data, formatted("matchvo%d", number));

@@ -2,14 +2,14 @@
 #include "Model/Countries/Shared/CupModel.h"
 #include "Model/Countries/TopMatch/TopMatchRecords.h"
 
-// All requests of the world cup's top match.
+// All requests of the top match, an event of the world cup season.
 class WorldCupTopMatchModel : public CupModel {
   using Self = WorldCupTopMatchModel;
 
  public:
-  FIELD(int, HomeCount)  // these two: the cheers, after one more
+  FIELD(int, HomeCount)  // number of cheers for each side, after the player has cheered
   FIELD(int, VisitingCount)
-  Dictionary<GoodsExVo> awardDic;  // for the cheer
+  Dictionary<GoodsExVo> awardDic;  // goods for cheering
   TopMatchMainVo topMatchMainVo;
   TopMatchYuSaiVo yuSaiVo;
   TopMatchXiaoZuVo xiaoZuVo;
@@ -17,11 +17,11 @@ class WorldCupTopMatchModel : public CupModel {
   TopMatchJueSaiVo jueSaiVo;
 
   bool geTopMatchMainInfo(Call<> done) { return post(1860, &Self::praseMainInfo, done); }
-  bool selectGroup(int matchGroup, Call<> done) {  // 0 gives up the present one
+  bool selectGroup(int matchGroup, Call<> done) {  // 0 gives up the current group
     return post(1861, {{"matchGroup", matchGroup}}, &Self::praseMainInfo, done);
   }
   bool getRankList(int type, Call<> done) { return post(1862, {{"type", type}}, &Self::onGetRankListCb, done, Asking); }
-  // In these two 0 is the player's own.
+  // In both requests 0 stands for the player's own group.
   bool getXiaozuInfo(int matchGroup, Call<> done) {
     return post(1863, {{"matchGroup", matchGroup}}, &Self::onXiaozuInfoCb, done);
   }
@@ -30,7 +30,7 @@ class WorldCupTopMatchModel : public CupModel {
   }
   bool getJueSaiInfo(Call<> done) { return post(1865, &Self::onGetJueSaiInfoCb, done); }
   bool buyMatchCount(Call<> done) { return post(1866, &Self::onBuyMatchCountCb, done); }
-  bool getZhuWeiMatch(int matchId, int type, Call<> done) {  // 1 cheers for the home side, 2 for the visitors
+  bool getZhuWeiMatch(int matchId, int type, Call<> done) {  // "type" 1 cheers for the home side, 2 for the visitors
     return post(1867, {{"matchId", matchId}, {"type", type}}, &Self::onZhuWeiMatchCb, done);
   }
   bool getYulanMatch(int matchId, Call<> done) {

@@ -11,7 +11,7 @@ void readChallenges(Dictionary<WorldCupPveVo>& into, const Json::Value& entries)
   readList(into, entries, kChallenge, &WorldCupPveVo::mParam);
 }
 
-// Ranks without goods and types without ranks are left out.
+// Skips ranks without goods, and types without ranks.
 void readAwards(Dictionary<WorldCupAwardVo>& into, const Json::Value& entries) {
   static constexpr FieldOf<GoodsVo> kGoods[] = {
       {"type", &GoodsVo::mGoodsType}, {"id", &GoodsVo::mGoodsId}, {"num", &GoodsVo::mGoodsNum}};

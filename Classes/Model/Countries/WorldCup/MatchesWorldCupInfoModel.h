@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 
 struct WorldCupPveVo : BaseObject {
-  FIELD(int, Param)  // its place
+  FIELD(int, Param)  // position in the list
   FIELD(int, PveId)
   FIELD(int, AtkScore)
   FIELD(int, DefScore)
@@ -30,19 +30,19 @@ struct WorldCupInfoVo : BaseObject {
   FIELD(int, MaxResetCount)
   FIELD(int, MatchType)
   FIELD(int, MatchStatus)
-  Dictionary<WorldCupPveVo> pveDic;      // by place
+  Dictionary<WorldCupPveVo> pveDic;      // by Param
   Dictionary<WorldCupAwardVo> awardDic;  // by type
 };
 
-// The world cup's challenges against the computer: their counts, opponents and awards. Its getDiamond() is the balance
-// after a reset.
+// Requests for the world cup's challenges against the computer: their numbers, opponents and awards. After a reset
+// getDiamond() is the club's new balance.
 class MatchesWorldCupInfoModel : public BaseModel {
   using Self = MatchesWorldCupInfoModel;
 
  public:
-  FIELD(int, MatchCount)               // after a reset
-  Ref<WorldCupInfoVo> worldCupInfoVo;  // the last complete one
-  Dictionary<WorldCupPveVo> pveDic;    // of one type of challenge, by place
+  FIELD(int, MatchCount)               // set by a reset
+  Ref<WorldCupInfoVo> worldCupInfoVo;  // the last complete response
+  Dictionary<WorldCupPveVo> pveDic;    // challenges of one type, by Param
 
   bool getWorldCupInfo(Call<> done) { return post(1068, &Self::onGetWorldCupInfo, done); }
   bool getWorldCupTiaozhanInfo(int type, Call<> done) {

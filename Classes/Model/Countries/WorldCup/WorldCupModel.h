@@ -2,17 +2,17 @@
 #include "Model/Countries/WorldCup/WorldCupRecords.h"
 #include "Net/BaseModel.h"
 
-// All requests of the world cup's hub, of its cup and of its shop.
+// Requests for the main page of the world cup season, its cup and its shop.
 class WorldCupModel : public BaseModel {
   using Self = WorldCupModel;
 
  public:
-  FIELD(long long, AdvancedPlayerId)  // the owned card that a purchase has changed
+  FIELD(long long, AdvancedPlayerId)  // the club's card that a purchase has changed
   FIELD(int, Score)
-  FIELD(int, MallStatus)        // 1 and 3 open, 2 waiting
-  FIELD(long long, RemainTime)  // the end of it, on the game clock
+  FIELD(int, MallStatus)        // 1 and 3: the shop is open, 2: it will open
+  FIELD(long long, RemainTime)  // when MallStatus changes, on the game clock
 
-  // Of the hub's entrances: 1 is open, or has news.
+  // The state of the main page's entrances. 1 means "open", or that there is something new.
   FIELD(int, WorldClassicOpenStatus)
   FIELD(int, WorldClassicCorridorStatus)
   FIELD(int, WorldAnchorStatus)
@@ -21,20 +21,20 @@ class WorldCupModel : public BaseModel {
   FIELD(int, WorldWayAlone)
   FIELD(int, WorldGoldenEggOpenStatus)
   FIELD(int, WorldPuzzleOpenStatus)
-  FIELD(int, TopMatchStatus)  // its stage, 0 to 6
+  FIELD(int, TopMatchStatus)  // stage of the top match, 0 to 6
   FIELD(int, TopMatchOpenStatus)
   FIELD(int, TourOpenStatus)
   FIELD(std::string, MatchUrl)
 
   WorldCupMainVo worldCupMainVo;
-  Dictionary<WorldCupTaskVo> taskDic;  // these two by id
+  Dictionary<WorldCupTaskVo> taskDic;  // by id, like the next field
   Dictionary<WorldCupPhaseVo> phaseDic;
-  Dictionary<GoodsExVo> awardDic;      // of a task
-  Dictionary<WorldCupGiftVo> giftDic;  // by place
+  Dictionary<GoodsExVo> awardDic;      // goods for a task
+  Dictionary<WorldCupGiftVo> giftDic;  // by index
 
   bool getMainInfo(Call<> done) { return post(1825, &Self::onGetMainInfoCb, done, Asking); }
   bool getPhaseAwardList(Call<> done) { return post(1826, &Self::onPhaseAwardListCb, done); }
-  // Only the new level of the cup comes back.
+  // The response only has the new level of the cup.
   bool lignquPhaseAward(Call<> done) { return post(1827, &Self::onLignquPhaseAwardCb, done); }
   bool getLPZList(Call<> done) { return post(1828, &Self::onGetLPZListCb, done); }
   bool goumaiLPZAward(int mallId, Call<> done) {

@@ -1,17 +1,17 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
 
-// The cup that the club builds up in the season.
+// The cup that the club builds up during the season.
 struct WorldCupMainVo : BaseObject {
   static constexpr int kFull = 6;  // the highest TrophyLevel
 
   FIELD(std::string, StartTime)
   FIELD(int, TrophyLevel)  // 0: no cup yet
   FIELD(int, LastLevel)
-  FIELD(int, LastProp)     // what the next level needs
-  FIELD(int, PropNum)      // and what is there
+  FIELD(int, LastProp)     // number of items needed for the next level
+  FIELD(int, PropNum)      // number of items that the club has
   FIELD(int, AwardStatus)  // 1: the next level can be claimed
-  FIELD(int, TaskAward)    // 1: a task's reward waits
+  FIELD(int, TaskAward)    // 1: the reward of a task can be claimed
 };
 
 struct WorldCupTaskVo : BaseObject {
@@ -20,18 +20,18 @@ struct WorldCupTaskVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(int, NeedNum)
   FIELD(int, TaskCoun)
-  FIELD(int, AwardStatus)  // 0 not yet, 1 ready, 2 taken
+  FIELD(int, AwardStatus)  // 0 not reached, 1 can be claimed, 2 claimed
   Dictionary<GoodsExVo> propDic;
 };
 
-// A level of the cup: three kinds of goods give the fourth.
+// A level of the cup. The first three kinds of goods have to be collected; the fourth is the reward.
 struct WorldCupPhaseVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
   FIELD(int, PropId1)
   FIELD(int, PropNum1)
   FIELD(int, PropType1, 2)
-  FIELD(int, UserNum1)  // what the club has of them
+  FIELD(int, UserNum1)  // number that the club has
   FIELD(int, PropId2)
   FIELD(int, PropNum2)
   FIELD(int, PropType2, 3)
@@ -43,18 +43,18 @@ struct WorldCupPhaseVo : BaseObject {
   FIELD(int, PropId4)
   FIELD(int, PropNum4)
   FIELD(int, PropType4, 2)
-  FIELD(int, AwardStatus)  // 0 to 2
+  FIELD(int, AwardStatus)  // 0 to 2: shown as the text "wp_awardStatus1", 2 or 3
 };
 
-// A player card for one or two kinds of items.
+// A player card in the shop, which costs one or two kinds of items.
 struct WorldCupGiftVo : BaseObject {
   FIELD(int, Idx)
   FIELD(int, MallId)
-  FIELD(int, BuyPlayerId)       // the card; with AdvancedStatus 1 the one that the club must own
-  FIELD(int, AdvancedPlayerId)  // and what it becomes
+  FIELD(int, BuyPlayerId)       // the card for sale; if AdvancedStatus is 1, the card that the club must own
+  FIELD(int, AdvancedPlayerId)  // the card that it becomes
   FIELD(int, PropId1)
   FIELD(int, PropNum1)
-  FIELD(int, PropId2)  // 0: none
+  FIELD(int, PropId2)  // 0: only one kind of item is needed
   FIELD(int, PropNum2)
   FIELD(int, MaxBuyCount)
   FIELD(int, BuyCount)

@@ -4,10 +4,10 @@
 
 struct WorldGoldenEggVo : BaseObject {
   FIELD(int, Position)     // 1 to 9
-  FIELD(int, AwardStatus)  // 1: smashed
+  FIELD(int, AwardStatus)  // 1: the egg is smashed
 };
 
-// What another club has won.
+// A prize that another club has won.
 struct WorldGoldenEggLuckVo : BaseObject {
   FIELD(int, AwardType)
   FIELD(int, ChannelId)
@@ -21,16 +21,16 @@ class WorldGoldenEggModel : public BaseModel {
 
  public:
   FIELD(std::string, ActivityTime)
-  FIELD(int, PropNum)  // luck
+  FIELD(int, PropNum)  // the club's luck
   FIELD(int, MaxPropNum)
-  FIELD(int, RemainCount)               // smashes
-  FIELD(int, Amount)                    // of money, for one
-  Dictionary<WorldGoldenEggVo> eggDic;  // these by place in their lists
+  FIELD(int, RemainCount)               // number of smashes left
+  FIELD(int, Amount)                    // price of one smash in real money
+  Dictionary<WorldGoldenEggVo> eggDic;  // by index, like the dictionaries below
   Dictionary<WorldGoldenEggLuckVo> luckDic;
   Dictionary<GoodsExVo> awardDic;
 
   bool getMainInfo(Call<> done) { return post(1858, &Self::onGetMainInfoCb, done, Asking); }
-  bool sendSmashEggs(int position, Call<> done) {  // 0: whichever
+  bool sendSmashEggs(int position, Call<> done) {  // 0: the server chooses an egg
     return post(1859, {{"position", position}}, &Self::onsendSmashEggsCb, done, Ordered);
   }
 

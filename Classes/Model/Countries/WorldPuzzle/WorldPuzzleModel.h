@@ -2,51 +2,51 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Net/BaseModel.h"
 
-// A cell of the board. The piece that fills it has the number of its place.
+// A cell of the picture. The id of the piece that fits is the cell's "position".
 struct WorldPuzzleInfoVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, position)
-  FIELD(int, isColor)  // 1: filled
+  FIELD(int, isColor)  // 1: the cell is filled
 };
 
-// What the club has of a piece.
+// The number of pieces with one id that the club has.
 struct WorldPuzzleItemVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Num)
 };
 
-// A friend's offer.
+// A friend's offer to exchange pieces.
 struct WorldPuzzleExchangeItemVo : BaseObject {
   FIELD(int, MsgId)
   FIELD(int, PlayerImg)
   FIELD(std::string, PlayerName)
-  FIELD(int, UseId)   // the piece that he gives
-  FIELD(int, WantId)  // and the one that he wants
+  FIELD(int, UseId)   // the piece that the friend gives
+  FIELD(int, WantId)  // the piece that the friend wants
 };
 
 class WorldPuzzleModel : public BaseModel {
   using Self = WorldPuzzleModel;
 
  public:
-  static constexpr int kNoOffer = 1;       // an InfoStatus, and the PublishStatus with which one may be made
-  static constexpr int kOfferGone = 9422;  // a code: a friend has taken it meanwhile
+  static constexpr int kNoOffer = 1;       // an InfoStatus, and the PublishStatus that allows a new offer
+  static constexpr int kOfferGone = 9422;  // code of a response: a friend has accepted the offer meanwhile
 
   FIELD(int, InfoStatus)
-  FIELD(int, DayPackageStatus)  // these two: 1 is ready
+  FIELD(int, DayPackageStatus)  // 1: the gift is ready, as in the next field
   FIELD(int, ZhuliPackageStatus)
-  FIELD(int, CountDown)  // seconds
+  FIELD(int, CountDown)  // seconds left
   FIELD(int, PublishStatus)
-  FIELD(int, PublishId)     // these: the club's own offer
-  FIELD(int, ChangeStatus)  // 1: a friend has taken it
+  FIELD(int, PublishId)     // the club's own offer, like the fields below
+  FIELD(int, ChangeStatus)  // 1: a friend has accepted the offer
   FIELD(int, GiveCardId)
   FIELD(int, GetCardId)
   FIELD(std::string, FriendName)
 
-  Dictionary<WorldPuzzleInfoVo> infoDic;  // all by place in their lists
+  Dictionary<WorldPuzzleInfoVo> infoDic;  // by index, like the dictionaries below
   Dictionary<WorldPuzzleItemVo> itemDic;
   Dictionary<WorldPuzzleExchangeItemVo> exchangeDic;
   Dictionary<GoodsExVo> awardDic;
-  Dictionary<GoodsExVo> zhuliPackageDic;  // what the picture brings
+  Dictionary<GoodsExVo> zhuliPackageDic;  // gift for the complete picture
 
   bool getMainInfo(Call<> done) { return post(1845, &Self::onGetMainInfoCb, done); }
   bool getExchangeListInfo(Call<> done) { return post(1846, &Self::onGetExchangeListInfoCb, done); }
@@ -55,7 +55,7 @@ class WorldPuzzleModel : public BaseModel {
     return post(1848, {{"giveDebrisID", giveDebrisID}, {"getDebrisID", getDebrisID}}, done);
   }
   bool getHuishouInfo(Call<> done) { return post(1849, &Self::onGetHuishouInfoCb, done); }
-  // Takes the offer back, or what a friend has given for it.
+  // Takes back the club's offer, or collects the piece that a friend has given for it.
   bool deleteExInfo(int publishId, int changeStatus, Call<> done) {
     return post(1850, {{"publishId", publishId}, {"changeStatus", changeStatus}}, done);
   }

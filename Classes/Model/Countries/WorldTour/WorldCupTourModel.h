@@ -3,11 +3,11 @@
 #include "Net/BaseModel.h"
 
 struct WorldCupTourCityVo : BaseObject {
-  enum State { kReached = 1, kBought = 2 };  // any other Status: it lies ahead
+  enum State { kReached = 1, kBought = 2 };  // values of Status; any other value: not reached yet
 
   FIELD(int, CityId)
   FIELD(std::string, Name)
-  FIELD(int, NextCityId)  // below 1: the last one
+  FIELD(int, NextCityId)  // below 1: this is the last city
   FIELD(int, Status)
   bool isReached() const { return mStatus == kReached || mStatus == kBought; }
 };
@@ -17,15 +17,15 @@ class WorldCupTourModel : public BaseModel {
   using Self = WorldCupTourModel;
 
  public:
-  static constexpr int kClosed = 9423;  // a code: the tour is over
+  static constexpr int kClosed = 9423;  // code of a response: the tour is over
 
   FIELD(int, CurCityId)
   FIELD(std::string, PkgName)
   FIELD(int, PkgPrice)                     // in diamonds
-  FIELD(int, CurCityOldStatus)             // of the city, before this trip
+  FIELD(int, CurCityOldStatus)             // the city's status before the last trip
   FIELD(int, FirstEnterStatus)             // above 0: the club has never travelled
-  Dictionary<WorldCupTourCityVo> cityDic;  // by city
-  Dictionary<GoodsExVo> propDic;           // of the city's package, or what was bought
+  Dictionary<WorldCupTourCityVo> cityDic;  // by city id
+  Dictionary<GoodsExVo> propDic;           // goods in the city's package, or goods just bought
 
   bool getTourInfo(Call<> done) { return post(1854, &Self::onGetTourInfoCb, done); }
   bool startTour(Call<> done) { return post(1855, &Self::onStartTourCb, done); }

@@ -56,7 +56,7 @@ struct AdPPXYVo : AdBrandVo {
 
   FIELD(int, BrandId)
   FIELD(int, GainStatus)
-  FIELD(int, PassTime)  // seconds since it was signed
+  FIELD(int, PassTime)  // seconds since the deal was signed
   FIELD(int, CurrentGainFans)
   FIELD(int, MatchStatus)  // not 0: the deal has been defended, and DefDesc describes the match
   FIELD(std::string, AtkName)
@@ -84,7 +84,7 @@ struct AdRankVo : BaseObject {
   FIELD(int, Schedule)  // the club's share in percent
 };
 
-// A league sponsorship, with the club's own standing.
+// A league sponsorship, with the rank and the progress of the player's club.
 struct AdLQZZVo : AdBrandVo {
   enum SignStatus { kOpen = 0, kSigned = 1, kEnded = 2 };
 
@@ -102,7 +102,7 @@ struct AdPartnerVo : BaseObject {
   FIELD(int, Club)
   FIELD(std::string, TeamName)
   FIELD(std::string, Uid)
-  FIELD(int, FansAdd)  // percent
+  FIELD(int, FansAdd)  // bonus for the number of fans, in percent
 };
 
 // A public-welfare project.

@@ -10,7 +10,7 @@ class BusinessExtendModel : public BaseModel {
 
  public:
   // ---- a map
-  FIELD(int, RemainTime)   // seconds
+  FIELD(int, RemainTime)   // seconds until the map ends
   FIELD(int, GuideStatus)  // 0: the guide to the map has to be shown
   FIELD(int, Status)       // 1: awards can be claimed; also set by a claim
   Dictionary<BusinessInfoVo> gridDic;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before diamonds are spent on a gift, unless the player wants no more questions today.
+// Asks before diamonds are spent on a gift, unless the player has ticked "not again today".
 class WorldCupAnchorBuyPop : public Pop {
  public:
   static WorldCupAnchorBuyPop* show(const std::string& text, const Call<>& confirmed, Node* parent = nullptr);

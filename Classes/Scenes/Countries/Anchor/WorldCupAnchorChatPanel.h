@@ -4,13 +4,13 @@
 
 class EditBox;
 
-// The latest lines of the chat, and a new one to be written.
+// Shows the latest lines of the chat, with a box for writing a new one.
 class WorldCupAnchorChatPanel : public Widget {
  public:
   WorldCupAnchorChatPanel();
   void updateInfo(const Dictionary<WorldCupAnchorChatInfoVo>& lines);
 
-  void lineArrived();  // until then it stays in the box
+  void lineArrived();  // clears the box, which keeps the line until the server has it
 
   Call<const std::string&> onSend;
 

@@ -57,7 +57,7 @@ void WorldCupAnchorGiftPanel::showAmount(int slot, const WorldCupAnchorGiftInfoV
 }
 
 void WorldCupAnchorGiftPanel::propImgTouchCb(Widget* button) {
-  constexpr int kFromStock = 2;  // the first slots, whatever their price
+  constexpr int kFromStock = 2;  // the first two slots give the club's own items, whatever their price
   const auto* gift = as<WorldCupAnchorGiftInfoVo>(button->userObject());
   if (!gift) return;
   const int slot = button->tag(), price = gift->getPrice();

@@ -2,12 +2,12 @@
 #include "Model/Countries/Anchor/WorldCupAnchorRecords.h"
 #include "engine/ui/widgets.h"
 
-// Four gifts for the anchor: from what the club has, or for diamonds.
+// Four gifts for the anchor, given from the club's own items or for diamonds.
 class WorldCupAnchorGiftPanel : public Widget {
  public:
   WorldCupAnchorGiftPanel();
   void updateInfo(const Dictionary<WorldCupAnchorGiftInfoVo>& gifts);
-  void showAddScoreAnim(int score);  // over the last one given
+  void showAddScoreAnim(int score);  // rises from the gift that was given last
 
   Call<int> onGift;
 
@@ -20,10 +20,11 @@ class WorldCupAnchorGiftPanel : public Widget {
 
   Button* buttons_[kSlots];
   Ref<Node> amounts_[kSlots];
-  int givenSlot_ = -1, askedSlot_ = 0, askedGift_ = 0;  // the latter two wait for the player's yes
+  // the two "asked" values belong to a gift that the player has to confirm
+  int givenSlot_ = -1, askedSlot_ = 0, askedGift_ = 0;
 };
 
-// The best bag that waits to be opened.
+// Shows the best of the bags that can be opened.
 class WorldCupAnchorPackagePanel : public Widget {
  public:
   WorldCupAnchorPackagePanel();

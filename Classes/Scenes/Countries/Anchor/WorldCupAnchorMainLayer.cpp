@@ -23,7 +23,8 @@
 namespace {
 
 constexpr int kAnchorRule = 79;
-constexpr float kAskAgainAfter = 10;  // seconds, when the time is over but nothing has changed yet
+// seconds until the next request, if the time is over but the event has not ended yet
+constexpr float kAskAgainAfter = 10;
 constexpr const char* kSwitchSetting = "WorldCupUserSwitchSavedStatus";  // 1: the same picture for all anchors
 
 const Door anchorDoor{"WorldCupAnchorMainLayer", [](int) { return make<WorldCupAnchorMainLayer>(); }};
@@ -101,7 +102,7 @@ DownCountLabel* WorldCupAnchorMainLayer::addClock(const char* key, float y) {
   return view_->addNode(make<DownCountLabel>(texts::worldcup2018(key), 18.0f, colors::white, colors::yellow), 320, y);
 }
 
-// ---- while it runs
+// ---- during the event
 
 void WorldCupAnchorMainLayer::createMainPanel() {
   using Self = WorldCupAnchorMainLayer;
@@ -138,7 +139,7 @@ void WorldCupAnchorMainLayer::showGifts(bool shown) {
 
 void WorldCupAnchorMainLayer::updateMainPanel(const WorldCupAnchorModel& room) {
   anchors_->updateData(anchorInfoDic_);
-  anchors_->showAnchor(curAnchorId_);  // the player may have turned on meanwhile
+  anchors_->showAnchor(curAnchorId_);  // the player may have turned to another anchor meanwhile
   bags_->updateInfo(room.getHighPkgNum(), room.getMiddlePkgNum(), room.getNormalPkgNum());
   chat_->updateInfo(room.chatInfoDic);
   praise_->updatePraiseLabel(room.getAnchorPraiseNum());
@@ -147,7 +148,7 @@ void WorldCupAnchorMainLayer::updateMainPanel(const WorldCupAnchorModel& room) {
 
 void WorldCupAnchorMainLayer::rankEnterTouchCb() { openAnchorRanks(curAnchorId_); }
 
-// A page that cannot be asked for, or that is refused, turns back: gifts go to the anchor who is shown.
+// If the request for an anchor cannot be sent or fails, the page turns back, since gifts go to the anchor who is shown.
 void WorldCupAnchorMainLayer::switchAnchor(int anchorId) {
   if (requestInfo(anchorId, false))
     switchAnchorId_ = anchorId;
@@ -155,16 +156,16 @@ void WorldCupAnchorMainLayer::switchAnchor(int anchorId) {
     anchors_->showAnchor(curAnchorId_);
 }
 
-// ---- when it is over
+// ---- after the event
 
 void WorldCupAnchorMainLayer::createSettlePanel() {
-  constexpr float kHalf = 375;  // of the four items
+  constexpr float kHalf = 375;  // height of the upper two of the four items
   constexpr int kItems = 4;
   const float upper = LayoutHelp::getInstance()->getMidLayoutTop(), middle = height() / 2;
   view_->add(make<ImageView>("wc_anchor_titleimg.png"), 320, upper - 60);
   clock_ = addClock("downCount2", upper - 130);
   auto* items = view_->add(make<Widget>(), 320, middle);
-  items->setScale(std::min(1.0f, (upper - 150 - middle) / kHalf));  // a short window has less room
+  items->setScale(std::min(1.0f, (upper - 150 - middle) / kHalf));  // smaller in a low window
   for (int place = 0; place < kItems; ++place)
     if (settleInfoDic_.has(place)) createSettleItem(*items, place);
   addSwitch();
@@ -205,7 +206,7 @@ void WorldCupAnchorMainLayer::settleBtnCb(Widget* button) {
     openAnchorRanks(settled->getAnchorId());
 }
 
-// ---- the anchors' own pictures, or one for all
+// ---- the anchors' own pictures, or one picture for all
 
 bool WorldCupAnchorMainLayer::hidesAnchors() const {
   return anchorStatus_ == 1 || settings::getInt(kSwitchSetting) == 1;
@@ -223,7 +224,7 @@ void WorldCupAnchorMainLayer::switchItemChangeEventCb() {
   anchors_ ? anchors_->updateData(anchorInfoDic_) : updateSettlePanel();
 }
 
-// ---- what the player does for her
+// ---- praise, chat and gifts
 
 bool WorldCupAnchorMainLayer::isRefused(const WorldCupAnchorModel& model) {
   if (model.getCode() != WorldCupAnchorModel::kRoomChanged) return CommonTip::showFailure(model);
@@ -231,7 +232,8 @@ bool WorldCupAnchorMainLayer::isRefused(const WorldCupAnchorModel& model) {
   return true;
 }
 
-// Who is turned to is asked for without a sign. If that takes long, a tap asks anew, under one.
+// Returns whether another anchor is still being loaded, which happens without a loading sign. If so, the tap loads the
+// room again, this time with the sign.
 bool WorldCupAnchorMainLayer::isTurning() {
   if (!request_.waiting()) return false;
   request_.drop();

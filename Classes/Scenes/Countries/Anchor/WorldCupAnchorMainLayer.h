@@ -11,7 +11,7 @@ class WorldCupAnchorPanel;
 class WorldCupAnchorPraisePanel;
 class WorldCupAnchorSwitchItem;
 
-// The room of the anchors: they are praised, talked with and given gifts. When it is over, it shows their best
+// The room of the anchors, whom the player praises, talks to and gives gifts. After the event it shows their best
 // supporters.
 class WorldCupAnchorMainLayer : public SubLayer {
  public:
@@ -56,12 +56,12 @@ class WorldCupAnchorMainLayer : public SubLayer {
   void guizeBtnCb();
 
   int activityStatus_ = 0, anchorStatus_ = 0;
-  int curAnchorId_ = 0, switchAnchorId_ = 0;  // who is shown, and who was asked for last
+  int curAnchorId_ = 0, switchAnchorId_ = 0;  // the anchor who is shown, and the one who was requested last
   Dictionary<WorldCupAnchorInfoVo> anchorInfoDic_;
   Dictionary<WorldCupAnchorSettleInfoVo> settleInfoDic_;
   Pending<WorldCupAnchorModel> request_;
 
-  Widget* view_ = nullptr;  // of the activity's status; what follows is in it
+  Widget* view_ = nullptr;  // the parts for the current ActivityStatus; all pointers below are in it
   DownCountLabel* clock_ = nullptr;
   WorldCupAnchorSwitchItem* switch_ = nullptr;
   WorldCupAnchorPanel* anchors_ = nullptr;

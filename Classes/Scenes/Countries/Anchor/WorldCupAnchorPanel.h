@@ -4,13 +4,13 @@
 
 class PageCountView;
 
-// An anchor's picture, as large as the room.
+// An anchor's picture, which fills the room.
 class WorldCupAnchorItem : public Panel {
  public:
   WorldCupAnchorItem();
   void onExit() override;
   void updateAnchorItem(const WorldCupAnchorInfoVo& anchor);
-  void switchTexture(int pose);  // for some seconds; 1 is the usual one
+  void switchTexture(int pose);  // shows a pose for some seconds; 1 is the usual pose
 
  private:
   void animActionCb1();
@@ -22,15 +22,15 @@ class WorldCupAnchorItem : public Panel {
   ImageView *picture_, *pose_;
 };
 
-// A page for each anchor. Those who join later have none.
+// A page for each anchor. The pages are made once, so that anchors who are added later have none.
 class WorldCupAnchorPanel : public Panel {
  public:
   WorldCupAnchorPanel();
   void updateData(const Dictionary<WorldCupAnchorInfoVo>& anchors);
-  void switchAnchorType(int pose);  // of the one who is shown
-  void showAnchor(int anchorId);    // without telling
+  void switchAnchorType(int pose);  // changes the pose of the anchor who is shown
+  void showAnchor(int anchorId);    // does not call onSwitch
 
-  Call<int> onSwitch;  // the player has turned to that anchor
+  Call<int> onSwitch;  // called when the player has turned to another anchor
 
  private:
   void createAnchorPanel();
@@ -43,7 +43,7 @@ class WorldCupAnchorPanel : public Panel {
   PageCountView* dots_ = nullptr;
 };
 
-// A cord: a pull of 60 points switches.
+// A cord that switches when it is pulled down by 60 points.
 class WorldCupAnchorSwitchItem : public PointWidget {
  public:
   WorldCupAnchorSwitchItem();

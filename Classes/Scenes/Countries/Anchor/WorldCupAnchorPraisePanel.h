@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// A heart to tap, with the number of taps; more of them rise from it.
+// A heart to tap, with the number of taps. Small hearts rise from it.
 class WorldCupAnchorPraisePanel : public Widget {
  public:
   WorldCupAnchorPraisePanel();
@@ -17,7 +17,7 @@ class WorldCupAnchorPraisePanel : public Widget {
   Widget* hearts_;
 };
 
-// A line of what the anchor says.
+// A line of text that the anchor says.
 class WorldCupAnchorWordsItem : public Widget {
  public:
   explicit WorldCupAnchorWordsItem(const std::string& words);

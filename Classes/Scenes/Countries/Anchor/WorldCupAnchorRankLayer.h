@@ -6,7 +6,7 @@
 class AddLabel;
 class MixedRowList;
 
-// The supporters of one anchor, with the prizes for their places.
+// The ranking of an anchor's supporters, with the prizes for the ranks.
 class WorldCupAnchorRankLayer : public SubLayer {
  public:
   explicit WorldCupAnchorRankLayer(int anchorId) : anchorId_(anchorId) {}
@@ -28,7 +28,7 @@ class WorldCupAnchorRankLayer : public SubLayer {
   Label* score_ = nullptr;
 };
 
-// The crests of the first four.
+// Shows the crests of the first four clubs.
 class WorldCupAnchorRankEnterPanel : public Panel {
  public:
   WorldCupAnchorRankEnterPanel();

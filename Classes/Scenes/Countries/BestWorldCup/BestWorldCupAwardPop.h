@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimPop.h"
 
-// What the scores of the cup win. It tells whether an award can still be claimed (an integer).
+// The awards for scores in the cup. Posts kUpdated with an integer: whether an award can still be claimed.
 class BestWorldCupAwardPop : public ClaimPop {
  public:
   static constexpr char kUpdated[] = "BestWorldCupUpdateAward";

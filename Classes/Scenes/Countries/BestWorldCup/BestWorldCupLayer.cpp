@@ -36,7 +36,7 @@ const Door bestWorldCupDoor{"BestWorldCupLayer", [](int) { return make<BestWorld
 
 void say(const char* key) { CommonTip::show(texts::bestWorldCup(key)); }
 
-// The pages' phases, the first for all below it.
+// Returns the phase that decides which page is shown. Several phases share a page.
 int phaseOf(const BWCMainInfoVo& info) {
   const int phase = info.getCompeteStatus();
   return phase <= BWCMainInfoVo::kChoice       ? BWCMainInfoVo::kChoice
@@ -194,7 +194,8 @@ void BestWorldCupLayer::showPlayer(const PlayerInstanceVo& lent) {
   cardReturn_ = openScreen("BwcCardInfoLayer", card);
 }
 
-// They may also end while a question stands open, which then does nothing.
+// Returns whether the group phase is over, and tells the player so. It can end while a question is open; then the
+// question's button does nothing else.
 bool BestWorldCupLayer::areGroupsOver() const {
   const bool are = info_.getCompeteStatus() > BWCMainInfoVo::kGroups;
   if (are) say("match_end");

@@ -8,8 +8,8 @@ class CommonTimer;
 class LabelCoin;
 class TipItem;
 
-// The best world cup. Its phases follow each other, each with a page of its own: the choice of a country, the ladders
-// of the groups, the knock-out of two areas, the final.
+// The best world cup. Each of its phases has a page: the choice of a country, the ladders of the groups, the knock-out
+// in two areas, and the final.
 class BestWorldCupLayer : public SubLayer {
  public:
   bool init() override;
@@ -17,13 +17,13 @@ class BestWorldCupLayer : public SubLayer {
   void show(const BWCMainInfoVo& info);
 
   // ---- for the pages
-  bool isOver() const;  // the whole event, which is told
+  bool isOver() const;  // whether the event is over; if so, tells the player
   void choose(int countryId) { country_ = countryId; }
   void showPlayer(const PlayerInstanceVo& lent);
-  void matchCallback();   // the next one of the groups
-  void changeCallback();  // another country
+  void matchCallback();   // starts the next match of the groups
+  void changeCallback();  // lets the player choose another country
   void remember(const BWCMatchVo& match) { watched_ = make<BWCMatchVo>(match); }
-  void watch();  // the match remembered: its preview, or once it is played its replay
+  void watch();  // shows the remembered match: a preview, or the replay once it is played
 
  private:
   void addHead();
@@ -44,7 +44,7 @@ class BestWorldCupLayer : public SubLayer {
   void selectBtnCallback();
   void zhenRongBtnCallback();
 
-  bool areGroupsOver() const;  // which is told
+  bool areGroupsOver() const;  // if so, tells the player
   void selectCountry(const std::string& playerStr);
   void changeCountryCallback();
   void onSelectCountryCb(BestWorldCupModel& model);
@@ -54,9 +54,9 @@ class BestWorldCupLayer : public SubLayer {
   void preViewMatchCb(BestWorldCupModel& model);
 
   BWCMainInfoVo info_;
-  int country_ = 0;          // the one that is looked at
-  int pendingTip_ = 0;       // said with the next answer
-  bool cardReturn_ = false;  // the player comes back from a card: nothing has changed
+  int country_ = 0;          // the country that the player has selected
+  int pendingTip_ = 0;       // number of a message that is shown with the next response
+  bool cardReturn_ = false;  // whether the player comes back from a card, which changes nothing
   bool over_ = false;
   Ref<BWCMatchVo> watched_;
   Pending<BestWorldCupModel> refresh_, action_;

@@ -9,14 +9,15 @@ struct BwcSide {
 
   bool isKnown() const { return sid > 0; }
   std::string icon() const;
-  std::string name() const;    // with its server
-  std::string server() const;  // that alone
+  std::string name() const;    // with the server's name
+  std::string server() const;  // the server's name only
 };
 BwcSide bwcSideOf(const BWCMatchVo& match, bool home);
-// "score", "time" and the button "btn" of a layout: the result and its replay, else the date and the preview.
+// Fills "score", "time" and the button "btn" of a layout. A played match has its result and a replay, others have date
+// and preview.
 void showBwcResult(Widget& form, const BWCMatchVo& match);
 
-// A match of the knock-out; its button asks the cup's screen to show it.
+// Shows a match of the knock-out. Its button posts kWatch, so that the cup's screen opens the match.
 class BestWorldCupMatchPop : public Pop {
  public:
   static constexpr char kWatch[] = "BestWorldCupShowMatchInfo";

@@ -3,11 +3,11 @@
 #include "Net/Pending.h"
 #include "Scenes/Countries/Shared/CupRankingsLayer.h"
 
-// The clubs of the player's country, and the countries. One answer brings both.
+// Two rankings: the clubs of the player's country, and the countries. One response has both.
 class BestWorldCupRankLayer : public CupRankingsLayer {
  public:
   enum { kCountries = kSecond, kClubs = kFirst };
-  explicit BestWorldCupRankLayer(int countryId);  // 0: the player has none
+  explicit BestWorldCupRankLayer(int countryId);  // 0: the player has no country
   void onEnter() override;
 
  private:

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Leagues/Ladder/LadderStartPop.h"
 
-// The scores are those of countries, which takes a longer caption.
+// The scores belong to countries here, which needs a longer caption.
 bool BestWorldCupStartPop::init() {
   if (!MatchUpPop::init()) return false;
   for (const char* name : {"score1", "score2"}) {

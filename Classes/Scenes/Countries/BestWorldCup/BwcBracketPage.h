@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pages/PageHeading.h"
 #include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
 
-// The knock-out, with eight clubs in each of two areas.
+// The knock-out: two areas with eight clubs each.
 class BwcBracketPage : public BwcPhasePage {
  public:
   explicit BwcBracketPage(BestWorldCupLayer& cup);
@@ -18,5 +18,5 @@ class BwcBracketPage : public BwcPhasePage {
   BWCMainInfoVo info_;
   PageView* areas_;
   PageHeading heading_;
-  int area_ = 1;  // 1 or 2
+  int area_ = 1;  // number of the shown area, 1 or 2
 };

@@ -30,7 +30,7 @@ BwcCountryPage::BwcCountryPage(BestWorldCupLayer& cup) : BwcPhasePage(cup, "Best
   later_ = addArrow("later players", 592, 1);
 }
 
-// The players of the country that the club plays for come first; the country of the season before takes their place.
+// Without a country the page selects the one of the last season.
 void BwcCountryPage::show(const BWCMainInfoVo& info) {
   info_ = info;
   const int place = cards_->current();

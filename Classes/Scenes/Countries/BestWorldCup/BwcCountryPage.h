@@ -4,7 +4,7 @@
 
 class ControlButton;
 
-// The countries, and above them the players whom the chosen one lends.
+// The countries to choose from, and above them the players whom the selected one lends.
 class BwcCountryPage : public BwcPhasePage {
  public:
   explicit BwcCountryPage(BestWorldCupLayer& cup);

@@ -4,7 +4,7 @@
 class CommonTabItem;
 class PageView;
 
-// The groups: the club's standing, with the score history of each of two parts of the season.
+// The group phase: the club's state, and a chart of its scores for each of the two parts of the season.
 class BwcGroupPage : public BwcPhasePage {
  public:
   explicit BwcGroupPage(BestWorldCupLayer& cup);

@@ -4,10 +4,10 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 
-// What the cup's screen shows below its head in one phase.
+// The part of the cup's screen below its head, which differs in each phase.
 class BwcPhasePage : public Widget {
  public:
-  virtual void show(const BWCMainInfoVo& info) = 0;  // after each answer
+  virtual void show(const BWCMainInfoVo& info) = 0;  // called for each response
 
  protected:
   BwcPhasePage(BestWorldCupLayer& cup, const char* layout, float depth) : cup_(cup) {

@@ -4,10 +4,10 @@
 
 class Button;
 
-// Three of the players whom the chosen country offers.
+// Lets the player pick three of the players whom the chosen country offers.
 class BwcSelectPop : public Pop {
  public:
-  using Confirmed = Call<const std::string&>;  // with their keys: "3#7#12"
+  using Confirmed = Call<const std::string&>;  // called with the keys of the players, such as "3#7#12"
   static BwcSelectPop* show(const Dictionary<PlayerInstanceVo>& players, const Confirmed& confirmed) {
     return Pop::show<BwcSelectPop>(players, confirmed);
   }
@@ -22,7 +22,7 @@ class BwcSelectPop : public Pop {
 
   const Dictionary<PlayerInstanceVo> players_;
   const Confirmed confirmed_;
-  std::vector<long long> chosen_;  // in the order of the taps
+  std::vector<long long> chosen_;  // keys in the order of the taps
   Widget* board_ = nullptr;
   Button* confirm_ = nullptr;
 };

@@ -15,10 +15,10 @@ namespace {
 
 constexpr Color kChosenCountry{0, 252, 255}, kCurrentLevel{255, 127, 0};
 
-// The other page is open though this one has no answer yet.
+// This tab works even while its page has no response yet.
 struct CheerTab : CheckBox, WayOut {};
 
-// A cup with its rank for the first two, a picture for the next two bands.
+// Shows a cup and the rank for the first two ranks, and a picture for the next two bands.
 void addPlace(Widget& row, int lastRank) {
   if (lastRank == 4 || lastRank == 8)
     row.add(make<ImageView>(formatted("cseu_cheer_award%d.png", lastRank / 4)), 81, 60);
@@ -74,7 +74,7 @@ void CheerAwardLayer::addLevels() {
 
 void CheerAwardLayer::onEnter() {
   SubLayer::onEnter();
-  levels_ = {};  // the next level may have been bought, and the one after it costs more
+  levels_ = {};  // the next level may have been bought, and then the price is higher
   showTab(tab_);
 }
 
@@ -85,7 +85,7 @@ void CheerAwardLayer::showTab(Tab tab) {
     tabs_[other]->setTouchable(other != tab);
     pages_[other]->setVisible(other == tab && (other == Levels ? levels_ : awards_));
   }
-  const taps::ByTap byItself(false);  // what the tab asks now, it needs
+  const taps::ByTap byItself(false);  // the page needs these requests, so they do not count as caused by the tap
   if (tab == Levels && !levels_) requestCheerLevelInfo();
   if (tab == Awards && !awards_)
     request_.ask(this, &CheerAwardLayer::onCheerAwardInfoCb, &CsCheerModel::getCheerAwardList, kind_.commands);
@@ -157,7 +157,8 @@ void CheerAwardLayer::addPrice(Widget& row, size_t index, const CsCheerLevelAwar
   price->setPosition(566 - price->width() / 2, 19);
 }
 
-// For the player's own country, until its match begins.
+// Returns whether a level of this country can be bought: it must be the player's own, and its match must not have
+// begun.
 bool CheerAwardLayer::mayUpgrade(int countryId) const {
   constexpr int kLastStage = 2;
   const int own = levels_->getIsMatchTeam() == 1 ? levels_->getMatchTeamCountryId() : match_.cheerCountryId;
@@ -180,7 +181,7 @@ void CheerAwardLayer::upgrade(int countryId) {
 
 void CheerAwardLayer::onUpgradeCheerLevel(CsCheerModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
-  pages_[Levels]->setVisible(false);  // its prices are no longer true
+  pages_[Levels]->setVisible(false);  // the prices on the page are outdated
   levels_ = {};
   requestCheerLevelInfo();
 }

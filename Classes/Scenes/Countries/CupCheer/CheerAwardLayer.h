@@ -5,7 +5,8 @@
 
 class MixedRowList;
 
-// The levels at which the player can cheer for the two countries of a match, and what the ranks of the cheering win.
+// The levels at which the player can cheer for the two countries of a match, and the awards for the ranks of the
+// cheering.
 class CheerAwardLayer : public SubLayer {
  public:
   bool init() override;
@@ -18,7 +19,7 @@ class CheerAwardLayer : public SubLayer {
   enum Tab { Levels, Awards };
   void addLevels();
   void awardBtnCheckCallback(Widget* box) {
-    request_.drop();  // what the page before asks
+    request_.drop();  // drops the request of the other page
     showTab(box == tabs_[Awards] ? Awards : Levels);
   }
   void showTab(Tab tab);
@@ -42,11 +43,11 @@ class CheerAwardLayer : public SubLayer {
 
   const CheerKind& kind_;
   CheerMatch match_;
-  Ref<CsCheerModel> levels_, awards_;  // as they were answered last
+  Ref<CsCheerModel> levels_, awards_;  // the last responses
   Tab tab_ = Levels;
-  int country_ = 0;  // the one whose levels are shown, 0 or 1
+  int country_ = 0;  // the country whose levels are shown, 0 or 1
   CheckBox* tabs_[2] = {};
-  Widget* pages_[2] = {};  // from the middle of the window
+  Widget* pages_[2] = {};  // positions are relative to the middle of the window
   TextView* countries_[2] = {};
   MixedRowList* lists_[2] = {};
   Pending<CsCheerModel> request_;

@@ -12,7 +12,7 @@ namespace {
 constexpr int kEuroRules = 121;
 
 std::string euroDay(int day) {
-  constexpr int kLastDays[] = {5, 9, 13, 16, 20, 22, 23};  // of each stage
+  constexpr int kLastDays[] = {5, 9, 13, 16, 20, 22, 23};  // last match day of each stage
   if (day < 1) return "";
   for (int stage = 1; const int last : kLastDays) {
     if (day <= last) return texts::cseurocup(formatted("cheerMatch%d", stage));

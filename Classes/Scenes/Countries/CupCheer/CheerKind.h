@@ -6,17 +6,17 @@
 
 class CommonTimer;
 
-// One match of a day, as the screens hand it on.
+// Identifies a match of a match day, and is passed from one screen to the next.
 struct CheerMatch {
   int type = 0, matchDay = 0;
-  int cheerCountryId = 0;  // the one of its countries for which the player cheers; 0: neither
+  int cheerCountryId = 0;  // the country of this match for which the player cheers; 0: none
   int matchStage = 0;
-  long long begin = 0;  // on the game clock; 0: it isn't known
+  long long begin = 0;  // start of the match, on the game clock; 0: unknown
 };
 
-// How the cheering in the euro cup and in the stars league differs.
+// The differences between the cheering in the euro cup and in the stars league.
 struct CheerKind {
-  // What a level adds: a caption and a value.
+  // A line about the bonus of a level: caption and value.
   struct LevelLine {
     const char *caption, *value;
     int CsCheerLevelAwardVo::*number;
@@ -25,15 +25,15 @@ struct CheerKind {
   const CheerCommands& commands;
   std::string (*dayCaption)(int day);
   void (*showRules)();
-  bool titleAroundVs;  // of a match; else one text has both names
+  bool titleAroundVs;  // the title has a name on each side of "vs"; otherwise one text has both names
   const char* ownTeam;
-  bool ownTeamWhoops;                           // it has the line of whoops, though it cannot
-  bool pollRestarts;                            // a countdown that has run out
-  LevelLine levelLines[2], firstLevelLines[2];  // the upper and the lower one; of level 0
+  bool ownTeamWhoops;                           // whether the line about whoops is shown if the player's own team plays
+  bool pollRestarts;                            // whether a periodic request restarts a countdown that has run out
+  LevelLine levelLines[2], firstLevelLines[2];  // upper and lower line of a level; of level 0
   Ref<Layer> (*match)(const CheerMatch& match);
   Ref<Layer> (*awards)(const CheerMatch& match);
 };
 extern const CheerKind kEuroCheers, kStarsCheers;
 
-// What a phase of the cheering is called, with the time that is left of those that end soon.
+// Shows the name of a phase of the cheering, and the time left if the phase ends soon.
 void showPhase(CommonTimer& timer, int phase, long long seconds);

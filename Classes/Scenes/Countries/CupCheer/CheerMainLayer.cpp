@@ -22,7 +22,7 @@ const Door starsCheerDoor{"StarsCheerMainLayer", [](int) { return make<StarsChee
 struct CheerMainLayer::Country {
   int id, icon, level, count;
   const std::string& name;
-  float way;  // -1: at the left
+  float way;  // -1: on the left side, 1: on the right
 };
 
 bool CheerMainLayer::init() {
@@ -82,7 +82,7 @@ void CheerMainLayer::onInfoCb(CsCheerModel& model) {
   if (!sameDay) list_->scrollToTop();
 }
 
-// The server knows what comes next.
+// Only the server knows the next phase, so the data is loaded again.
 void CheerMainLayer::phaseOver() {
   if (day_->getCheerStatus() == kChoosingPhase) requestInfo();
 }

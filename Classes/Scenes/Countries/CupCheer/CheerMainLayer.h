@@ -5,7 +5,7 @@
 
 class MixedRowList;
 
-// The matches of one day, in each of which the player may cheer for one of two countries.
+// The matches of one day. In each of them the player can cheer for one of two countries.
 class CheerMainLayer : public SubLayer {
  public:
   bool init() override;
@@ -38,9 +38,9 @@ class CheerMainLayer : public SubLayer {
   void enter(Widget* button);
 
   const CheerKind& kind_;
-  Ref<CsCheerModel> day_;     // as it was answered last
-  long long answeredOn_ = 0;  // the server's day; a new one has other matches
-  Widget* panel_ = nullptr;   // from the middle of the window
+  Ref<CsCheerModel> day_;     // the last response
+  long long answeredOn_ = 0;  // day of the last response; on a new day there are other matches
+  Widget* panel_ = nullptr;   // positions are relative to the middle of the window
   TextView* title_ = nullptr;
   Button *before_ = nullptr, *after_ = nullptr;
   CommonTimer* phase_ = nullptr;

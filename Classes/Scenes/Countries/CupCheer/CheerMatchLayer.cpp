@@ -82,7 +82,7 @@ void CheerMatchLayer::onEnter() {
                match_.matchDay, true);
 }
 
-// ---- answers
+// ---- responses
 
 void CheerMatchLayer::onEnterMatch(CsCheerModel& model) {
   take(model);
@@ -91,13 +91,13 @@ void CheerMatchLayer::onEnterMatch(CsCheerModel& model) {
 }
 
 void CheerMatchLayer::startPolling() {
-  polling_.drop();  // its answer would be older
+  polling_.drop();  // its response would be older than the data on the screen
   unschedule(&CheerMatchLayer::getPollingMatchInfo);
   scheduleOnce(&CheerMatchLayer::getPollingMatchInfo, kPollSeconds);
 }
 
 void CheerMatchLayer::getPollingMatchInfo() {
-  if (!info_) return;  // the first answer is still to come
+  if (!info_) return;  // the first response is not there yet
   polling_.send(this, &CheerMatchLayer::onPollingMatchCb, &CsCheerModel::enterMatch, kind_.commands, match_.type,
                 match_.matchDay, false);
 }
@@ -123,7 +123,7 @@ void CheerMatchLayer::take(CsCheerModel& model) {
 
 void CheerMatchLayer::startTimer() { showPhase(*stage_, info_->getMatchStage(), info_->getRemainTime()); }
 
-// What it is for is decided once.
+// Fills the first page with a note or with the list of matches. The first response decides which.
 void CheerMatchLayer::createOneMatchPanel() {
   std::string note;
   if (info_->getMatchStage() == kNotOpen)
@@ -236,7 +236,7 @@ void CheerMatchLayer::requestWhoopMatch() {
 
 void CheerMatchLayer::onWhoopMatchCb(CsCheerModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Matches)) return;
-  if (polling_.waiting()) {  // it may not know of this one
+  if (polling_.waiting()) {  // its response may lack this whoop
     polling_.drop();
     getPollingMatchInfo();
   }

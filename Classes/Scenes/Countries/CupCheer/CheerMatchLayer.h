@@ -7,7 +7,7 @@ class CsCheerEightToOneView;
 class CsCommonPop;
 class MixedRowList;
 
-// One match of two countries: how much each is cheered for, the matches of its clubs, and the whoops that the player
+// One match of two countries: the cheers for each of them, the matches of their clubs, and the whoops that the player
 // can pay for.
 class CheerMatchLayer : public SubLayer {
  public:
@@ -42,10 +42,10 @@ class CheerMatchLayer : public SubLayer {
 
   const CheerKind& kind_;
   CheerMatch match_;
-  Ref<CsCheerModel> info_;  // as it was answered last
+  Ref<CsCheerModel> info_;  // the last response
   long long finishTime_ = 0;
-  std::vector<Ref<CsCheerMatchVo>> matches_;  // once shown, one stays
-  Widget* panel_ = nullptr;                   // from the middle of the window
+  std::vector<Ref<CsCheerMatchVo>> matches_;  // matches that were shown once stay in the list
+  Widget* panel_ = nullptr;                   // positions are relative to the middle of the window
   TextView *titles_[2] = {}, *bonus_ = nullptr, *whoops_ = nullptr, *first_[4] = {}, *second_[4] = {};
   CommonTimer* stage_ = nullptr;
   CheckBox* tabs_[2] = {};
@@ -53,7 +53,7 @@ class CheerMatchLayer : public SubLayer {
   MixedRowList* list_ = nullptr;
   CsCheerEightToOneView* bracket_ = nullptr;
   Button* whoop_ = nullptr;
-  Weak<CsCommonPop> question_;  // whether to pay for one
+  Weak<CsCommonPop> question_;  // asks whether to pay for a whoop
   Pending<CsCheerModel> request_, polling_;
 };
 

@@ -8,12 +8,12 @@
 
 namespace {
 
-// From the panel's lower left corner.
+// Positions of the matches, from the panel's lower left corner.
 constexpr Vec kEightPlaces[] = {{71, 227},     {71, 72},      {536.5f, 227}, {536.5f, 72},
                                 {174.5f, 150}, {431.5f, 150}, {304, 72},     {304, 72}};
 constexpr int kFirstRound = 4, kFinal = 7, kWinner = 8;
 
-// The places 3, 4 and 6 stand at the right, and their lines lead to the left.
+// The matches 3, 4 and 6 are on the right side, and their lines lead to the left.
 bool isRight(int number) { return number == 3 || number == 4 || number == 6; }
 
 }  // namespace

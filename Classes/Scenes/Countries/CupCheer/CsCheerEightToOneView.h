@@ -2,14 +2,14 @@
 #include "Model/Countries/CupCheer/CheerRecords.h"
 #include "engine/ui/widgets.h"
 
-// The bracket of the eight clubs of a cheered match, placed by its middle. Nothing in it can be tapped.
+// The bracket of the eight clubs of a match that the player cheers for. Its position is the middle. Nothing in it can
+// be tapped.
 //   bracket_->updateData(matches);  // 1 to 4, 5 and 6, 7 the final; the home side of 8 has won
-// Its places are called "tie 1" to "tie 8"; they hold "home", "visiting", "result" and the line of the side that went
-// on.
+// The widgets "tie 1" to "tie 8" hold a match each, with "home", "visiting", "result" and the line of the winning side.
 class CsCheerEightToOneView : public PointWidget {
  public:
   CsCheerEightToOneView();
-  void updateData(const Dictionary<CsCheerMatchVo>& matches);  // a place without a match is empty
+  void updateData(const Dictionary<CsCheerMatchVo>& matches);  // a missing match leaves its position empty
 
  private:
   void showTie(int number, const CsCheerMatchVo& match, bool known);

@@ -14,7 +14,7 @@
 
 namespace {
 
-// From the panel's lower left corner.
+// Positions of the matches, from the panel's lower left corner.
 constexpr Vec kFourPlaces[] = {{73, 390}, {73, 105}, {224, 248}, {479, 248}};
 constexpr int kDecider = 3, kWinner = 4;
 constexpr Color kPlayedColor{255, 207, 17};

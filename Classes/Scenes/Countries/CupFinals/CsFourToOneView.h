@@ -6,16 +6,16 @@ class ChampionLight;
 struct CseuMatchVo;
 struct TeamMatchVo;
 
-// The knock-out bracket of four teams, placed by its middle: two matches, the one that decides, and the winner. A tap
-// on a result opens that match.
+// The knock-out bracket of four teams: two matches, the deciding match, and the winner. Its position is the middle. A
+// tap on a result opens that match.
 //   bracket_ = add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 287, top() - 196 - 248);
 //   bracket_->updateData(model.semiMatchDic);  // 1 and 2, 3 the deciding one; the home side of 4 has won
-// Its places are called "tie 1" to "tie 4"; they hold "home", "away", "result", "home goes on" and "away goes on".
+// The widgets "tie 1" to "tie 4" hold a match each, with "home", "away", "result", "home goes on" and "away goes on".
 struct FourToOneKind {
   enum Winner { Named, Cup, Title } winner = Named;
-  bool cheers = true;                                               // a line of cheers below each side
-  enum Decision { Whole, ResultOnly, SidesOnly } decision = Whole;  // of the deciding match
-  const char* opens = "";  // the screen that shows a match, opened with its id; "": the match is replayed
+  bool cheers = true;                                               // whether each side has a line with its cheers
+  enum Decision { Whole, ResultOnly, SidesOnly } decision = Whole;  // the parts of the deciding match that are shown
+  const char* opens = "";  // name of the screen that shows a match by its id; "": the match is replayed
 };
 
 namespace fourToOne {
@@ -33,7 +33,7 @@ inline constexpr FourToOneKind kStarsKnockOut{
 class CsFourToOneView : public PointWidget {
  public:
   explicit CsFourToOneView(const FourToOneKind& kind);
-  // A place without a match is empty.
+  // A missing match leaves its position empty.
   void updateData(const Dictionary<CseuMatchVo>& matches);
   void updateData(const Dictionary<TeamMatchVo>& matches);
   void setAnima(bool anima);  // whether a light turns behind the winner
@@ -46,9 +46,9 @@ class CsFourToOneView : public PointWidget {
     Side home{}, away{};
     std::string result{"00:00"};
     Color resultColor = colors::green, cheerColor{166, 166, 166};
-    int opens = 0;        // its id, where a tap leads to it
-    bool replay = false;  // with the mark of a replay
-    int lead = 0;         // above 0 the home side has gone on, below the other
+    int opens = 0;        // id of the match that a tap opens; 0: none
+    bool replay = false;  // whether the result has the mark of a replay
+    int lead = 0;         // above 0: the home side has won, below 0: the other side
   };
   Match matchOf(const CseuMatchVo& match) const;
   static Match matchOf(const TeamMatchVo& match);

@@ -4,7 +4,7 @@
 #include "Model/Countries/CupFinals/StarsFinalModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 
-// What the bands of ranks win in the finals.
+// The awards for the ranks of the finals.
 class CsFinalAwardLayer : public AwardPage {
  public:
   CsFinalAwardLayer() : AwardPage(kAwardHeader) {}

@@ -5,14 +5,14 @@
 
 class ChampionLight;
 
-// The final of a cup: both sides with their cheers, the score, a button that shows the match, and the champion.
+// The final of a cup: both sides with their cheers, the score, a button that opens the match, and the champion.
 class FinalMatch : public Widget {
  public:
   void updateMatchData(const CseuMatchVo& match);
 
  protected:
   struct Look {
-    Size area;  // heights count from its middle
+    Size area;  // heights are relative to the middle of this area
     float sideX, iconY, iconWidth, nameY, fontSize, cheerY;
     const char* otherIcon;
   };
@@ -21,7 +21,7 @@ class FinalMatch : public Widget {
   Button* addViewButton(const char* picture, float y);
   PictureTextView* addScore(const char* strip, Size cell, const char* none, float y);
   TextView* addChampion(float fontSize, Color color, float y);
-  // "champion": his name; empty: there is none yet.
+  // "champion" is the name of the champion; "" before the final is decided.
   virtual void showResult(const CseuMatchVo& match, const std::string& champion) = 0;
   Vec at(float x, float y) const { return middle_ + Vec{x, y}; }
 
@@ -62,5 +62,5 @@ class StarsFinalJuesaiFinJuesai : public FinalMatch {
 
  private:
   void showResult(const CseuMatchVo& match, const std::string& champion) override;
-  ImageView *toPlay_, *decided_;  // the titles of the date and of the champion
+  ImageView *toPlay_, *decided_;  // titles of the date and of the champion
 };

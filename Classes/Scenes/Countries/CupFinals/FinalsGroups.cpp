@@ -81,7 +81,7 @@ StarsFinalXiaozuMain::StarsFinalXiaozuMain() : GroupPage(Frame{}) {
 
 void StarsFinalXiaozuMain::setParam(const Dictionary<CseuMatchVo>& matches) {
   std::vector<Fixture> fixtures = fixturesOf(matches);
-  for (Fixture& fixture : fixtures) fixture.date.clear();  // it stands above the card
+  for (Fixture& fixture : fixtures) fixture.date.clear();  // the date is shown above the card instead
   list_->show(std::move(fixtures));
 }
 

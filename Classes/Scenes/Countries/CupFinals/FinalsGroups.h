@@ -30,7 +30,7 @@ class FinalsGroups : public CompetitionHome {
   GroupPage* matches_ = nullptr;
 };
 
-// Its matches week by week.
+// The matches of a group in the euro cup, week by week.
 class CsFinalXiaozuMain : public SchedulePage {
  public:
   CsFinalXiaozuMain();
@@ -57,7 +57,7 @@ class CsFinalGroups : public FinalsGroups {
   Pending<CsFinalModel> request_;
 };
 
-// All of its matches in one list.
+// All matches of a group in the stars league, in one list.
 class StarsFinalXiaozuMain : public GroupPage {
  public:
   StarsFinalXiaozuMain();

@@ -22,7 +22,7 @@ bool FinalsHome::init() {
   return true;
 }
 
-// A page asks by itself until it has an answer.
+// Until its first response a page loads its data by itself.
 void FinalsHome::onEnter() {
   SubLayer::onEnter();
   if (!std::exchange(toAward_, false) && kind_.asksAgain) pages_[shown_]->refresh();

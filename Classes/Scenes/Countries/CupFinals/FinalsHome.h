@@ -2,7 +2,7 @@
 #include "Scenes/Common/Competition/CompetitionHome.h"
 #include "Scenes/Countries/CupFinals/FinalsKind.h"
 
-// The stages of a cup's finals, on two pages: the groups and the knock-out.
+// The stages of a cup's finals, with a page for the groups and one for the knock-out.
 class FinalsHome : public SubLayer {
  public:
   bool init() override;
@@ -22,10 +22,10 @@ class FinalsHome : public SubLayer {
   const FinalsKind& kind_;
   FinalsStage stage_;
   Ref<CompetitionHome> pages_[2];
-  Node* buttons_[2] = {};  // each leads to its page
+  Node* buttons_[2] = {};  // each button opens the page with the same index
   Node* clock_ = nullptr;
   Page shown_ = Groups;
-  bool toAward_ = false;  // the awards lie over it
+  bool toAward_ = false;  // whether the awards are open above this screen
 };
 
 struct CsFinalXiaozuHome : FinalsHome {

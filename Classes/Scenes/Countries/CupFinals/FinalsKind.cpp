@@ -14,7 +14,7 @@
 
 namespace {
 
-// Each stage takes less time than the one before it.
+// Returns the time of the evening in which results arrive. Later stages take less time.
 NewsHours starsNews(int level) {
   constexpr int kSemiFinal = 5, kFinal = 6, kBegin = 19 * 60, kNever = -1;
   if (level < 1 || level > kFinal) return {0, kNever, 1};

@@ -16,22 +16,23 @@ struct FinalsStage {
   int matchLevel = 1, groupGroup = 1, elGroup = 1;
 };
 
-// How the finals of the euro cup and of the stars league differ. Levels 1 to 3 are the rounds of the group stage.
+// The differences between the finals of the euro cup and those of the stars league. Levels 1 to 3 are the rounds of the
+// group stage.
 struct FinalsKind {
-  const char *ground, *stageGround;     // behind the match days; behind the groups and the knock-out
-  std::array<const char*, 4> captions;  // of the levels from 4 on
-  int semiFinal;                        // its level; the final is the next one
-  int sections;                         // of the knock-out
-  const char* section;                  // the key of their names
+  const char *ground, *stageGround;     // backgrounds of the match days, and of the pages for groups and knock-out
+  std::array<const char*, 4> captions;  // text keys of the levels from 4 on
+  int semiFinal;                        // level of the semi-finals; the final is the next level
+  int sections;                         // number of sections in the knock-out
+  const char* section;                  // text key of a section's name
   const FourToOneKind *knockOut, *semiFinals;
-  bool hidesGoalless;  // a match day shows a played 0:0 like a match to come
-  bool asksAgain;      // when the player comes back to a screen
-  bool clockPlate;     // behind the clock of the knock-out
-  // When the news of an evening come, and up to which level they are those of the groups.
+  bool hidesGoalless;  // whether a match day shows a played 0:0 like a match to come
+  bool asksAgain;      // whether data is loaded again when the player comes back to a screen
+  bool clockPlate;     // whether the knock-out's clock has a plate behind it
+  // The time at which new results of a level arrive, and the last level whose results belong to the groups.
   NewsHours (*news)(int level);
   int lastGroupNews;
 
-  void (*view)(int matchId);  // a match that has been played
+  void (*view)(int matchId);  // opens a match that was played
   Ref<Layer> (*stages)(const FinalsStage& stage);
   Ref<Layer> (*awards)();
   Ref<CompetitionHome> (*groupPage)(const FinalsStage& stage), (*knockOutPage)(const FinalsStage& stage);
@@ -42,14 +43,14 @@ extern const FinalsKind kEuroFinals, kStarsFinals;
 inline constexpr int kGroupRounds = 3;
 inline int groupRound(int level) { return level >= 1 && level <= kGroupRounds ? level : kGroupRounds; }
 
-// "Group B, round 2", "Semi-final"; nothing for a level that the cup does not have.
+// Returns a text such as "Group B, round 2" or "Semi-final"; "" if the cup does not have the level.
 std::string levelCaption(const FinalsKind& kind, int group, int level);
 
 Fixture fixtureOf(const CseuMatchVo& match);
-std::vector<Fixture> fixturesOf(const Dictionary<CseuMatchVo>& matches);  // their records are the matches
+std::vector<Fixture> fixturesOf(const Dictionary<CseuMatchVo>& matches);  // each fixture has its match as "record"
 Dictionary<LeagueRankVo> standingsOf(const Dictionary<CseuMatchRankVo>& ranks);
 
-// Rows of matches between clubs that stand for countries.
+// Rows of matches between clubs, shown with the pictures of their countries.
 inline constexpr FixtureKind kCountryFixtures{.background = "ls_main_cell5.png",
                                               .ownBackground = "ls_main_cell6.png",
                                               .icons = &AuditUtil::getCountryImage,

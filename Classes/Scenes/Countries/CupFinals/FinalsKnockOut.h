@@ -8,10 +8,10 @@
 class CsFourToOneView;
 class GroupPicker;
 
-// The knock-out of a cup's finals: one of its sections, the semi-finals and the final, each under a tab.
+// The knock-out of a cup's finals. Tabs show one of its sections, the semi-finals or the final.
 class FinalsKnockOut : public CompetitionHome {
  public:
-  // The tab of the stage that the cup has reached.
+  // Returns the tab of the stage that the cup has reached.
   static int tabOf(const FinalsKind& kind, int matchLevel);
 
  protected:
@@ -44,7 +44,7 @@ class CsFinalJuesai : public FinalsKnockOut {
   Pending<CsFinalModel> request_;
 };
 
-// One answer brings both halves, so another is shown at once.
+// The knock-out of the stars league. One response has both halves, so the other half can be shown at once.
 class StarsFinalJuesai : public FinalsKnockOut {
  public:
   explicit StarsFinalJuesai(const FinalsStage& stage) : FinalsKnockOut(kStarsFinals, stage), half_(stage.elGroup) {

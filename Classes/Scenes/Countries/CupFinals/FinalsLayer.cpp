@@ -46,7 +46,8 @@ bool FinalsLayer::init() {
       ->setName("stages");
   add(GmControl::createImageButton("btn_text_jl.png", {this, &FinalsLayer::jiangliBtnCallback}), Vec{560, barButtonY()},
       kOverList);
-  add(make<NewsClock>(Call<>(this, &FinalsLayer::askForNews), kind_.news(kGroupRounds)));  // theirs take the longest
+  // results of the group rounds take the longest
+  add(make<NewsClock>(Call<>(this, &FinalsLayer::askForNews), kind_.news(kGroupRounds)));
   return true;
 }
 
@@ -58,7 +59,7 @@ void FinalsLayer::onEnter() {
     requestPageInfo(matchDay_);
 }
 
-// After a night the new day is asked for when the screen enters again.
+// On a new day nothing is loaded here: that happens when the player next enters the screen.
 void FinalsLayer::askForNews() {
   if (answeredOn_ == serverDay()) requestPageInfo(matchDay_);
 }

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Countries/CupFinals/FinalsKind.h"
 
-// The matches of one day of a cup's finals, with the ways to its stages and its awards.
+// The matches of one day of a cup's finals, with buttons for its stages and its awards.
 class FinalsLayer : public SubLayer {
  public:
   bool init() override;
@@ -14,9 +14,9 @@ class FinalsLayer : public SubLayer {
   explicit FinalsLayer(const FinalsKind& kind) : kind_(kind) {}
   virtual void requestRecentInfo() = 0;
   virtual void requestPageInfo(int matchDay) = 0;
-  virtual void dropNews() = 0;  // the player doesn't wait for them
+  virtual void dropNews() = 0;  // cancels the request for new results, for which the player does not wait
   void onInfoCb(FinalsModel& model);
-  static float head();  // the upper edge of the middle area
+  static float head();  // y of the middle area's upper edge
 
  private:
   void updateInfo(const FinalsModel& day);
@@ -30,7 +30,7 @@ class FinalsLayer : public SubLayer {
   void jiangliBtnCallback();
 
   const FinalsKind& kind_;
-  long long answeredOn_ = 0;  // the server's day
+  long long answeredOn_ = 0;  // the server's day of the last response
   int matchDay_ = 0;
   FinalsStage stage_;
   TextView* date_ = nullptr;

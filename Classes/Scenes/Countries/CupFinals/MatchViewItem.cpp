@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr const char* kNotPlayed = "<;";  // two signs of the strip
+constexpr const char* kNotPlayed = "<;";  // two characters in the picture of the digits
 
 }  // namespace
 

@@ -5,15 +5,15 @@
 class CommonTimer;
 
 // One of the single matches that decide a match of two teams: both sides, the score or the time until it begins, and a
-// button that shows it. It is placed by its middle, and filled again with every answer.
+// button that opens it. Its position is the middle. setData() is called with every response.
 //   row_ = add(make<StarsViewItem>(), 320, height() - 314);  // class StarsViewItem : MatchViewItem, with its kind
 //   row_->onView = {this, &StarsMatchViewLayer::matchViewCb};
 //   row_->onBegin = {this, &StarsMatchViewLayer::startPolling};
 //   row_->setData(match, Own::Home);
 struct MatchViewKind {
-  int thirdPicture = 3;       // of the third match, in "t_item_type%d.png"
-  bool countsAlways = false;  // also while the match can be seen already
-  bool inspires = false;      // each side has a button for it, its bonus, and a mark when it has won
+  int thirdPicture = 3;       // number of the picture for the third match, in "t_item_type%d.png"
+  bool countsAlways = false;  // whether the countdown is shown even if the match can be opened already
+  bool inspires = false;      // whether each side has a button for inspiring it, its bonus, and a mark if it has won
 };
 
 class MatchViewItem : public PointWidget {
@@ -22,7 +22,7 @@ class MatchViewItem : public PointWidget {
   explicit MatchViewItem(const MatchViewKind& kind);
   void setData(const Ref<TeamMatchVo>& match, Own own);
   Call<const TeamMatchVo&> onView, onInspire;
-  Call<> onBegin;  // its countdown has run out
+  Call<> onBegin;  // called when the countdown has run out
 
  private:
   struct Side {

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Countries/CupFinals/TeamsMatchView.h"
 
-// A match of two clubs in the stars league's finals. Three single ones decide it.
+// A match of two clubs in the stars league's finals. Three single matches decide it.
 class StarsMatchViewLayer : public TeamsMatchView {
  public:
   explicit StarsMatchViewLayer(int matchId);

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int kFirst = 1001;  // the tags of what a row shows count from here
+constexpr int kFirst = 1001;  // tag of the first widget in a row
 
 void showScheduleSide(Widget& row, int iconTag, int nameTag, int icon, const std::string& name, bool own) {
   row.get<ImageView>(iconTag)->load(icon == 0 ? "st_icon.png" : formatted("%d.png", icon));

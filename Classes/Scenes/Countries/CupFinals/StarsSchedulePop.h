@@ -2,7 +2,8 @@
 #include "Model/Countries/CupFinals/StarsScheduleVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The whole schedule of the stars league's finals, under how far the player's club has come. Any tap closes it.
+// The stage that the player's club has reached, and below it the whole schedule of the stars league's finals. Any tap
+// closes the pop.
 class StarsSchedulePop : public Pop {
  public:
   static StarsSchedulePop* show(const StarsScheduleVo& schedule) { return Pop::show<StarsSchedulePop>(schedule); }

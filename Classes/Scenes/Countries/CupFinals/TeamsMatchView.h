@@ -3,12 +3,13 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Countries/CupFinals/MatchViewItem.h"
 
-// A match of two teams: the score, and the single matches that decide it. It asks again while they begin.
+// A match of two teams: the score, and the single matches that decide it. Loads its data repeatedly while single
+// matches begin.
 //   void StarsMatchViewLayer::infoCb(StarsFinalModel& model) { showMatch(model.teamsMatch); }
 struct TeamsMatchKind {
   int singles;
   Ref<MatchViewItem> (*row)();
-  IconSource icons;  // of the teams
+  IconSource icons;  // pictures of the teams
 };
 
 class TeamsMatchView : public SubLayer {
@@ -19,11 +20,11 @@ class TeamsMatchView : public SubLayer {
  protected:
   TeamsMatchView(int matchId, const TeamsMatchKind& kind) : matchId_(matchId), kind_(kind) {}
   int matchId() const { return matchId_; }
-  virtual void requestInfo() = 0;     // when the screen enters
-  virtual void requestPolling() = 0;  // while single matches begin
+  virtual void requestInfo() = 0;     // called when the screen is entered
+  virtual void requestPolling() = 0;  // called repeatedly while single matches begin
   virtual void replay(int singleId) = 0;
   virtual void matchInspireCb(const TeamMatchVo&) {}
-  bool needPolling() const { return needPolling_; }  // a single match has yet to begin
+  bool needPolling() const { return needPolling_; }  // whether a single match has not begun yet
   void showMatch(const TeamsMatchVo& match);
 
  private:
@@ -43,7 +44,7 @@ class TeamsMatchView : public SubLayer {
   const int matchId_;
   const TeamsMatchKind& kind_;
   bool needPolling_ = false, awaitsResult_ = false;
-  int patience_ = kPatience;  // so often it is still asked for the results of what has begun
+  int patience_ = kPatience;  // number of further requests for the results of matches that have begun
   Side home_{}, visiting_{};
   PictureTextView* score_ = nullptr;
   std::vector<MatchViewItem*> rows_;

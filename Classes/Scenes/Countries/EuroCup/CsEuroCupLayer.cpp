@@ -16,17 +16,18 @@
 
 namespace {
 
-// A phase's status, and that of the cup: what can be played now.
+// Values of a phase's status, then the states of the cup.
 constexpr int kWaiting = 1, kOpen = 2;
 enum Cup { LadderOpen = 1, TeamsOpen = 2, LadderOver = 3, BetweenPhases = 4 };
 
 constexpr Color kTimeColor{255, 127, 0};
 
-// Places count from the middle of the window; "from" is the side from which it moves in, in windows.
+// "place" is relative to the middle of the window. The button moves in from "from", counted in widths and heights of
+// the window.
 struct Phase {
   const char *name, *normal, *pressed;
   Vec place, from;
-  Vec mask{}, time{};  // of those that tell their time
+  Vec mask{}, time{};  // for phases that show their time
 };
 constexpr Phase kPhasesShown[] = {
     {"finals", "cseu_main_final_2t.png", "cseu_main_final_2t.png", {0, 22}, {}, {-134, -119}, {-129, -119}},
@@ -70,7 +71,7 @@ void CsEuroCupLayer::createMainPanel() {
   const Vec middle = size().middle();
   add(make<ImageView>("cseu_main_title1.png"), middle + Vec{0, 385});
   add(make<ImageView>("cseu_main_title2.png"), middle + Vec{0, 310});
-  // Store and fixtures lie over the tall championship.
+  // Store and fixtures are added last, since they have to be above the tall championship.
   for (const Entry entry : {Finals, Ladder, Preparation, History, Cheering, Championship, Store, RaceTable}) {
     const Phase& phase = kPhasesShown[entry];
     auto* button = buttons_[entry] = add(make<Button>(phase.normal, phase.pressed),
@@ -152,7 +153,7 @@ void CsEuroCupLayer::playAnima() {
     buttons_[entry]->run(act::moveTo(kMoves, size().middle() + kPhasesShown[entry].place));
 }
 
-// ---- what the buttons open
+// ---- screens behind the buttons
 
 void CsEuroCupLayer::mainBtTouchCallback(Widget* button) {
   switch (button->tag()) {

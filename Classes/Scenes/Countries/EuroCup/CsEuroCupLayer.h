@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The hub of the euro cup: a button for each of its phases, which move in with the first answer.
+// The main page of the euro cup, with a button for each of its phases. The buttons move in after the first response.
 class CsEuroCupLayer : public SubLayer {
  public:
   CsEuroCupLayer();
@@ -12,7 +12,7 @@ class CsEuroCupLayer : public SubLayer {
   void onEnter() override;
 
  private:
-  // In the order of their buttons.
+  // In the order of the buttons.
   enum Entry {
     Finals,
     Ladder,
@@ -24,7 +24,7 @@ class CsEuroCupLayer : public SubLayer {
     Championship,
     Lineup,
     BootRank,
-    kPhases = Lineup  // so many move in
+    kPhases = Lineup  // number of buttons that move in
   };
   void createMainPanel();
   void requestInfo() { request_.ask(this, &CsEuroCupLayer::infoCb, &CseuMainModel::info); }

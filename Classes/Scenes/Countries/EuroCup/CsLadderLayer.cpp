@@ -156,7 +156,7 @@ void CsLadderLayer::xuepinBtnCallback() {
   CsCommonPop::show(texts::cseurocup("ladder19"), texts::cseurocup("ladder20"), {this, &CsLadderLayer::requestXuepin});
 }
 
-// The ladder may have ended while he was asked.
+// The ladder may have ended while the question was open.
 void CsLadderLayer::requestXuepin() {
   if (shownPage() == Running) request_.send(this, &CsLadderLayer::xuepinCb, &CseuLadderModel::xuepin);
 }

@@ -29,6 +29,6 @@ class CsLadderLayer : public CupLadderWith<CseuLadderModel> {
   void requestXuepin();
   void xuepinCb(CseuLadderModel& model);
 
-  Button* xuepin_ = nullptr;  // of the running page
-  Widget* winner_ = nullptr;  // of the results
+  Button* xuepin_ = nullptr;  // only on the running page
+  Widget* winner_ = nullptr;  // only on the page of results
 };

@@ -20,8 +20,8 @@ constexpr ShopKind kEuroShop{.mallType = 10,
                              .priceX = ShopKind::kInText,
                              .origin = "0-0"};
 
-// It has requests of its own. A purchase does not tell what is left to pay with: that is reckoned here, until the
-// goods, which are asked for again, tell it.
+// The shop of the euro cup, which has requests of its own. The response to a purchase lacks the club's new score. The
+// shop computes it until the goods, which are loaded again, bring the real value.
 class CsStoreLayer : public ShopPage {
  public:
   CsStoreLayer() : ShopPage(kEuroShop) {}
@@ -62,7 +62,7 @@ void CsStoreLayer::onGoodsCb(CsStoreModel& model) {
   updateTime(model);
 }
 
-// Another status leaves the countdown as it is.
+// For any other status the countdown stays as it is.
 void CsStoreLayer::updateTime(const CsStoreModel& model) {
   if (model.getStatus() == CsStoreModel::NoCountdown) countdown_->reset();
   if (model.getStatus() != CsStoreModel::Counts) return;
@@ -70,7 +70,7 @@ void CsStoreLayer::updateTime(const CsStoreModel& model) {
   if (model.getRemainTime() > 0) countdown_->setLeftTime(model.getRemainTime());
 }
 
-// An entry without a limit is sold out.
+// An entry without a limit counts as sold out.
 void CsStoreLayer::fillRow(ShopRow& row) {
   const MallGoodsVo& entry = row.goods();
   const int limit = entry.getBuyCount(), bought = entry.getBoughtCount();

@@ -21,7 +21,7 @@ bool CseuLineupLayer::init() {
   return true;
 }
 
-// Who plays for a country prepares with its team.
+// A club that plays for a country goes to the preparation of the country's team, others go to their own lineup.
 void CseuLineupLayer::jumpCallback() {
   constexpr int kOpen = 1, kWaiting = 1, kTeamsPlay = 2, kInTeam = 2;
   enum PrepareLayer { BeforeFinals = 1, InFinals = 3 };

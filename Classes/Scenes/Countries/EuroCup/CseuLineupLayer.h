@@ -5,7 +5,7 @@
 // The lineup with which the club plays the euro cup.
 class CseuLineupLayer : public CupLineupView<CseuLineupModel> {
  public:
-  // "jumps": with the button that leads to where the lineup is made.
+  // "jumps" adds a button that leads to the screen for changing the lineup.
   explicit CseuLineupLayer(bool jumps = false)
       : CupLineupView(&CseuLineupModel::lineupManage, &CseuLineupModel::lineupSync), jumps_(jumps) {}
   bool init() override;

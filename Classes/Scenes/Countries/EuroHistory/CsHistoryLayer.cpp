@@ -55,7 +55,7 @@ void CsHistoryLayer::onEnter() {
     showEnding();
 }
 
-// What comes next is asked for when the player has seen it.
+// Shows how a category has ended. The next category is loaded when the player has closed the pop.
 void CsHistoryLayer::showEnding() {
   const Category* ended = category();
   const Match* last = ended ? ended->matchDic.at(matchId_) : nullptr;
@@ -105,7 +105,7 @@ void CsHistoryLayer::takeProgress(const Dictionary<Category>& progress) {
   }
 }
 
-// ---- what both views are built of
+// ---- shared by both views
 
 bool CsHistoryLayer::open(View view) {
   if (view_ == view) return false;
@@ -171,7 +171,7 @@ Ref<Widget> CsHistoryLayer::categoryPage(const Category& category) {
   return page;
 }
 
-// The last page keeps its first look.
+// The picture of the last category is never updated.
 void CsHistoryLayer::updateCategories() {
   left_->setText(texts::cseurocup("remainCount", matchCount_));
   enter_->setEnabled(matchCount_ >= 1);
@@ -221,7 +221,7 @@ void CsHistoryLayer::enterCategory() {
   request_.ask(this, &CsHistoryLayer::onStartGloryCb, &CsHistoryInfoModel::csGloryStar, chosen->getCategoryId());
 }
 
-// The category that has to be won first.
+// Names the category that has to be won first.
 void CsHistoryLayer::showTipPanel(int categoryId) {
   const Category* before = history_.at(categoryId);
   if (!before) return;
@@ -253,7 +253,7 @@ void CsHistoryLayer::buyGloryCountCb(CsHistoryInfoModel& model) {
   if (view_ == Categories) updateCategories();
 }
 
-// ---- the matches of one
+// ---- the matches of a category
 
 void CsHistoryLayer::showMatches() {
   const Category* shown = category();
@@ -287,7 +287,7 @@ Ref<Widget> CsHistoryLayer::matchPage(const Match& match) {
   return page;
 }
 
-// The first match without a result comes next. The last page never shows one.
+// Turns to the first match without a result. The last page never shows a result.
 void CsHistoryLayer::updateMatches() {
   int next = 0;
   for (const Match* match : inOrder(*category()))

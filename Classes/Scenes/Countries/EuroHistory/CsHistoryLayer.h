@@ -6,8 +6,8 @@
 
 class CseuHistoryPveModel;
 
-// The history of the euro cup. First its categories, one a page; once one is under way, its matches, which are played
-// against the computer in their order.
+// The history of the euro cup. It first shows the categories, one on each page. When a category is under way, it shows
+// the category's matches, which are played in order against the computer.
 class CsHistoryLayer : public SubLayer {
  public:
   bool init() override;
@@ -15,7 +15,7 @@ class CsHistoryLayer : public SubLayer {
 
  private:
   enum View { None, Categories, Matches };
-  enum class Ending { None, Won, NotWon };  // of a category; told on the return from its match
+  enum class Ending { None, Won, NotWon };  // the end of a category; shown when the player returns from its last match
   using Category = CsEuroCupHistoryCategoryVo;
   using Match = CsEuroCupHistoryMatchVo;
 
@@ -25,7 +25,7 @@ class CsHistoryLayer : public SubLayer {
   void showEnding();
   const Category* category() const { return history_.at(categoryId_); }
 
-  bool open(View view);  // whether it has to be built
+  bool open(View view);  // returns whether the view has to be built
   void addRules();
   void showRules();
   Button* addPanelButton(const char* name, const char* pictures, Vec place, void (CsHistoryLayer::*tapped)());
@@ -58,19 +58,20 @@ class CsHistoryLayer : public SubLayer {
   void onHistoryMatchCb(CseuHistoryPveModel& match);
 
   Pending<CsHistoryInfoModel> request_;
-  Dictionary<Category> history_;  // from the tables, with the club's progress
+  Dictionary<Category> history_;  // the categories of the tables, with the club's progress
   int matchCount_ = 0, buyCount_ = 0, buyDiamond_ = 0, categoryId_ = 0, matchId_ = 0;
   Ending ending_ = Ending::None;
   int sumCount_ = 0;
-  bool isOutdated_ = false;  // until the progress that was asked for is there; then every button asks for it first
+  bool isOutdated_ = false;  // true while the progress is being loaded; buttons then only load it again
 
   View view_ = None;
-  Panel* panel_ = nullptr;  // the view; its origin is the middle of the window
+  Panel* panel_ = nullptr;  // holds the current view; its origin is the middle of the window
   PageView* pages_ = nullptr;
   PageHeading heading_;
   Widget* tip_ = nullptr;
-  Button *earlier_ = nullptr, *later_ = nullptr, *enter_ = nullptr, *buy_ = nullptr;  // of the categories
+  // only in the view of the categories
+  Button *earlier_ = nullptr, *later_ = nullptr, *enter_ = nullptr, *buy_ = nullptr;
   TextView* left_ = nullptr;
-  Button* play_ = nullptr;  // of the matches
+  Button* play_ = nullptr;  // only in the view of the matches
   TextView* special_ = nullptr;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// How a category of the history has ended: all of it won, or lost at one match.
+// Shows how a category of the history has ended: all matches won, or one lost.
 class CsHistoryResultPop : public Pop {
  public:
   struct Result {

@@ -38,7 +38,7 @@ void CsLotteryLayer::requestList() {
 
 void CsLotteryLayer::onExit() {
   wheel_->stopActions();
-  if (end_) wheel_->setRotation(static_cast<float>(*end_ - 195));  // where the draw would have left it
+  if (end_) wheel_->setRotation(static_cast<float>(*end_ - 195));  // the angle at which the draw would have ended
   drawing_ = false;
   SubLayer::onExit();
 }

@@ -6,7 +6,7 @@
 
 class TapItem;
 
-// The prize wheel of the euro cup. A draw turns it until what was drawn rests below its middle.
+// The prize wheel of the euro cup. A draw turns the wheel until the prize is at its lowest point.
 class CsLotteryLayer : public SubLayer, public Unfinished {
  public:
   bool init() override;
@@ -14,8 +14,10 @@ class CsLotteryLayer : public SubLayer, public Unfinished {
   void onExit() override;
   bool isUnfinished() const override { return drawing_; }
 
-  static float placeOf(int sort) { return 105.0f - 30.0f * static_cast<float>(sort); }  // degrees, from the right
-  // How far it turns in each part of a draw. "before" is the end of the last one, and none before the first.
+  // angle of a prize in degrees, from the right
+  static float placeOf(int sort) { return 105.0f - 30.0f * static_cast<float>(sort); }
+  // The angles by which the wheel turns in the last two parts of a draw. "before" is the "end" of the previous draw,
+  // and empty for the first one.
   struct Turn {
     float third, fourth;
     int end;
@@ -36,8 +38,8 @@ class CsLotteryLayer : public SubLayer, public Unfinished {
   Sprite* wheel_ = nullptr;
   Label* count_ = nullptr;
   std::vector<TapItem*> icons_;
-  int draws_ = -1;        // not yet told
-  bool drawing_ = false;  // until its pop is closed
+  int draws_ = -1;        // below 0: not loaded yet
+  bool drawing_ = false;  // until the pop with the prize is closed
   std::optional<int> end_;
-  Dictionary<GoodsExVo> won_;  // in the last draw
+  Dictionary<GoodsExVo> won_;  // goods won in the last draw
 };

@@ -2,7 +2,7 @@
 #include "Model/Squads/EuroRecruit/CseuRecruitModel.h"
 #include "Scenes/Squads/Lineup/SquadList.h"
 
-// All players of a country's team, for its head coach. From the card of one who is lent he gives him back.
+// All players of a country's team, for its head coach. On the card of a lent player the coach can give him back.
 class CsPrepareCoachList : public SquadList {
  public:
   CsPrepareCoachList();

@@ -7,7 +7,7 @@
 #include "Util/Team/EuroCupData.h"
 
 bool CsPrepareCoachTactis::init() {
-  constexpr int kFirstAttack = 5, kFirstDefence = 10;  // as long as the team has none
+  constexpr int kFirstAttack = 5, kFirstDefence = 10;  // shown as long as the team has chosen no tactics
   const EuroCupData& cup = *EuroCupData::getInstance();
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float middle = layout.getMidCenterPoint().y;
@@ -19,7 +19,7 @@ bool CsPrepareCoachTactis::init() {
   return true;
 }
 
-// The button shows which kind it is; there is nothing to choose.
+// Adds a tactic with a button, which only shows the kind of the tactic.
 TacticsItem* CsPrepareCoachTactis::addTactic(int kind, int tacticsId, float y) {
   auto* item = add(make<TacticsItem>(kind, tacticsId), 325, y);
   add(GmControl::createButton("tactics_1t.png", "tactics_2t.png"), Vec{400, item->box().y + 50}, 0, kind);

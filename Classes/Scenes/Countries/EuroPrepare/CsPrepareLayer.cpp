@@ -23,7 +23,7 @@ constexpr TeamChatKind kCountryChat{
     .locksButton = false,
     .notesNoTeam = false};
 
-// Outside the lineup, those who are lent come first.
+// Returns the sort key of a player. Outside the lineup, lent players come first.
 long long euroScore(const PlayerInstanceVo& player, int position) {
   constexpr long long kGroup = 1'000'000'000'000;
   return plainLineupScore(player, position) + (player.getRecruit() - player.getHonourStaus()) * kGroup;
@@ -62,7 +62,7 @@ bool CsPrepareLayer::init() {
   return true;
 }
 
-// The next preparation begins with what the server has by then.
+// Drops the squad, so that the next preparation loads it from the server.
 CsPrepareLayer::~CsPrepareLayer() { EuroCupData::getInstance()->dropSquad(); }
 
 std::vector<TabHost::Tab> CsPrepareLayer::tabs() const {
@@ -93,7 +93,7 @@ std::vector<TabHost::Tab> CsPrepareLayer::tabs() const {
   }
 }
 
-// The other pages go by what comes with the squad: the country, its coach, who is lent.
+// The other pages need the country, its coach and the lent players, so they open once the squad is loaded.
 bool CsPrepareLayer::mayLeave(int toTag) {
   const EuroCupData& cup = *EuroCupData::getInstance();
   if (!cup.isStale() || !cup.playerDic.empty()) return SquadEditor::mayLeave(toTag);
@@ -105,7 +105,7 @@ void CsPrepareLayer::onLoaded() {
   if (!EuroCupData::getInstance()->isStale()) jumpToTag(wished_);
 }
 
-// A tab's title is the stem of its pictures.
+// A tab's title is the first part of the names of its pictures.
 Ref<ControlButton> CsPrepareLayer::makeButton(const Tab& tab, int) {
   const std::string stem = tab.title;
   auto button = GmControl::createButton(stem + "_1t.png", stem + "_2t.png");

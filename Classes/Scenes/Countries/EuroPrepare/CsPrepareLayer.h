@@ -1,13 +1,14 @@
 #pragma once
 #include "Scenes/Squads/Lineup/SquadEditor.h"
 
-// The pitch can be changed by the head coach, and is only shown to the members.
+// The head coach can change the pitch; members can only look at it.
 extern const SquadMode kEuroMode, kEuroMemberMode;
 
-// The preparation of a country's team for the euro cup. The opener knows whom it is for.
+// The preparation of a country's team for the euro cup. "pageSet" tells whether it is for a member or for the head
+// coach.
 class CsPrepareLayer : public SquadEditor {
  public:
-  enum PageSet { kMember, kCoach, kMemberInFinals, kCoachInFinals };  // in the finals nobody is recruited any more
+  enum PageSet { kMember, kCoach, kMemberInFinals, kCoachInFinals };  // in the finals there is no recruitment
   enum PrepareTab { kCoachPitch = 1, kCoachList, kCoachTactics, kCoachRecruit, kMemberPitch, kMemberRecruit, kChat };
 
   explicit CsPrepareLayer(int pageSet) : SquadEditor(kEuroMode), pageSet_(pageSet) {}
@@ -22,6 +23,6 @@ class CsPrepareLayer : public SquadEditor {
   void onLoaded();
 
   const int pageSet_;
-  int wished_ = kNoTab;  // waits until the squad is loaded
+  int wished_ = kNoTab;  // tab that opens when the squad is loaded
   Pending<SquadLineupModel> load_;
 };

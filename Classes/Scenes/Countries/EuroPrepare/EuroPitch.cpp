@@ -28,7 +28,7 @@ Ref<Action> pulse(float to) { return act::forEver(act::sequence({act::scaleTo(0.
 
 }  // namespace
 
-// The next page begins with what the server has by then.
+// Marks the squad as outdated, so that the next page loads it again.
 EuroPitch::~EuroPitch() { EuroCupData::getInstance()->setPlayerSyncFlag(1); }
 
 bool EuroPitch::init() {
@@ -47,7 +47,7 @@ bool EuroPitch::init() {
 }
 
 void EuroPitch::addBadges() {
-  // In a low window the bench reaches into the pitch.
+  // In a low window the bench covers a part of the pitch.
   const float bench = view().position().y + view().benchTop(),
               foot = view().position().y + std::max(0.0f, view().benchTop() + 24);
   int line = 0;
@@ -87,7 +87,8 @@ void EuroPitch::addFriendly() {
       add(GmControl::createButton("cseu_pre_btn9_1t.png", "cseu_pre_btn9_2t.png", {this, &EuroPitch::playFriendly}),
           Vec{565, middleTop() - 150}, kOnPitchZ);
   button->setName("friendly");
-  if (view().benchTop() > 0) bonusPlate()->setPosition(440, button->position().y);  // clear of the forwards
+  // so that it does not cover the forwards
+  if (view().benchTop() > 0) bonusPlate()->setPosition(440, button->position().y);
   if (!leads_) return;
   free_ = addText(*button, "", {66, 14}, {.size = 16, .color = {255, 255, 0}, .anchor = 0.5f});
   price_ = button->add(make<LabelCoin>("0", 20.0f, Currency::Diamond), 46, 14);
@@ -107,7 +108,7 @@ void EuroPitch::addHead() {
 }
 
 void EuroPitch::onEnter() {
-  if (!squad().lineup().empty()) showedSaved();  // until the answer comes
+  if (!squad().lineup().empty()) showedSaved();  // shows the known data until the response
   SquadPitch::onEnter();
   observe("updateWoundAndPower", &EuroPitch::updateWoundAndPower);
 }
@@ -130,7 +131,7 @@ void EuroPitch::showedSaved() {
   price_->setText(std::to_string(cup.getFriendDiamond()));
 }
 
-// The arrows compare with the lineup that is saved.
+// Arrows compare the ratings with those of the saved lineup.
 void EuroPitch::showRatings(const SquadRatings& ratings) {
   if (!getLineupChanged()) saved_ = ratings;
   float x = showBadge(badges_[0], saved_.front, ratings.front, 10);
@@ -141,7 +142,7 @@ void EuroPitch::showRatings(const SquadRatings& ratings) {
   if (refillButton_) refillButton_->setVisible(!getLineupChanged() && drinksNeeded() > 0);
 }
 
-// Answers where the next one begins.
+// Returns the x position for the next badge.
 float EuroPitch::showBadge(const Badge& badge, int saved, int now, float x) {
   badge.board->setVisible(true);
   badge.board->setX(x);
@@ -155,7 +156,7 @@ float EuroPitch::showBadge(const Badge& badge, int saved, int now, float x) {
   return x + arrow->width();
 }
 
-// ---- buttons. What is not saved yet is asked about first.
+// ---- buttons. If there are unsaved changes, the player is asked about them first.
 
 void EuroPitch::showRules() { CommonRulePop::show(kPitchRules, nullptr, 100); }
 
@@ -165,7 +166,7 @@ void EuroPitch::showCoaches() {
 
 void EuroPitch::playFriendly() {
   if (asksFirst()) return;
-  if (leads_ && squad().lineup().empty()) return;  // its price comes with the team
+  if (leads_ && squad().lineup().empty()) return;  // the price of a friendly match is loaded with the team
   if (leads_)
     startCSEUFriendPvpMatch(this, {this, &EuroPitch::onFriendly});
   else

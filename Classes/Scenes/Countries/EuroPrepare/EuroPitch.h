@@ -6,8 +6,8 @@
 class CoachHead;
 class LabelCoin;
 
-// The pitch of a country's team: with its name and flag, the ratings of its lines against those that are saved, its
-// head coach, and a friendly match. Members only look at it.
+// The pitch of a country's team, with the country's name and flag, the ratings of its lines compared with the saved
+// ones, the head coach, and a button for friendly matches. Members can only look at it.
 class EuroPitch : public SquadPitch {
  public:
   explicit EuroPitch(const SquadMode& mode) : SquadPitch(mode), leads_(!mode.manages) {}
@@ -36,7 +36,7 @@ class EuroPitch : public SquadPitch {
   void tiliAllupCb(CseuPrepareModel& model);
 
   const bool leads_;
-  Badge badges_[3];  // front, middle, back
+  Badge badges_[3];  // ratings of front, middle and back
   SquadRatings saved_;
   Sprite *wound_ = nullptr, *flag_ = nullptr;
   Label *country_ = nullptr, *team_ = nullptr, *tacit_ = nullptr, *free_ = nullptr;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// The ranking of the fuzion, with the club's own place below it.
+// The ranking of the fuzion, and below it the rank of the player's club.
 class CsFuRankPop : public Pop {
  public:
   bool init() override;

@@ -10,7 +10,7 @@ struct AwardTab {
   const char* pictures;
   float x;
 };
-// The third list has no place in the window.
+// The tab of the third list is outside the window, so the player cannot open it.
 constexpr AwardTab kAwardTabs[] = {{"csfu_award_ld_%dt.png", 107},
                                    {"csfu_award_jd_%dt.png", 320},
                                    {"csfu_award_dd_%dt.png", 960},

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Boards/PrizeList.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// What the places of the fuzion win, in a list for each kind of room.
+// The awards for the ranks of the fuzion, in a list for each kind of room.
 class CsFuzionAwardLayer : public SubLayer {
  public:
   bool init() override;

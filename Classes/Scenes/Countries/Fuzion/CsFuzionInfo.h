@@ -5,7 +5,7 @@
 #include "Model/Countries/Fuzion/CsFuzionModel.h"
 #include "engine/ui/scroll.h"
 
-// What happens while a room fills: who has come, then the seconds until it begins. At the end it posts
+// Shows which clubs have come into a room, and then the seconds until its matches begin. At the end it posts
 // "CsFuzionMatchPop".
 class CsFuzionWaitInfo : public Widget {
  public:
@@ -19,11 +19,11 @@ class CsFuzionWaitInfo : public Widget {
   void addLine(int key, const std::string& text, Color color);
 
   ListView* list_;
-  std::set<int> lines_;  // those that stand there; the seconds have their own number
+  std::set<int> lines_;  // keys of the lines that are shown; a line of the countdown has its seconds as key
   int left_ = 0;
 };
 
-// Names who has inspired his team, one after the other.
+// Shows one after the other which clubs have inspired their team.
 class CsFuzionInspireInfo : public Widget {
  public:
   void onEnter() override;
@@ -40,7 +40,7 @@ class CsFuzionGroupItem : public Widget {
  public:
   CsFuzionGroupItem();
   void setType(int group);
-  void updateInfo(const Dictionary<CseuMatchRankVo>& rows);  // from 1
+  void updateInfo(const Dictionary<CseuMatchRankVo>& rows);  // by rank, from 1
 
  private:
   Widget* card_;

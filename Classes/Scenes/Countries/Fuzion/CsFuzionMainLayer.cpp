@@ -24,9 +24,9 @@ constexpr int kFuzionRules = 122;
 const Door fuzionDoor{"CsFuzionMainLayer", [](int) { return make<CsFuzionMainLayer>(); }};
 
 struct RoomPlace {
-  const char* key;  // type and side
+  const char* key;  // type and side of the room
   int kind;
-  Vec place;  // from the middle of the window
+  Vec place;  // relative to the middle of the window
 };
 constexpr RoomPlace kRooms[] = {{"1-0", 1, {-150, 244}},
                                 {"1-1", 1, {150, 244}},
@@ -94,7 +94,7 @@ void CsFuzionMainLayer::onExit() {
   SubLayer::onExit();
 }
 
-// ---- how the rooms stand
+// ---- the state of the rooms
 
 void CsFuzionMainLayer::requestInfo() {
   request_.send(this, &CsFuzionMainLayer::infoCb, &CsFuzionModel::getFuzionInfo, true);
@@ -104,7 +104,7 @@ void CsFuzionMainLayer::infoCb(CsFuzionModel& model) {
   constexpr float kPollingTime = 20;
   take(model);
   if (model.getCode() != code::kSuccess) return;
-  polling_.drop();  // its answer would be older
+  polling_.drop();  // its response would be older than the data on the screen
   unschedule(&CsFuzionMainLayer::getPollingInfo);
   schedule(&CsFuzionMainLayer::getPollingInfo, kPollingTime);
 }
@@ -154,7 +154,7 @@ void CsFuzionMainLayer::rankBtnCallback() { Pop::show<CsFuRankPop>(); }
 void CsFuzionMainLayer::awardBtnCallback() { LayerController::getInstance()->pushSubLayer(make<CsFuzionAwardLayer>()); }
 void CsFuzionMainLayer::lineupBtnCallback() { openScreen("CseuLineupLayer"); }
 
-// ---- the waiting is cut short
+// ---- ending the waiting time for diamonds
 
 CsFuzionMainLayer::SpeedUp CsFuzionMainLayer::speedUpFor(long long seconds) {
   constexpr int kBlock = 600, kMinutes = 10, kPrice = 8;
@@ -182,7 +182,7 @@ void CsFuzionMainLayer::speedAndBaomingNotifyCallback() {
 void CsFuzionMainLayer::speededCb(CsFuzionModel& model) {
   if (model.getCode() == code::kNoDiamonds) return void(OutOfMoneyPop::show(model.getCode(), model.getMsg()));
   if (CommonTip::showFailure(model)) return;
-  if (polling_.waiting()) {  // it may still tell of the wait
+  if (polling_.waiting()) {  // its response may still have the waiting time
     polling_.drop();
     getPollingInfo();
   }
@@ -191,7 +191,7 @@ void CsFuzionMainLayer::speededCb(CsFuzionModel& model) {
   if (std::exchange(signsUpAfterwards_, false)) solveBaoming();
 }
 
-// ---- a club signs up
+// ---- signing up
 
 void CsFuzionMainLayer::signUp(const FuzionRoomVo& room) {
   chosen_ = room;

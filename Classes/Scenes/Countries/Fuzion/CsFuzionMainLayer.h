@@ -8,14 +8,14 @@
 class CommonTimer;
 class CsFuzionRoom;
 
-// The rooms of the fuzion. A club that has played waits before it can sign up again, unless it pays.
+// The rooms of the fuzion. After a cup a club has to wait before it can sign up again, unless it pays.
 class CsFuzionMainLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
   void onExit() override;
 
-  // What the rest of the waiting costs: for each ten minutes that have begun.
+  // The price of ending the waiting time. Each started block of ten minutes counts in full.
   struct SpeedUp {
     int minutes, diamonds;
   };
@@ -31,7 +31,7 @@ class CsFuzionMainLayer : public SubLayer {
   void take(const CsFuzionModel& model);
   void checkTiliCb(CseuLadderModel& model) { playerStatus_ = model.getPlayerStatus(); }
   void updateInfo(int remaining);
-  bool isOver() const { return status_ == 2 || status_ == 3; }  // nothing is waited for
+  bool isOver() const { return status_ == 2 || status_ == 3; }  // then there is no waiting time
   void showWaiting(bool waits);
   void timerCb();
 
@@ -47,7 +47,7 @@ class CsFuzionMainLayer : public SubLayer {
   void speededCb(CsFuzionModel& model);
 
   void signUp(const FuzionRoomVo& room);
-  void solveBaoming();  // for the chosen room
+  void solveBaoming();  // for the room in chosen_
   void requestBaoming(int houseId);
   void baomingCb(CsFuzionModel& model);
   void enterRoom(const FuzionRoomVo& room);
@@ -56,7 +56,7 @@ class CsFuzionMainLayer : public SubLayer {
   Pending<CseuLadderModel> check_;
   int vitality_ = 0, status_ = 0, playerStatus_ = 0;
   FuzionRoomVo chosen_;
-  bool signsUpAfterwards_ = false;  // when the waiting has been cut short
+  bool signsUpAfterwards_ = false;  // signs up as soon as the waiting time has been ended
   std::vector<std::pair<const char*, CsFuzionRoom*>> rooms_;
   TextDictionary<FuzionRoomVo> roomDic_;
   TextView *startTime_ = nullptr, *caption_ = nullptr;

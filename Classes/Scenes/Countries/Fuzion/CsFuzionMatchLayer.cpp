@@ -33,7 +33,7 @@ bool isPlaying(const FuzionHouseVo& house) {
   return house.getHouseType() >= FuzionHouseVo::First && house.getHouseType() <= FuzionHouseVo::Final;
 }
 
-// "Until the semi-final", and the like.
+// Returns a text such as "until the semi-final".
 std::string comingStage(const FuzionHouseVo& house) {
   const int next = house.getNextMatchGroup();
   switch (house.getHouseType()) {
@@ -99,7 +99,7 @@ void CsFuzionMatchLayer::onExit() {
   SubLayer::onExit();
 }
 
-// ---- how the room stands
+// ---- the state of the room
 
 void CsFuzionMatchLayer::requestInfo() {
   request_.send(this, &CsFuzionMatchLayer::infoCb, &CsFuzionModel::enterRoom, houseId_, true);
@@ -117,7 +117,7 @@ void CsFuzionMatchLayer::requestWaitPolling() {
 void CsFuzionMatchLayer::startWaitPolling() {
   constexpr float kPollingTime = 7.7f;
   endWaitPolling();
-  polling_.drop();  // its answer would be older
+  polling_.drop();  // its response would be older than the data on the screen
   schedule(&CsFuzionMatchLayer::requestWaitPolling, kPollingTime);
 }
 
@@ -219,7 +219,7 @@ void CsFuzionMatchLayer::updateMatchPage() {
   inspired_->addInfo(house_.nameDic);
 }
 
-// ---- what the stage asks for
+// ---- what happens in each stage
 
 void CsFuzionMatchLayer::timerLogic() {
   startMatch();
@@ -238,7 +238,7 @@ void CsFuzionMatchLayer::timerLogic() {
   }
 }
 
-// The server may go on to name a match that has been played.
+// Starts the club's match once, since the server may send its id again after it was played.
 void CsFuzionMatchLayer::startMatch() {
   const int id = house_.getMatchId();
   if (house_.getIsHouse() < 1 || id < 1 || id == startedMatch_) return;
@@ -249,7 +249,7 @@ void CsFuzionMatchLayer::startMatch() {
   startCSEUFinalPvpMatch(this, id, {this, &CsFuzionMatchLayer::startMatchCb});
 }
 
-// One that could not begin is tried again when the room is asked for the next time.
+// If the match could not begin, the next response about the room starts it again.
 void CsFuzionMatchLayer::startMatchCb(MatchViewModel& match) {
   if (match.getCode() == code::kSuccess) return requestWaitPolling();
   startedMatch_ = 0;
@@ -280,7 +280,7 @@ void CsFuzionMatchLayer::showBefore() {
 }
 
 void CsFuzionMatchLayer::showOver() {
-  constexpr int kFarewell = 9;  // seconds before the end
+  constexpr int kFarewell = 9;  // the farewell appears this many seconds before the end
   offerInspire(false);
   const int seconds = house_.getRemainTime();
   if (house_.getHouseType() != House::Final) {
@@ -321,14 +321,14 @@ void CsFuzionMatchLayer::showCountdown(const std::string& format) {
   countdown_->setLeftTime(house_.getRemainTime());
 }
 
-// The matches begin before the next answer tells so.
+// When the countdown ends, the matches begin even before the next response.
 void CsFuzionMatchLayer::timerCb() {
   if (!isPlaying(house_) || house_.getMatchGroupStatus() != House::Before) return;
   house_.setMatchGroupStatus(House::Running);
   showRunning();
 }
 
-// ---- the team is inspired
+// ---- inspiring the team
 
 void CsFuzionMatchLayer::offerInspire(bool offered) {
   inspire_->setVisible(offered);
@@ -355,7 +355,7 @@ void CsFuzionMatchLayer::requestGuwu() {
 void CsFuzionMatchLayer::guwuCb(CsFuzionModel& model) {
   if (model.getCode() == CsFuzionModel::kRoomIsOver) return end();
   if (CommonTip::showFailure(model)) return;
-  if (polling_.waiting()) {  // it may not know of this one
+  if (polling_.waiting()) {  // its response may lack this inspiration
     polling_.drop();
     requestWaitPolling();
   }

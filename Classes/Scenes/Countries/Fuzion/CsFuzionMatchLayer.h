@@ -12,8 +12,8 @@ class CsFuzionMatchView;
 class CsFuzionWaitInfo;
 class LabelCoin;
 
-// A room of the fuzion, live: clubs come in, then its bracket is played in three stages. The server moves it on, and is
-// asked every few seconds. The club's own matches begin by themselves.
+// A room of the fuzion, live: clubs come in, and then the matches of its bracket are played in three stages. The server
+// decides on the stage, which is requested every few seconds. Matches of the player's club start automatically.
 class CsFuzionMatchLayer : public SubLayer {
  public:
   CsFuzionMatchLayer(int houseId, int type) : houseId_(houseId), type_(type) {}
@@ -33,7 +33,7 @@ class CsFuzionMatchLayer : public SubLayer {
   void startWaitPolling();
   void endWaitPolling() { unschedule(&CsFuzionMatchLayer::requestWaitPolling); }
   void take(CsFuzionModel& model);
-  void end();  // the room is gone
+  void end();  // called when the room no longer exists
 
   void openPage(Page page);
   void addPageParts();
@@ -69,14 +69,14 @@ class CsFuzionMatchLayer : public SubLayer {
   Pending<CsFuzionModel> request_, polling_;
   House house_;
   int startedMatch_ = 0, dots_ = 1;
-  bool active_ = false;    // pops may come up
-  bool willExit_ = false;  // when the present one closes
+  bool active_ = false;    // whether pops may open
+  bool willExit_ = false;  // whether the screen closes together with the current pop
   Page shown_ = NoPage;
   Panel* page_ = nullptr;
-  std::vector<Widget*> places_;  // of the waiting page
+  std::vector<Widget*> places_;  // only on the waiting page
   TextView* startTime_ = nullptr;
   CsFuzionWaitInfo* news_ = nullptr;
-  CsFuzionMatchView* bracket_ = nullptr;  // of the match page
+  CsFuzionMatchView* bracket_ = nullptr;  // only on the match page
   CsFuzionInspireInfo* inspired_ = nullptr;
   CommonTimer* countdown_ = nullptr;
   TextView *caption_ = nullptr, *free_ = nullptr, *inspires_ = nullptr;

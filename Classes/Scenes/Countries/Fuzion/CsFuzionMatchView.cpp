@@ -10,11 +10,11 @@
 
 namespace {
 
-constexpr int kLast = 6;  // the final's place in the slots
+constexpr int kLast = 6;  // index of the final in slots_
 constexpr float kFlagWidth = 36;
 constexpr Color kScoreColor{255, 207, 17};
 
-// A match without a replay has a result, too.
+// A match can have a result without having a replay; its id is -1 then.
 bool hasResult(const CseuMatchVo& match) { return match.getMatchId() > 0 || match.getMatchId() == -1; }
 std::string scoreOf(const CseuMatchVo& match) {
   return formatted("%d:%d", match.getHomeScore(), match.getVisitingScore());
@@ -65,7 +65,7 @@ void CsFuzionMatchView::addSlot(int number, Vec place, Stage stage) {
 CsFuzionMatchView::Side CsFuzionMatchView::addSide(Widget& slot, Stage stage, bool lower, bool visiting) {
   constexpr float kInspireStep = 7;
   const float turn = visiting ? -1.0f : 1.0f;
-  // The flag; the other parts stand beside it.
+  // Position of the flag; the other parts are placed beside it.
   const Vec flag =
       stage == Final ? (visiting ? Vec{-144, -204} : Vec{44, 204}) : Vec{-50, turn * (stage == Second ? 79.5f : 46.5f)};
   Side side{};

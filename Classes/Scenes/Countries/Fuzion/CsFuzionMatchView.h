@@ -6,11 +6,11 @@
 
 class TipScaleItem;
 
-// The bracket of a room: two halves of four clubs, with the final in the middle.
+// The bracket of a room: two halves with four clubs each, and the final in the middle.
 class CsFuzionMatchView : public Widget {
  public:
   CsFuzionMatchView();
-  // A match that is not among them stays as it was.
+  // A match that is in none of the three dictionaries stays as it was.
   void updateData(const Dictionary<CseuMatchVo>& upper, const Dictionary<CseuMatchVo>& lower,
                   const Dictionary<CseuMatchVo>& last);
   void enableWinPanel(bool shown) { winner_->setVisible(shown); }
@@ -20,7 +20,7 @@ class CsFuzionMatchView : public Widget {
   struct Side {
     ImageView *flag, *empty, *bye, *line;
     TextView* name;
-    TipScaleItem* server = nullptr;  // of the first matches
+    TipScaleItem* server = nullptr;  // only in the first round
     std::array<ImageView*, kInspires> inspires;
   };
   struct Slot {
@@ -38,7 +38,7 @@ class CsFuzionMatchView : public Widget {
 
   std::array<Slot, 7> slots_;
   Widget* board_;
-  Widget* winner_ = nullptr;  // the panel over a decided final
+  Widget* winner_ = nullptr;  // shown over the final when it is decided
   TextView *winnerName_ = nullptr, *winnerScore_ = nullptr, *champion_ = nullptr;
   ImageView* cup_ = nullptr;
 };

@@ -23,7 +23,7 @@ void CsFuzionEntryPop::updateTimer() {
 
 bool CsFuzionMatchPop::init() {
   if (!setUpBoard(0)) return false;
-  constexpr int kPlaying = 22, kBeforeWaiting = 8;  // keys
+  constexpr int kPlaying = 22, kBeforeWaiting = 8;  // numbers of text keys
   const int key = stage_ == Playing ? kPlaying : kBeforeWaiting + stage_;
   addText(texts::cseurocup(formatted("fuzionMatch%d", key)), 20, 320, 255, 600);
   number_ = addNumber();

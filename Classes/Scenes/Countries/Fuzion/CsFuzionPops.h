@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Countries/Shared/PipeiPop.h"
 
-// While the matches of a stage are played: six messages, then it posts "CsFuzionEntryPop" and waits to be closed.
+// Shown while the matches of a stage are played. After six messages it posts "CsFuzionEntryPop", and stays open until
+// it is closed from outside.
 class CsFuzionEntryPop : public PipeiPop {
  public:
   bool init() override;
@@ -13,8 +14,8 @@ class CsFuzionEntryPop : public PipeiPop {
   int step_ = 1;
 };
 
-// Between two stages, or after the last one: counts down, posts "CsFuzionMatchPop" and goes. While matches are played
-// it counts up from 1, posts "CsFuzionMatchLayerWait" at 30 and waits to be closed.
+// Shown between two stages, or after the last one: counts down, closes and posts "CsFuzionMatchPop". With Playing it
+// counts up from 1, posts "CsFuzionMatchLayerWait" at 30, and stays open until it is closed from outside.
 class CsFuzionMatchPop : public PipeiPop {
  public:
   enum Stage { Playing, Waiting, First, Second, Final };
@@ -26,6 +27,6 @@ class CsFuzionMatchPop : public PipeiPop {
   void updateTimer();
   void countUp();
   int seconds_;
-  Stage stage_;  // that is over, or "Playing"
+  Stage stage_;  // the stage that is over, or Playing
   AtlasLabel* number_ = nullptr;
 };

@@ -5,19 +5,19 @@
 class CommonTimer;
 class LabelCoin;
 
-// A room of the fuzion: what it costs, how far it is, and the way in.
+// A room of the fuzion: its price, its state, and the buttons for signing up and entering.
 class CsFuzionRoom : public Widget {
  public:
-  static constexpr int kTop = 4;  // the kind of the last room
+  static constexpr int kTop = 4;  // kind of the highest room
 
   explicit CsFuzionRoom(int kind);
   void updateInfo(const FuzionRoomVo& room, int vitality);
   Call<const FuzionRoomVo&> onSignUp, onEnterRoom;
 
-  // What a player can do, and what he reads.
+  // The buttons and texts of a room in one of its states.
   struct Look {
     enum Button { Hidden, Dimmed, Active } signUp, enter;
-    const char* stage;  // a key; none: the time at which it opens
+    const char* stage;  // text key; null: the time at which the room opens is shown
     bool counts, orange;
     bool operator==(const Look&) const = default;
   };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Countries/Nation/NationStage.h"
 
-// The knock-out of the nation cup, one of its two days: the semi-finals, or the matches for the places.
+// One day of the nation cup's knock-out: the semi-finals, or the final and the match for third place.
 class NationJueSaiLayer : public SubLayer {
  public:
   enum Day { SemiFinals = 1, Finals = 2 };
@@ -17,7 +17,7 @@ class NationJueSaiLayer : public SubLayer {
 
   int matchType_;
   Widget* form_ = nullptr;
-  Dictionary<NationMatchVo> matchDic_;  // 1 above, 2 below
+  Dictionary<NationMatchVo> matchDic_;  // 1 is the upper match, 2 the lower one
   NationStage matches_{*this};
   Pending<NationModel> request_;
 };

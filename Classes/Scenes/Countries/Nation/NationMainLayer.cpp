@@ -32,7 +32,7 @@ constexpr CupMainKind kNationQualifying{.background = "bkg003.jpg",
 
 const Door nationDoor{"NationMainLayer", [](int) { return make<NationMainLayer>(); }};
 
-// Two arrows that point at what is chosen.
+// Makes two arrows that point at the chosen entry.
 Ref<Panel> createArrowItem() {
   const auto marker = make<Panel>(kCountry.width, 24.0f);
   marker->setAnchor(0.5f, 0.5f);
@@ -95,7 +95,7 @@ void NationMainLayer::fillForm(Widget& form) {
   score_->setName("own score");
 }
 
-// Who comes back to it finds the group and the country that he had chosen.
+// Group and country stay selected until the choice is closed.
 void NationMainLayer::showChoice(bool open) {
   choice_->setVisible(open);
   days_->setVisible(!open);
@@ -220,7 +220,7 @@ void NationMainLayer::updateRankInfo(int season, const Dictionary<NationFallVo>&
   for (auto [place, club] : places) {
     auto* icon = ranks->find<ImageView>(formatted("icon_%d", club.getRank()));
     auto* name = ranks->find<TextView>(formatted("lab_name%d", club.getRank()));
-    if (!icon || !name) continue;  // there are places for the first few only
+    if (!icon || !name) continue;  // the layout only has room for the first ranks
     icon->load(AuditUtil::getInstance()->getClubIcon(club.getCountryIcon()));
     putName(*name, club.getTeamName().empty()
                        ? texts::nation("nation_lunkong")

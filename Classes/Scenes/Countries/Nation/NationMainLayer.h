@@ -5,7 +5,8 @@
 
 class NationMatchGroup;
 
-// The qualifying of the nation cup: the player chooses a country and plays for it. Past seasons stand above.
+// The qualifying of the nation cup, where the player chooses a country and plays for it. The upper part shows past
+// seasons.
 class NationMainLayer : public CupMainLayer {
  public:
   NationMainLayer();
@@ -26,7 +27,7 @@ class NationMainLayer : public CupMainLayer {
   void chooseCountry(int id);
   void selectBtnCb() override;
   void exchangeGroupClick();
-  void requestSelectCountry(int id);  // 0: to choose another
+  void requestSelectCountry(int id);  // 0 gives up the country, so that the player can choose another
   void onSelectCountryCb(NationModel& model);
 
   void matchBtnCb() override;
@@ -41,7 +42,7 @@ class NationMainLayer : public CupMainLayer {
   void updateRankInfo(int season, const Dictionary<NationFallVo>& places);
 
   NationMainVo main_;
-  int group_ = 1, country_ = 0, asked_ = 0;  // "asked_" is the country that was sent
+  int group_ = 1, country_ = 0, asked_ = 0;  // "asked_" is the country of the open request
   int season_ = 0;
   Pending<NationModel> request_;
   Widget *choice_ = nullptr, *marker_ = nullptr, *honours_ = nullptr;

@@ -2,7 +2,7 @@
 #include "Model/Countries/Nation/NationRecords.h"
 #include "Scenes/Countries/Shared/DayScoreChart.h"
 
-// The club's scores in the qualifying.
+// A chart of the club's scores in the qualifying.
 class NationMatchGroup : public DayScoreChart {
  public:
   NationMatchGroup();

@@ -25,7 +25,7 @@ bool NationRankLayer::requestRankInfo() {
 CupRankStyle NationRankLayer::styleOf(const NationRankVo& club) const {
   if (shownRanking() == kClubs)
     return {.myRank = rank(), .prizesUpTo = 10, .goods = GoodsRow{.first = {370, 60}, .width = 60, .step = 68}};
-  // A country has its tier and its group in place of channel and server.
+  // For a country the members for channel and server contain its tier and its group.
   return {.myRank = rank(),
           .plainNames = true,
           .note = texts::worldcup2018("wp_tm_gear_group", cupLetter(club.getChannel()), club.getSid())};

@@ -3,11 +3,11 @@
 #include "Net/Pending.h"
 #include "Scenes/Countries/Shared/CupRankingsLayer.h"
 
-// The clubs of the player's country, and the countries.
+// Two rankings: the clubs of the player's country, and the countries.
 class NationRankLayer : public CupRankingsLayer {
  public:
   enum { kCountries = kSecond, kClubs = kFirst };
-  explicit NationRankLayer(int countryId);  // below 1: the player has none
+  explicit NationRankLayer(int countryId);  // below 1: the player has no country
   void onEnter() override;
 
  private:

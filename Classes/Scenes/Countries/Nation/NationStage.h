@@ -3,17 +3,18 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// What group stage and knock-out of the nation cup share: background, back bar, the way to the national squad and to
-// the rules, and to the matches.
+// Shared by group stage and knock-out of the nation cup: background, back bar, the buttons for the national squad and
+// the rules, and opening a match.
 class NationStage : public Object {
  public:
   struct Place {
-    int kind;  // of the preview
+    int kind;  // a NationPreviewPop::Kind
     int tier = 0, group = 0;
   };
   explicit NationStage(SubLayer& screen) : screen_(screen) {}
   void addFrame();
-  void open(const Ref<NationMatchVo>& match, const Place& place);  // its preview, or its replay once it has been played
+  // opens the replay of a played match, or the preview of another
+  void open(const Ref<NationMatchVo>& match, const Place& place);
 
  private:
   void guojiaZhenRongBtnCb();

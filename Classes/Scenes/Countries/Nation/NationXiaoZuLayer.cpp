@@ -9,7 +9,7 @@ namespace {
 
 constexpr int kRounds = 6;
 
-// Tier and group as one place; 0 leaves the choice to the server.
+// Tier and group as one number. With 0 the server chooses both.
 constexpr int kGroupsOfATier = 10000;
 constexpr int placeOf(int tier, int group) { return tier * kGroupsOfATier + group; }
 
@@ -52,7 +52,7 @@ void NationXiaoZuLayer::onXiaozuInfoCb(NationModel& model) {
   feed();
 }
 
-// Both wheels.
+// Fills the wheels for tier and group.
 void NationXiaoZuLayer::feed() {
   std::vector<std::string> tiers, groups;
   for (int tier = 1; tier <= stage_.typeGroupDic.count(); ++tier)

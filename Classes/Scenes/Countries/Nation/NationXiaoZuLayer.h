@@ -5,14 +5,14 @@
 
 class GroupPicker;
 
-// The group stage of the nation cup. Countries are sorted into tiers, and each tier into groups; the screen shows one.
+// The group stage of the nation cup. Countries are in tiers, and each tier has groups. The screen shows one group.
 class NationXiaoZuLayer : public CompetitionHome {
  public:
   bool init() override;
   void onEnter() override;
 
  private:
-  bool request(int place) override;  // tier and group
+  bool request(int place) override;  // "place" combines tier and group
   void onXiaozuInfoCb(NationModel& model);
   void feed() override;
   void showRound(int round);

@@ -160,7 +160,7 @@ void CupLadderLayer::exchangeBtnCallback() {
 
 Widget* CupLadderLayer::addRanks(Vec place) {
   auto* panel = addImage("cseu_24_img1.png", place);
-  constexpr int kOverGround = 1;  // what else the page puts on the panel
+  constexpr int kOverGround = 1;  // z above other widgets that the page adds to the panel
   rows_ = panel->add(make<RowList>("cupLadderRow.json", RowList::Fill(this, &CupLadderLayer::showRank)),
                      Vec{-300, -239.5f}, kOverGround);
   rows_->setName("ranks");

@@ -5,36 +5,38 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// How the ladder of the euro cup and the preparation of the stars league differ.
+// The differences between the ladder of the euro cup and the preparation of the stars league.
 struct CupLadderKind {
   const char* ground;
-  std::string (*icon)(int id);  // of a country
+  std::string (*icon)(int id);  // picture of a country
 
-  // The choice of a country: the layout of one, its place in the grid, and the words for the clubs that have chosen it.
+  // The choice of a country: the layout of an entry, its position in the grid, and the text for the number of its
+  // clubs.
   const char* country;
   Vec (*placeOf)(int index, const CseuCountryVo& country);
   std::string (*clubs)(int count);
-  TextKey choose, exchange;  // questions: with the name, and with the price
+  // questions before the choice, with the country's name, and before a change, with its price
+  TextKey choose, exchange;
 
   static constexpr int kStay = -1;
-  const char* ownRow;         // behind the club's own rank
-  int (*scrollTo)(int rank);  // percent of the ranks that lie above; or kStay
+  const char* ownRow;         // picture behind the club's own rank
+  int (*scrollTo)(int rank);  // scroll position of the ranks in percent, or kStay
 
-  TextKey countdowns[3];  // by status
+  TextKey countdowns[3];  // texts of the countdown, by MatchStatus
   CommonTimer::Format format;
-  bool closes;  // after the results: a toast says so, and the page stays
+  bool closes;  // whether the page stays, with a message, after the results are closed
   void (*refused)(const BaseModel& answer);
 };
 
-// Base of both: a country is chosen, matches are played for it, and then the ranks are final. Each phase has its page.
-// It asks at every entry and whenever a countdown ends.
+// Base of both screens: the player chooses a country and plays matches for it; then the ranks are final. Each phase has
+// a page. The data is loaded on each entry, and whenever a countdown ends.
 class CupLadderLayer : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
 
   enum Page { NoPage, Select, Running, Result };
-  static Page pageOf(const CupLadderVo& ladder, const CupLadderKind& kind);  // NoPage: the present one stays
+  static Page pageOf(const CupLadderVo& ladder, const CupLadderKind& kind);  // NoPage: the current page stays
 
  protected:
   explicit CupLadderLayer(const CupLadderKind& kind) : kind_(kind) {}
@@ -46,24 +48,24 @@ class CupLadderLayer : public SubLayer {
   virtual void jiangliBtnCallback() = 0;
 
   virtual void buildPage(Page page) = 0;
-  virtual void updatePage(Page page) = 0;  // after each answer: what only this cup has on it
+  virtual void updatePage(Page page) = 0;  // called after each response, for widgets that only this cup has
   CupLadderVo& ladder() { return ladder_; }
   Page shownPage() const { return shown_; }
 
-  // For buildPage().
+  // Helpers for buildPage().
   Panel& page() { return *page_; }
   ImageView* addImage(const char* picture, Vec place) { return page_->add(make<ImageView>(picture), place); }
   TextView* addText(const std::string& text, float fontSize, Vec place, Color color = colors::white) {
     return page_->add(make<TextView>(text, fontSize, color), place);
   }
   void addCountdown(Vec place, Color color);
-  void addCountries(const Rect& area, float height);  // of the whole grid
+  void addCountries(const Rect& area, float height);  // "height" is that of the whole grid
   void addChosenCountry();
-  Widget* addRanks(Vec place);  // the panel that holds them
-  // The score's place is its left end, or its right end where the rank stands at the same height.
+  Widget* addRanks(Vec place);  // returns the panel with the ranks
+  // "score" is the left end of the text, or its right end if both texts are at the same height.
   void addOwnRank(Vec rank, Vec score, Color color = colors::white);
 
-  static std::string nameOf(const CseuRankVo& club);  // with its server
+  static std::string nameOf(const CseuRankVo& club);  // with the server's name
   void exchangeBtnCallback();
 
  private:
@@ -78,16 +80,16 @@ class CupLadderLayer : public SubLayer {
   CupLadderVo ladder_;
   std::vector<Ref<CseuRankVo>> ranks_;
   Page shown_ = NoPage;
-  int shownRank_ = 0;  // the list was moved to it
+  int shownRank_ = 0;  // the rank to which the list was last scrolled
   Panel* page_ = nullptr;
-  CommonTimer* countdown_ = nullptr;  // these are missing where the page has none
+  CommonTimer* countdown_ = nullptr;  // null on pages without them, like the widgets below
   ScrollView* countries_ = nullptr;
   RowList* rows_ = nullptr;
   TextView *rank_ = nullptr, *score_ = nullptr, *country_ = nullptr;
-  ImageView* flag_ = nullptr;  // of that country
+  ImageView* flag_ = nullptr;  // flag of the chosen country
 };
 
-// What both ask for, each with its own model.
+// Adds the requests that both cups have, each with its own model.
 template <std::derived_from<CupLadderModel> Model>
 class CupLadderWith : public CupLadderLayer {
  protected:

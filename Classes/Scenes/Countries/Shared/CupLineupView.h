@@ -2,7 +2,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Squads/Lineup/SquadView.h"
 
-// The lineup with which the club plays a cup. A button puts the present one in its place.
+// The lineup with which the club plays a cup. A button replaces it with the club's current lineup.
 //   struct TeamLineupLayer : CupLineupView<TeamModel> {
 //     TeamLineupLayer() : CupLineupView(&TeamModel::lineup, &TeamModel::lineupSync) {}
 //   };
@@ -29,7 +29,7 @@ class CupLineupView : public SquadView {
   void onLineViewCb(M& model) { show(take(model)); }
   void onLineViewSaveCb(M& model) { showSaved(take(model)); }
 
-  // The grey button still takes taps: the server says why it refuses.
+  // The button still takes taps while it is grey, since the server's refusal tells the reason.
   ShownLineup take(const M& model) {
     GmControl::grayButton(save_, model.getLeagueStatus() != 0);
     return model.shown(SavedLineupModel::Kit::Plain);

@@ -4,9 +4,9 @@
 #include "Model/Countries/Shared/CupRecords.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Base of the screens of a qualifying, in the nation cup and the top match: first a choice, then the club's scores day
-// by day; with the matches that are left, and the way to buy more. It asks at every entry, and has no content before
-// the first answer.
+// Base of the main screens of the nation cup and the top match. The player first makes a choice; then the screen shows
+// the club's scores day by day, the number of matches left, and a button for buying more. The data is loaded on each
+// entry. Before the first response the screen has no content.
 //   NationMainLayer() : CupMainLayer(kNationQualifying) {}
 //   void NationMainLayer::requestEnter() { request_.ask(this, &NationMainLayer::enterCb, &Model::getNationMainInfo); }
 //   void NationMainLayer::enterCb(NationModel& model) {
@@ -16,11 +16,11 @@
 struct CupMainKind {
   const char* background;
   const char* layout;
-  int over;  // from this match status on nothing is chosen, played or bought
+  int over;  // MatchStatus from which the player can no longer choose, play or buy
   TextKey isOver, matchesLeft, allBought, price;
 };
 
-inline constexpr Color kCupCountColor{240, 184, 5};  // of the line above the back bar
+inline constexpr Color kCupCountColor{240, 184, 5};  // for the line above the back bar
 
 class CupMainLayer : public SubLayer {
  public:
@@ -32,16 +32,16 @@ class CupMainLayer : public SubLayer {
   virtual const CupMainVo& main() const = 0;
   virtual void requestEnter() = 0;
   virtual void requestBuyMatchCount() = 0;
-  virtual void fillForm(Widget& form) = 0;  // once, when the layout has come
-  virtual void showChoice(bool open) = 0;   // the choice, or the days in its place
-  virtual void selectBtnCb() = 0;           // it is made
+  virtual void fillForm(Widget& form) = 0;  // called once, when the layout has been added
+  virtual void showChoice(bool open) = 0;   // shows the choice, or the scores of the days
+  virtual void selectBtnCb() = 0;           // called when the player confirms his choice
   virtual void matchBtnCb() = 0;
   virtual void awardBtnback() = 0;
 
   void showMain(bool chosen);
   void updateCountLab();
   void bought(const CupModel& model, CupMainVo& main);
-  bool isOver() const;  // which is told
+  bool isOver() const;  // if so, tells the player
   Widget* form() const { return form_; }
 
  private:

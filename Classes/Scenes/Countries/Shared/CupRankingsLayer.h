@@ -6,15 +6,16 @@
 
 class RankBoard;
 
-// Base of the two rankings of the nation cup or the top match, with the club's own place below them. They count from 0
-// as they are asked for; the first tab is ranking 1.
+// Base of the screen with two rankings in the nation cup and the top match, and the rank of the player's club below
+// them. In requests the rankings have the numbers 0 and 1. The first tab shows ranking 1.
 struct CupRankKind {
-  const char* titles[2];         // of ranking 0 and 1
-  const char* score;             // the text of the own one, in "worldcup2018.xml"
-  const char* background = "";   // "": the scene's
-  bool scoreFirst = false;       // it stands at the left, and the place at the right
-  float footY = 16;              // of both, above the middle area's lower edge
-  bool staysForVisible = false;  // the list begins at the top for every row that it then shows; else for the first five
+  const char* titles[2];        // of ranking 0 and 1
+  const char* score;            // key in "worldcup2018.xml" for the score of the player's club
+  const char* background = "";  // "": only the background of the scene
+  bool scoreFirst = false;      // whether the score is on the left side, and the rank on the right
+  float footY = 16;             // y of both texts, from the middle area's lower edge
+  // whether the list stays at the top for all ranks that are visible there; otherwise only for the first five
+  bool staysForVisible = false;
 };
 
 class CupRankingsLayer : public SubLayer {
@@ -23,26 +24,28 @@ class CupRankingsLayer : public SubLayer {
   bool init() override;
   void onEnter() override;
 
-  // So many rows lie above the list, so that the own one stands in its middle.
+  // Returns the number of rows to scroll past, so that the row of the player's club is in the middle of the list.
   static float rowsAbove(int rank, int rows, int firstRows = 5);
 
  protected:
   explicit CupRankingsLayer(const CupRankKind& kind) : kind_(kind) {}
-  int ranking() const;       // the chosen one
-  int shownRanking() const;  // that of the rows
+  int ranking() const;       // the chosen ranking
+  int shownRanking() const;  // the ranking whose rows are shown
   int rank() const { return rank_; }
   void choose(int ranking);
   void answered(const CupModel& model);
-  void showRanks(const Dictionary<NationRankVo>& ranks, int own, int score);  // of the chosen ranking
+  void showRanks(const Dictionary<NationRankVo>& ranks, int own, int score);  // shows rows of the chosen ranking
   int count() const { return ranks_.count(); }
 
-  ServerStamp told_;  // of the ranks
+  ServerStamp told_;  // when the ranks were loaded
 
-  virtual bool requestRankInfo() = 0;  // whether it was sent; a member that knows both calls showRanks()
+  // returns whether it was sent; a derived class that has both rankings already calls showRanks() instead
+  virtual bool requestRankInfo() = 0;
   virtual bool mayChoose(int /*ranking*/) { return true; }
-  virtual bool hasRank() const = 0;                                  // the club itself, in the chosen one
-  virtual int rowsToScroll() const = 0;                              // 0: it begins at the top
-  virtual CupRankStyle styleOf(const NationRankVo& club) const = 0;  // in the one shown
+  virtual bool hasRank() const = 0;  // whether the player's club is in the chosen ranking
+  // ranks up to which the list scrolls to the player's club; 0: it stays at the top
+  virtual int rowsToScroll() const = 0;
+  virtual CupRankStyle styleOf(const NationRankVo& club) const = 0;  // for a row of the shown ranking
 
  private:
   void panelCallback(Control* tab);

@@ -4,9 +4,9 @@
 
 class ScoreChart;
 
-// The club's score after each day of a qualifying, with its rank and a button that changes the group. A member brings
-// its layout, with the widgets "di", "score", "area", "lab_rank" and "btn_exchangeGroup"; its screen, what a tap on
-// that does:
+// A chart of the club's score after each day of a qualifying, with its rank and a button for changing the group. A
+// derived class passes its layout, which has the widgets "di", "score", "area", "lab_rank" and "btn_exchangeGroup". The
+// screen handles taps on the button:
 //   class TopMatchGroup : public DayScoreChart {
 //    public:
 //     TopMatchGroup() : DayScoreChart({.layout = "TopMatchGraph.json"}) {}
@@ -15,14 +15,14 @@ class ScoreChart;
 //   chart_->show(record.dayScoreDic, {.least = record.getMinScore(), .most = record.getMaxScore()}, rank);
 struct DayScoreKind {
   const char* layout;
-  int spareAbove = 2, spareBelow = 0;  // steps between the scores and the chart's edges
+  int spareAbove = 2, spareBelow = 0;  // free steps between the scores and the chart's edges
 };
 
 struct ScoreRange {
   int least = 0, most = 0;
 };
 
-// The lines that it draws, from the bottom one: base, base + step ... up to base + rows * step.
+// The horizontal lines, from below: base, base + step, and so on up to base + rows * step.
 struct DayScoreAxis {
   int step = 200, base = 0, rows = 1;
   static DayScoreAxis of(ScoreRange scores, const DayScoreKind& kind);

@@ -1,18 +1,19 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Base of the pops on whose board the animation "pipei" plays: the search for an opponent, and the waiting in a fuzion.
+// Base of pops that play the animation "pipei" on their board: the search for an opponent, and the waiting in the
+// fuzion.
 class PipeiPop : public Pop {
  public:
   ~PipeiPop() override;
 
  protected:
   bool setUpBoard(int movement);
-  AtlasLabel* addNumber();  // large, in the middle
+  AtlasLabel* addNumber();  // adds a large number in the middle
 };
 
-// Asks once for a random opponent while it counts the seconds, and posts "found" a few seconds after there is one. A
-// tap at its lower right corner gives up.
+// Requests a random opponent once, and counts the seconds. Posts the notification "found" a few seconds after the
+// response. A tap at the pop's lower right corner cancels the search.
 //   CsLadderPop() : OpponentSearchPop("CsLadderPop") {}
 //   void requestRandom() override { request_.send(this, &CsLadderPop::randomCb, &CseuLadderModel::randomDefend); }
 class OpponentSearchPop : public PipeiPop {

@@ -12,7 +12,7 @@ namespace {
 
 constexpr float kOrderRow = 110;
 
-// Places stand before all clubs without one.
+// Returns the sort key of a club: those with a position in the order come before all others.
 int orderScore(const PlacedClub& club, int places) {
   return club.place >= 1 && club.place <= places ? (10 - club.place) * 10000 + club.level : club.level;
 }

@@ -59,7 +59,7 @@ void StarsLayer::updateMainPanel(const StarsMainModel& model) {
   preparation->setBright(ladderStatus_ != NotYet);
 }
 
-// Another status leaves the button as it is.
+// For any other status the button stays as it is.
 void StarsLayer::showPhase(Phase phase, const std::string& time, int status) {
   constexpr int kTime = 200;
   auto* button = root_->get<Button>(phase);
@@ -88,6 +88,6 @@ void StarsLayer::openCheering() {
     CommonTip::show(texts::cseurocup("maintip5"));
 }
 
-// With the places in the team, once the club is in one.
+// Once the club is in a team, the screen also shows the positions in the team.
 void StarsLayer::lineupCallback() { openScreen("StarsLineupLayer", ladderTeamStatus_ == Open); }
 void StarsLayer::storeCallback() { openScreen("StarsStoreLayer"); }

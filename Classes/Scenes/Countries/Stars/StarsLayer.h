@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The hub of the stars league.
+// The main page of the stars league.
 class StarsLayer : public SubLayer {
  public:
   bool init() override;
@@ -11,7 +11,7 @@ class StarsLayer : public SubLayer {
   void onExit() override;
 
  private:
-  // The tags of the layout's buttons.
+  // Tags of the buttons in the layout.
   enum Phase { Finals = 100, Preparation = 101, Cheering = 102, Legend = 103 };
   void infoCb(StarsMainModel& model);
   void updateMainPanel(const StarsMainModel& model);

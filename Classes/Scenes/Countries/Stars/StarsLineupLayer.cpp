@@ -34,7 +34,7 @@ bool StarsLineupLayer::init() {
 }
 
 void StarsLineupLayer::addTab(Tab tab, const char* pictures, float x) {
-  constexpr int kOverPage = 1;  // in a low window the pitch reaches up to them
+  constexpr int kOverPage = 1;  // z above the pitch, which reaches the tabs in a low window
   auto* button = add(GmControl::createButton(formatted("%s_1t.png", pictures), formatted("%s_2t.png", pictures),
                                              {this, &StarsLineupLayer::panelCallback}),
                      Vec{}, kOverPage, tab);

@@ -8,7 +8,7 @@ class StarsLineupPage : public CupLineupView<StarsLineupModel> {
   explicit StarsLineupPage(bool titled);
 };
 
-// It, and who plays on which line of the club's team.
+// Shows the lineup for the stars league and, on a second tab, which club plays on which line of the team.
 class StarsLineupLayer : public SubLayer {
  public:
   explicit StarsLineupLayer(bool withTeam) : withTeam_(withTeam) {}

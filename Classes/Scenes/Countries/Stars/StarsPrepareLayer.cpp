@@ -20,7 +20,7 @@ namespace {
 
 constexpr Color kPrepareYellow{255, 255, 0}, kPrepareOrange{255, 156, 0};
 
-// Each of the twelve clubs that countries are named after has its place, 1 to 12.
+// Countries have the names of twelve clubs here. Each club has a fixed position, 1 to 12.
 Vec placeBySlot(int, const CseuCountryVo& country) {
   constexpr int kAcross = 3;
   constexpr Size kCell{196, 150};
@@ -145,7 +145,8 @@ void StarsPrepareLayer::updateWinners() {
 
 // ---- a match
 
-// This tap pays for the match, though it is ordered only when an opponent has been found.
+// This tap pays for the match, although the request for it is sent later, when an opponent has been found. So the tap
+// is checked here.
 void StarsPrepareLayer::matchBtnCallback() {
   std::string whyNot;
   given.tapped(whyNot);

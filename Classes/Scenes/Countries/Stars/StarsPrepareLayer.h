@@ -27,8 +27,8 @@ class StarsPrepareLayer : public CupLadderWith<StarsPrepareModel> {
   void enterMatch();
 
   static constexpr int kWinners = 3;
-  Button* match_ = nullptr;  // these five: of the running page
+  Button* match_ = nullptr;  // only on the running page, like the next four widgets
   LabelCoin* price_ = nullptr;
   TextView *free_ = nullptr, *none_ = nullptr, *left_ = nullptr;
-  TextView *winners_[kWinners] = {}, *time_ = nullptr;  // of the results
+  TextView *winners_[kWinners] = {}, *time_ = nullptr;  // only on the page of results
 };

@@ -30,7 +30,7 @@ void StarsSortLayer::infoCb(StarsPositionModel& model) {
   order_->show(std::move(clubs), model.getPositionStatus() == kMayExchange);
 }
 
-// Nobody can move to a line that the server does not list.
+// Clubs can only move to lines of the server's list, so nothing is sent for a line that the screen has added.
 void StarsSortLayer::requestExchange(const PlacedClub& one, const PlacedClub& two) {
   if (one.place > 0 && two.place > 0 && !one.vacant && !two.vacant)
     request_.ask(this, &StarsSortLayer::infoCb, &StarsPositionModel::playerExchage, one.place, two.place);

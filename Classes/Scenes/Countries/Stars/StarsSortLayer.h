@@ -6,7 +6,7 @@
 class TeamOrderList;
 struct PlacedClub;
 
-// Who plays on which line of the club's team in the stars league.
+// Shows which club plays on which line of the player's team in the stars league.
 class StarsSortLayer : public ScreenPage {
  public:
   bool init() override;

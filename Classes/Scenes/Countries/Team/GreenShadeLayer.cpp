@@ -12,10 +12,10 @@
 
 namespace {
 
-// Places of an entry's widgets count from its middle.
+// An entry of the page. The positions of its widgets are relative to its middle.
 struct GreenShadeEntry {
   const char* name;
-  float depth;  // below the top of the window
+  float depth;  // distance from the top of the window
   OpeningLevel level;
   Vec status;
   float anchor;

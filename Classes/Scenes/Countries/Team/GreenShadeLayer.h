@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Clock/PollingModel.h"
 
-// The hub of what is played across servers: the fuzion, the championship and the team league.
+// Leads to the competitions across servers: the fuzion, the championship and the team league.
 class GreenShadeLayer : public SubLayer {
  public:
   bool init() override;
@@ -12,7 +12,7 @@ class GreenShadeLayer : public SubLayer {
  private:
   enum Tag { Fuzion = 1, Championship, Team, kEntries = Team };
   struct Entry {
-    ImageView *picture, *badge, *mark;  // badge: the level that it needs; mark: something waits there
+    ImageView *picture, *badge, *mark;  // badge: the level that opens the entry; mark: there is something to do
     TextView* status;
   };
   Entry& entry(Tag tag) { return entries_[tag - 1]; }

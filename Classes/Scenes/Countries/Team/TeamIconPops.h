@@ -8,7 +8,7 @@
 class CommonTabItem;
 class PageView;
 
-// One of the icons that a team can have.
+// An icon in the list of those that a team can have.
 class TeamIconItem : public Widget {
  public:
   TeamIconItem();
@@ -18,26 +18,26 @@ class TeamIconItem : public Widget {
   ImageView* mark_;
 };
 
-// The choice of a team's icon. After a success it posts "TeamCreatePop" and goes.
+// Lets the player choose a team's icon. After a success the pop posts "TeamCreatePop" and closes.
 class TeamIconsPop : public Pop {
  public:
   int getTeamIcon() const { return teamIcon_; }
 
  protected:
   static constexpr int kTeamIcons = 18, kIconsOnPage = 9;
-  // Places count from the middle of the board.
+  // Positions are relative to the middle of the board.
   struct Look {
     const char *title, *ok, *okPressed;
     float titleY, frameY, pagesY, dotsY;
   };
   bool setUpIcons(const Look& look);
   Widget& area() const { return *area_; }
-  void mark(int icon);  // it is shown as the chosen one, and what is sent stays
+  void mark(int icon);  // marks an icon as chosen, without changing getTeamIcon()
   void showPage(int page);
   virtual void okBtnCallback() = 0;
   void succeeded();
 
-  TextView* foot_ = nullptr;  // the line below the buttons
+  TextView* foot_ = nullptr;  // the text below the buttons
   Pending<TeamModel> request_;
 
  private:
@@ -49,7 +49,7 @@ class TeamIconsPop : public Pop {
   PageView* pages_ = nullptr;
   CommonTabItem* dots_ = nullptr;
   std::vector<TeamIconItem*> cells_;
-  int teamIcon_ = 0;  // 0 until one is tapped
+  int teamIcon_ = 0;  // 0 until the player taps an icon
 };
 
 class TeamCreatePop : public TeamIconsPop {

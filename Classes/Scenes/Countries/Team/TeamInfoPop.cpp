@@ -22,6 +22,6 @@ bool TeamInfoPop::init() {
   addText(panel, texts::team("notice"), {295, 228}, {.size = 22, .anchor = 0.5f});
   auto* notice = panel.add(make<WidgetLayer>(touchPriority() - 1))->add(make<FieldView>(Size{500, 124}), 295, 148);
   notice->setText(team_.getNotice());
-  notice->onTap(this, &Pop::close);  // as anywhere; a drag scrolls it
+  notice->onTap(this, &Pop::close);  // a tap closes the pop, as everywhere else; a drag scrolls the text
   return true;
 }

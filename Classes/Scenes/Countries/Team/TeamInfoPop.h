@@ -2,7 +2,7 @@
 #include "Model/Countries/Team/TeamVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a team says of itself to those who may join. Any tap closes it.
+// Describes a team to players who may join it. Any tap closes the pop.
 class TeamInfoPop : public Pop {
  public:
   explicit TeamInfoPop(const TeamVo& team) : team_(team) {}

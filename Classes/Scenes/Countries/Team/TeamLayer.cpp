@@ -52,7 +52,7 @@ void TeamLayer::onInfo(TeamModel& model) {
   pageLogic();
 }
 
-// Another status keeps the page that is shown.
+// For an unknown status the current page stays.
 void TeamLayer::pageLogic() {
   const bool within = team_.getCorpsStatus() == OwnTeamVo::Within;
   if (!within && team_.getCorpsStatus() != OwnTeamVo::Without) return;
@@ -66,7 +66,7 @@ void TeamLayer::pageLogic() {
   list_->setRows(teams_.size(), kTeamRow);
 }
 
-// ---- the teams
+// ---- teams that the club can join
 
 void TeamLayer::createListPage() {
   constexpr float kFoot = 100;
@@ -112,7 +112,7 @@ void TeamLayer::joinBtnCallback(Widget* button) {
 
 void TeamLayer::requestJoin(int id) { action_.ask(this, &TeamLayer::onJoin, &TeamModel::join, id); }
 
-// ---- the user's own
+// ---- the player's own team
 
 void TeamLayer::createManagerPage() {
   managerPage_ = add(make<Widget>());

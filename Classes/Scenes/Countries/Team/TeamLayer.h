@@ -6,7 +6,7 @@
 
 class MixedRowList;
 
-// The user's team; without one, those that can be joined.
+// Shows the player's team or, if he has none, the teams that he can join.
 class TeamLayer : public SubLayer {
  public:
   bool init() override;
@@ -19,7 +19,7 @@ class TeamLayer : public SubLayer {
   void onInfo(TeamModel& model);
   void pageLogic();
 
-  // ---- the teams
+  // ---- teams that the club can join
   void createListPage();
   void showTeam(Widget& row, size_t index);
   void gzBtnCallback();
@@ -29,7 +29,7 @@ class TeamLayer : public SubLayer {
   void requestJoin(int id);
   void onJoin() { requestInfo(); }
 
-  // ---- the user's own
+  // ---- the player's own team
   void createManagerPage();
   void addTeamPanel();
   void addCup();
@@ -46,10 +46,10 @@ class TeamLayer : public SubLayer {
 
   OwnTeamVo team_;
   std::vector<Ref<TeamVo>> teams_;
-  Widget *listPage_ = nullptr, *managerPage_ = nullptr;  // at most one of them
+  Widget *listPage_ = nullptr, *managerPage_ = nullptr;  // only one of them exists at a time
   MixedRowList* list_ = nullptr;
 
-  // On the manager's page.
+  // The widgets of managerPage_.
   ImageView *icon_ = nullptr, *glow_ = nullptr;
   Button *modifyIcon_ = nullptr, *modifyNotice_ = nullptr, *members_ = nullptr;
   TextView *name_ = nullptr, *leader_ = nullptr, *count_ = nullptr, *fall_ = nullptr, *status_ = nullptr;

@@ -22,7 +22,7 @@ TeamMemberLineupLayer::TeamMemberLineupLayer(const TeamMemberVo& member) : ClubS
 bool TeamMemberLineupLayer::init() {
   if (!ClubSquadView::init()) return false;
   setParam(ConfigFriendData(member_));
-  // In a low window the bench reaches into the pitch, and moves them up with the ratings.
+  // In a low window the bench covers a part of the pitch, so the icons move up together with the ratings.
   const float y = pitch().position().y + std::max(70.0f, pitch().benchTop() + 92);
   const auto addTactics = [&](int tactics, float x) {
     auto* icon = add(make<Sprite>(formatted("tactics_icon_%d.png", tactics)), x, y);

@@ -2,7 +2,7 @@
 #include "Model/Countries/Team/TeamModel.h"
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-// The lineup of another club of the user's team.
+// The lineup of another club in the player's team.
 class TeamMemberLineupLayer : public ClubSquadView {
  public:
   explicit TeamMemberLineupLayer(const TeamMemberVo& member);

@@ -5,7 +5,7 @@
 
 class MixedRowList;
 
-// The clubs of the user's team. A tap shows how one plays.
+// The clubs of the player's team. A tap on a club shows its lineup.
 class TeamMemberList : public SubLayer {
  public:
   bool init() override;

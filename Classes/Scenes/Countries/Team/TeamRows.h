@@ -2,7 +2,7 @@
 #include "Model/Countries/Team/TeamVo.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 
-// What the lists of teams and of clubs share. Places on a board count from its middle.
+// Shared by the lists of teams and of clubs. Positions on a board are relative to its middle.
 inline constexpr float kTeamRow = 121;
 inline constexpr Color kTeamNameColor{0, 255, 255};
 

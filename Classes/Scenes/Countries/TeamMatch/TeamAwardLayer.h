@@ -3,7 +3,7 @@
 #include "Model/Countries/TeamMatch/TeamMatchModel.h"
 #include "Scenes/Common/Competition/AwardPage.h"
 
-// What the bands of ranks win in the team league.
+// The awards for the ranks of the team league.
 class TeamAwardLayer : public AwardPage {
  public:
   TeamAwardLayer() : AwardPage(kAwardHeader) {}

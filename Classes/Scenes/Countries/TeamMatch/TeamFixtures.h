@@ -3,7 +3,7 @@
 #include "Scenes/Common/Competition/FixtureList.h"
 #include "Scenes/Common/Pages/NewsClock.h"
 
-// Rows of matches between teams of the team league.
+// The look of rows with matches between teams of the team league.
 inline constexpr FixtureKind kTeamFixtures{.background = "ls_main_cell5.png",
                                            .ownBackground = "ls_main_cell6.png",
                                            .otherIcon = "zx_un.png",
@@ -16,7 +16,7 @@ inline constexpr FixtureKind kTeamFixtures{.background = "ls_main_cell5.png",
 Fixture fixtureOf(const TeamMatchVo& match);
 std::vector<Fixture> fixturesOf(const Dictionary<TeamMatchVo>& matches, int day);
 
-// For the list's onRow: the mark of the team's own matches, and the look of the button.
+// Has to be called in the list's onRow. Marks matches of the player's team, and sets the look of the button.
 void dressTeamRow(Widget& row, const Fixture& fixture);
 void showViewButton(Button& button, const TeamMatchVo& match);
 void openTeamMatch(int matchId);

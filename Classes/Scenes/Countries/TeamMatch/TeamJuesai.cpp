@@ -14,7 +14,7 @@
 
 namespace {
 
-// Where each stage's bracket stands, from the upper edge of the middle area.
+// Sets the position of a bracket, which is the same for each stage.
 void placeBracket(CsFourToOneView& bracket) {
   constexpr float kBracketDepth = 196;
   bracket.setPosition(287, LayoutHelp::getInstance()->getMidLayoutTop() - kBracketDepth - bracket.height() / 2);
@@ -98,7 +98,7 @@ bool TeamJuesai::init() {
   return true;
 }
 
-// It asks each time: a match may have been played meanwhile.
+// Loads the data on each entry, since a match may have been played meanwhile.
 void TeamJuesai::onEnter() {
   const bool answered = isAnswered();
   CompetitionHome::onEnter();

@@ -32,17 +32,17 @@ class TeamJuesaiFinJuesai : public Widget {
   Side home_, visiting_;
 };
 
-// The semi-finals, where they are played by countries: their bracket ends at the cup.
+// The semi-finals of a cup that is played by countries. The bracket ends with the cup.
 class TeamJuesaiBanjuesai : public Widget {
  public:
   TeamJuesaiBanjuesai();
-  void setParam(const Dictionary<CseuMatchVo>& matches);  // by place in the bracket
+  void setParam(const Dictionary<CseuMatchVo>& matches);  // by position in the bracket
 
  private:
   CsFourToOneView* bracket_;
 };
 
-// What follows the groups of the team league: the two halves of the knock-out, and the final.
+// The later stages of the team league: two halves of the knock-out, and the final.
 class TeamJuesai : public CompetitionHome {
  public:
   TeamJuesai(int half, int matchLevel) : CompetitionHome(half), matchLevel_(matchLevel) {}

@@ -41,7 +41,7 @@ void TeamMatchLayer::onEnter() {
   if (!std::exchange(toAward_, false) || told_.isOld()) requestInfo();
 }
 
-// Another day has none.
+// Loads new results. Only today's matches can have some.
 void TeamMatchLayer::askForNews() {
   if (matchPage_ && season_.getMatchDay() == today_) requestInfo();
 }
@@ -67,7 +67,7 @@ void TeamMatchLayer::matchDayCb(TeamMatchModel& model) {
   pageLogic();
 }
 
-// Below the registration both pages stay as they are.
+// Before the registration the current page stays.
 void TeamMatchLayer::pageLogic() {
   constexpr int kAwardsWait = 2;
   const int phase = season_.getMatchStatus();
@@ -222,7 +222,7 @@ void TeamMatchLayer::updateMatchPage() {
 }
 
 void TeamMatchLayer::turnTo(int day) {
-  request_.drop();  // news, for which he doesn't wait
+  request_.drop();  // the request for new results, for which the player does not wait
   requestMatchDay(day);
 }
 

@@ -8,7 +8,7 @@ class CommonTimer;
 class FixtureList;
 struct Fixture;
 
-// The season of the team league: first the registration, then the match days, with the ways to its stages.
+// The season of the team league: first the registration, then the match days, with buttons for the later stages.
 class TeamMatchLayer : public SubLayer {
  public:
   bool init() override;
@@ -51,11 +51,11 @@ class TeamMatchLayer : public SubLayer {
 
   TeamSeasonVo season_;
   int today_ = 0;
-  bool toAward_ = false;  // the awards lie over it
-  ServerStamp told_;      // of the answer
+  bool toAward_ = false;  // whether the awards are open above this screen
+  ServerStamp told_;      // when the data was loaded
   Dictionary<TeamGroupVo> groupDic_;
   Dictionary<TeamMatchVo> matchDic_;
-  Widget *preparePage_ = nullptr, *matchPage_ = nullptr;  // at most one of them
+  Widget *preparePage_ = nullptr, *matchPage_ = nullptr;  // only one of them exists at a time
   ControlButton* award_ = nullptr;
 
   CommonTimer* countdown_ = nullptr;

@@ -3,12 +3,12 @@
 #include "Net/Pending.h"
 #include "Scenes/Countries/CupFinals/TeamsMatchView.h"
 
-// One of the single matches that decide a match of the team league. Its sides can be inspired.
+// One of the single matches that decide a match of the team league. The player can inspire its sides.
 struct TeamViewItem : MatchViewItem {
   TeamViewItem() : MatchViewItem({.countsAlways = true, .inspires = true}) {}
 };
 
-// A match of the team league. Until its single matches begin, the order of the team can be changed.
+// A match of the team league. Until its single matches begin, the player can change the order of his team.
 class TeamMatchViewLayer : public TeamsMatchView {
  public:
   explicit TeamMatchViewLayer(int matchId);
@@ -24,8 +24,8 @@ class TeamMatchViewLayer : public TeamsMatchView {
   void inspireCb();
   void sortBtnCallback();
 
-  int inspireDiamond_ = 0, price_ = 0;  // price_: of what was sent
-  long long toldAt_ = 0;                // when the single matches' times were told
+  int inspireDiamond_ = 0, price_ = 0;  // price_ belongs to the open request
+  long long toldAt_ = 0;                // when the times of the single matches were loaded
   Button* order_ = nullptr;
   Pending<TeamMatchModel> info_, polling_;
 };

@@ -28,7 +28,7 @@ void TeamSortLayer::infoCb(TeamMatchModel& model) {
   order_->show(std::move(clubs), user().getCorpsTeamStatus() == kLeads);
 }
 
-// An empty place goes by its number.
+// Requests identify an empty position by its number, and others by the club's uid.
 void TeamSortLayer::requestExchange(const PlacedClub& one, const PlacedClub& two) {
   const auto sent = [](const PlacedClub& club) { return club.vacant ? std::to_string(club.place) : club.uid; };
   request_.ask(this, &TeamSortLayer::exchangeCb, &TeamMatchModel::lineupExchange, sent(one), sent(two));

@@ -6,7 +6,7 @@
 class TeamOrderList;
 struct PlacedClub;
 
-// In which order the clubs of the user's team play. Its leader can change it.
+// The order in which the clubs of the player's team play. Only the leader can change it.
 class TeamSortLayer : public SubLayer {
  public:
   bool init() override;

@@ -2,14 +2,16 @@
 #include "Model/Countries/TopMatch/TopMatchRecords.h"
 #include "engine/ui/widgets.h"
 
-// Eight clubs and their seven matches, in the layout of preliminary and knock-out.
+// The bracket of preliminary and knock-out: eight clubs and their seven matches. Controls widgets of the screen's
+// layout.
 class TopMatchBracket : public Object {
  public:
   explicit TopMatchBracket(Widget& form);
-  void show(const Dictionary<TopMatchMatchVo>& matches);  // one that is missing leaves its places as they are
-  Call<const Ref<TopMatchMatchVo>&> onMatch;              // tapped
+  void show(const Dictionary<TopMatchMatchVo>& matches);  // a missing match leaves its widgets as they are
+  Call<const Ref<TopMatchMatchVo>&> onMatch;              // called when a match is tapped
 
-  // The match that comes first when the round has come so far: the player's own if he has one. 0: none.
+  // Returns the number of the match to show first in a round: the player's own, or the first of the round. 0: unknown
+  // round.
   static int firstMatch(int round, const Dictionary<TopMatchMatchVo>& matches);
 
  private:

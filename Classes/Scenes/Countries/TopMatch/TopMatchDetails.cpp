@@ -72,7 +72,7 @@ void TopMatchDetails::showResult(const std::string& title, int score, int wins) 
   result->get<TextView>("lab_win")->setText(texts::worldcup2018("wp_tm_totle_win", wins));
 }
 
-// Before the match the player may cheer once; then he sees how many have.
+// Before a match the player can cheer once. Afterwards he sees the number of cheers.
 void TopMatchDetails::showSupport(const TopMatchMatchVo& match) {
   const bool offers = stage_ > 0 && match.getHomeSid() > 0;
   const bool open = offers && match.getMatchId() < 1 && match.getCheerStatus() == 0;

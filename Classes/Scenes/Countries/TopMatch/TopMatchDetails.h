@@ -2,15 +2,17 @@
 #include "Scenes/Countries/TopMatch/TopMatchViewer.h"
 #include "engine/ui/widgets.h"
 
-// The panel in the middle of a bracket that shows one of its matches. It offers the preview or the replay, and the
-// choice of a side to cheer for; in the preliminary none of them.
+// The panel in the middle of a bracket, which shows one of its matches. Except in the preliminary it has a button for
+// preview or replay, and two for cheering.
 class TopMatchDetails : public Object {
  public:
-  TopMatchDetails(Widget& panel, Node& screen, int stage);  // no stage: it only shows
+  TopMatchDetails(Widget& panel, Node& screen, int stage);  // stage 0: a panel without buttons
   void show(const Ref<TopMatchMatchVo>& match, const std::string& title);
-  // What to show after an answer: the match with the number "first", or the one that he has chosen since it came first.
+  // Returns the match to show after a response: the match with the number "first", or the one that the player has
+  // chosen since "first" last changed.
   TopMatchMatchVo* chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first);
-  void showResult(const std::string& title, int score, int wins);  // of the whole preliminary, in place of a match
+  // shows the result of the whole preliminary in place of a match
+  void showResult(const std::string& title, int score, int wins);
 
  private:
   void showSupport(const TopMatchMatchVo& match);

@@ -1,11 +1,12 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The later stages of the top match, each on a page. Only the one that is shown is on stage.
+// The later stages of the top match, with a page for each. Only the visible page is on stage.
 class TopMatchFinalLayer : public SubLayer {
  public:
-  enum Page { Groups = 1, KnockOut = 2, Final = 3 };           // 0 is the groups too
-  static constexpr const char* kGoTo = "MatchStatusCallback";  // with the page, which its pages post
+  enum Page { Groups = 1, KnockOut = 2, Final = 3 };  // 0 also means the groups
+  // notification with the number of a page, posted by the pages
+  static constexpr const char* kGoTo = "MatchStatusCallback";
   explicit TopMatchFinalLayer(int matchStatus) : matchStatus_(matchStatus) {}
   bool init() override;
   void onEnter() override;

@@ -2,7 +2,7 @@
 #include "Model/Countries/TopMatch/TopMatchRecords.h"
 #include "Scenes/Countries/Shared/DayScoreChart.h"
 
-// The club's scores in the preliminary.
+// A chart of the club's scores in the preliminary.
 class TopMatchGroup : public DayScoreChart {
  public:
   TopMatchGroup();

@@ -9,7 +9,7 @@ class TopMatchJueSaiLayer : public TopMatchPage {
   TopMatchJueSaiLayer();
   ~TopMatchJueSaiLayer() override;
   bool init() override;
-  // The match that comes first: the player's own if he has one. 0: none.
+  // Returns the number of the match to show first: the player's own if he has one. 0: there is none.
   static int firstMatch(const TopMatchJueSaiVo& stage);
 
  private:

@@ -58,7 +58,7 @@ void TopMatchMainLayer::fillForm(Widget& form) {
   days_->exchange().onTap(this, &TopMatchMainLayer::exchangeGroupClick);
 }
 
-// Who comes back to it finds the group that he had chosen.
+// The group stays selected until the choice is closed.
 void TopMatchMainLayer::showChoice(bool open) {
   choice_->setVisible(open);
   days_->setVisible(!open);
@@ -77,7 +77,7 @@ void TopMatchMainLayer::updateRankInfo() {
   Widget* ranks = form()->get("img_rank");
   for (auto [place, club] : main_.rankDic) {
     Widget* slot = ranks->find<Widget>(formatted("rank%d", club.getRank()));
-    if (!slot) continue;  // there are places for the first few only
+    if (!slot) continue;  // the layout only has room for the first ranks
     const bool vacant = club.getSid() < 1;
     slot->get<ImageView>("img_club")->load(AuditUtil::getInstance()->getClubIcon(club.getTeamIcon()));
     putName(*slot->get<TextView>("lab_name"),
@@ -89,7 +89,7 @@ void TopMatchMainLayer::updateRankInfo() {
 
 // ---- the choice of a group
 
-// A second tap on the chosen one clears the choice.
+// A second tap on the selected group clears the selection.
 void TopMatchMainLayer::checkBoxCallback(Widget* box) { choose(box->tag() == selsetGroup_ ? 0 : box->tag()); }
 
 void TopMatchMainLayer::choose(int group) {
@@ -126,7 +126,7 @@ void TopMatchMainLayer::onSelectGroupCb(WorldCupTopMatchModel& model) {
   enterLogic(model.topMatchMainVo);
 }
 
-// ---- matches and ways
+// ---- matches and other screens
 
 void TopMatchMainLayer::matchBtnCb() {
   if (isOver()) return;

@@ -5,11 +5,11 @@
 
 class TopMatchGroup;
 
-// The entrance of the top match: the player chooses one of eight groups and plays its preliminary.
+// The main page of the top match, where the player chooses one of eight groups and plays its preliminary.
 class TopMatchMainLayer : public CupMainLayer {
  public:
   TopMatchMainLayer();
-  void requestParticMatch();  // signs up; the preliminary opens without it too
+  void requestParticMatch();  // signs up for the preliminary, which opens even without that
 
  private:
   const CupMainVo& main() const override { return main_; }
@@ -24,7 +24,7 @@ class TopMatchMainLayer : public CupMainLayer {
   void choose(int group);
   void selectBtnCb() override;
   void exchangeGroupClick();
-  void requestSelectGroup(int group);  // 0: to choose another
+  void requestSelectGroup(int group);  // 0 gives up the group, so that the player can choose another
   void onSelectGroupCb(WorldCupTopMatchModel& model);
 
   void matchBtnCb() override;
@@ -36,7 +36,7 @@ class TopMatchMainLayer : public CupMainLayer {
   void awardBtnback() override;
 
   TopMatchMainVo main_;
-  int selsetGroup_ = 1, asked_ = 0;  // "asked_" is the group that was sent
+  int selsetGroup_ = 1, asked_ = 0;  // "asked_" is the group of the open request
   Pending<WorldCupTopMatchModel> request_;
   Widget* choice_ = nullptr;
   TopMatchGroup* days_ = nullptr;

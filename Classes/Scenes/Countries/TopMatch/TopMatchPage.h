@@ -3,7 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Competition/CompetitionHome.h"
 
-// Base of the pages of TopMatchFinalLayer. They ask whenever they are shown, lead to each other and to the rules.
+// Base of the pages of TopMatchFinalLayer. A page loads its data whenever it is shown, and has buttons for the next
+// page and the rules.
 class TopMatchPage : public CompetitionHome {
  public:
   void onEnter() override;
@@ -11,7 +12,7 @@ class TopMatchPage : public CompetitionHome {
  protected:
   void addButtons(const char* key, const Tap& next);
   static void goTo(int page);
-  // One that the player has chosen, also where it was.
+  // Shows the group that the player has chosen, and loads it even if it is shown already.
   void chooseGroup(int group);
 
   Pending<WorldCupTopMatchModel> request_;

@@ -6,5 +6,5 @@ struct TopMatchPreviewPop {
   static CupPreviewPop* show(const MatchPreViewVo& preview, const TopMatchMatchVo& match, int stage, int group = 0);
 };
 
-// A match's number in its group, 1 to 6: every round has two.
+// Returns a match's number in its group, 1 to 6. Each round has two matches.
 inline int numberInGroup(const TopMatchMatchVo& match) { return match.getMatchNumber() + 2 * match.getMatchType() - 2; }

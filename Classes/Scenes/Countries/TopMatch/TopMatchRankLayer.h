@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Countries/Shared/CupRankingsLayer.h"
 
-// The ranking of the group, with its prizes, and that of all clubs, with those that go on.
+// Two rankings: that of the group, with its prizes, and that of all clubs, which marks those that advance.
 class TopMatchRankLayer : public CupRankingsLayer {
  public:
   TopMatchRankLayer();

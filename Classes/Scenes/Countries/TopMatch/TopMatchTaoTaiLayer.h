@@ -5,7 +5,7 @@ class GroupPicker;
 class TopMatchBracket;
 class TopMatchDetails;
 
-// The knock-out, one section of eight clubs at a time.
+// The knock-out. The page shows one section of eight clubs at a time.
 class TopMatchTaoTaiLayer : public TopMatchPage {
  public:
   TopMatchTaoTaiLayer();

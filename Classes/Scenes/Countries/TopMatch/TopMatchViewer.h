@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "engine/scene/node.h"
 
-// Previews a match that is to come and replays one that has been played.
+// Opens the preview of a match, or the replay if it was played.
 class TopMatchViewer : public Object {
  public:
   TopMatchViewer(Node& screen, int stage) : screen_(screen), stage_(stage) {}

@@ -5,7 +5,7 @@
 
 class GroupPicker;
 
-// The group stage, one group at a time.
+// The group stage. The page shows one group at a time.
 class TopMatchXiaoZuLayer : public TopMatchPage {
  public:
   TopMatchXiaoZuLayer();

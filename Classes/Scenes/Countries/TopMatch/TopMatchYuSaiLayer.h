@@ -9,7 +9,8 @@ class TopMatchDetails;
 // The preliminary of the top match, in which the player starts his own matches.
 class TopMatchYuSaiLayer : public SubLayer {
  public:
-  explicit TopMatchYuSaiLayer(bool hasParent = false);  // else the back bar leads to the main screen
+  // without a parent the back bar leads to the main page of the top match
+  explicit TopMatchYuSaiLayer(bool hasParent = false);
   ~TopMatchYuSaiLayer() override;
   bool init() override;
   void onEnter() override;

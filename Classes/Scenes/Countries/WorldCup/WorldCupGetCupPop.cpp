@@ -84,7 +84,7 @@ void WorldCupGetCupPop::onLignquCb(WorldCupModel& model) {
   CommonTip::show(texts::worldcup2018("wp_lingqu_succeed"));
 }
 
-// Three kinds of goods, of which only the first shows a count, then what they give.
+// Shows the three kinds of goods that a level needs, and then its reward. Only the first kind has a count.
 void WorldCupGetCupPop::fillPhase(Widget& row, size_t index) {
   const WorldCupPhaseVo& phase = *phases_[index];
   addFromLeft(row, make<TextView>(phase.getName(), 20.0f), {32, 140});

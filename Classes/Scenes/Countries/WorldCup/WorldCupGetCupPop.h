@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimPop.h"
 
-// The way to the cup: tasks with their awards, and for a club that has it the levels with the goods that they take.
+// The tasks for the cup with their awards and, for a club that has the cup, its levels with the goods that they need.
 class WorldCupGetCupPop : public ClaimPop {
  public:
   explicit WorldCupGetCupPop(int cupLevel) : cupLevel_(cupLevel) {}
@@ -19,7 +19,7 @@ class WorldCupGetCupPop : public ClaimPop {
   void onLignquCb(WorldCupModel& model);
   void fillPhase(Widget& row, size_t index);
 
-  int cupLevel_, mLingIdx_ = 0;  // the latter is the task that was sent
+  int cupLevel_, mLingIdx_ = 0;  // mLingIdx_ is the task of the open request
   std::vector<Ref<WorldCupPhaseVo>> phases_;
   MixedRowList* phaseList_ = nullptr;
   Pending<WorldCupModel> request_;

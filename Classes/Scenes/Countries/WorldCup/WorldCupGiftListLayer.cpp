@@ -27,7 +27,8 @@
 namespace {
 
 constexpr int kRule = 77;
-constexpr float kAskAgainAfter = 10;  // seconds, when a phase is over but the next has not begun
+// seconds until the next request, if a phase is over but the next one has not begun
+constexpr float kAskAgainAfter = 10;
 enum MallStatus { Opening = 1, Waiting = 2, Upgrading = 3 };
 
 struct PurchaseLook {
@@ -53,7 +54,7 @@ std::string playerName(int playerId) {
   return player.getName();
 }
 
-// He becomes another player, and keeps what he has been trained to.
+// Turns a card into another player, who keeps the card's training.
 void upgradePlayer(PlayerInstanceVo& player, int playerId) {
   static constexpr FieldOf<PlayerInstanceVo> kTaken[] = {
       FIELDS(PlayerInstanceVo, PlayerId, BattleId, Name, Club, ClubAdd, Image, CommentBase, Desc, SelfPosition, Sex,

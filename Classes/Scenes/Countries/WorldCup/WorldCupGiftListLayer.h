@@ -8,7 +8,7 @@
 class MixedRowList;
 class CommonTimer;
 
-// The season's shop: new cards, and better ones for cards that the club has, both for items.
+// The shop of the season. For items it sells new cards, and better cards in exchange for cards that the club has.
 class WorldCupGiftListLayer : public SubLayer {
  public:
   using Gifts = std::vector<Ref<WorldCupGiftVo>>;
@@ -16,7 +16,7 @@ class WorldCupGiftListLayer : public SubLayer {
 
   bool init() override;
   void onEnter() override;
-  static void sortList(Gifts& gifts);  // those that are sold out come last
+  static void sortList(Gifts& gifts);  // puts sold-out cards last
   static RowState stateOf(const WorldCupGiftVo& gift);
 
  private:
@@ -40,11 +40,12 @@ class WorldCupGiftListLayer : public SubLayer {
   void showGoumaiResult(const WorldCupGiftVo& gift, long long upgraded);
   void guizeBtnCb();
 
-  Gifts gifts_, listed_;        // shown; of the last answer, which may wait for the squad
-  Ref<WorldCupGiftVo> bought_;  // the one that was sent; the list may be another when the answer comes
+  // gifts_ is shown; listed_ is from the last response, and may have to wait until the squad is loaded
+  Gifts gifts_, listed_;
+  Ref<WorldCupGiftVo> bought_;  // the card of the open request, since the list may change before the response
   int score_ = 0, mallStatus_ = 0;
   long long endTime_ = 0;
-  ServerStamp told_;  // of what is shown
+  ServerStamp told_;  // when the shown data was loaded
   Pending<WorldCupModel> request_, timerRequest_;
   FreshSquad squad_;
   MixedRowList* list_ = nullptr;

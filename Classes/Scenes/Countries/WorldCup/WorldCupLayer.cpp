@@ -35,10 +35,10 @@ bool hasTourNews(const Hub& hub) {
 
 struct WorldCupEntrance {
   int Hub::*open;
-  const char* door;  // none: it depends on the stage of the top match
+  const char* door;  // null: the screen depends on the stage of the top match
   bool (*hasNews)(const Hub& hub) = nullptr;
 };
-constexpr WorldCupEntrance kEntrances[] = {  // "btn1", "btn2" ...
+constexpr WorldCupEntrance kEntrances[] = {  // in the order of the buttons "btn1", "btn2" and so on
     {&Hub::mTopMatchOpenStatus, nullptr},
     {&Hub::mWorldClassicOpenStatus, "ClassReviewLayer", hasClassicNews},
     {&Hub::mWorldWayAloneOpenStatus, "AllWayAlongLayer", hasWayNews},
@@ -214,12 +214,12 @@ void WorldCupLayer::zhuLiClick() {
 
 void WorldCupLayer::onGetPhaseAwardCb(WorldCupModel& model) {
   cupLevel_ = model.worldCupMainVo.getTrophyLevel();
-  user().setEquiptSyncFlag(1);  // a piece comes with each star
+  user().setEquiptSyncFlag(1);  // each star brings a piece of equipment
   CommonTip::show(texts::worldcup2018(cupLevel_ == 2 ? "wp_cupTip2" : "wp_cupTip3"));
   runStarAni();
 }
 
-// The first cup comes with two stars, after the frames of all; each further level lights one.
+// The first cup lights two stars, after all frames have appeared. Each further level lights one star.
 void WorldCupLayer::runStarAni() {
   constexpr int kFirstCup = 2;
   if (cupLevel_ < kFirstCup || cupLevel_ > WorldCupMainVo::kFull) return;

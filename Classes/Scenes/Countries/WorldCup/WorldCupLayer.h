@@ -6,15 +6,15 @@
 class TipItem;
 class TouchCover;
 
-// The hub of the world-cup season: the cup that the club builds up, and the entrances of its events.
+// The main page of the world cup season: the cup that the club builds up, and buttons for the season's events.
 class WorldCupLayer : public SubLayer {
  public:
-  static constexpr const char* kUpdate = "updateWorldCupInfo";  // posted by whatever changes what the hub shows
+  static constexpr const char* kUpdate = "updateWorldCupInfo";  // notification that the data on this page has changed
 
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  static int percentOf(const WorldCupMainVo& cup);  // of the way to the next level
+  static int percentOf(const WorldCupMainVo& cup);  // progress towards the next level
 
  private:
   void requestEnter();
@@ -41,10 +41,10 @@ class WorldCupLayer : public SubLayer {
   void saichenBtnCb();
   void ruleCallback();
 
-  Ref<WorldCupModel> info_ = make<WorldCupModel>();  // the last answer
+  Ref<WorldCupModel> info_ = make<WorldCupModel>();  // the last response
   int cupLevel_ = 0;
   Pending<WorldCupModel> request_;
-  Widget* form_ = nullptr;  // none until the first answer
+  Widget* form_ = nullptr;  // null before the first response
   TipItem *entranceTips_[7] = {}, *cupTip_ = nullptr;
   TouchCover* cover_ = nullptr;
 };

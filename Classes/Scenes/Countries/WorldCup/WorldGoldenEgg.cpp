@@ -62,7 +62,7 @@ bool WorldGoldenEgg::init() {
   return true;
 }
 
-// Row by row from the upper left; each stands on its place.
+// Adds the eggs row by row, from the upper left. The lower end of each egg is at its position.
 void WorldGoldenEgg::addEggs() {
   Widget* board = form_->get("Panel_ge");
   const int column = static_cast<int>(board->width()) / 6, row = static_cast<int>(board->height()) / 3;
@@ -135,7 +135,7 @@ void WorldGoldenEgg::createCell(Widget& line, size_t index) {
 
 // ---- smashing
 
-// Only the server knows whether it is over.
+// If the event is not known to be over, the data is loaded again: it may have opened.
 void WorldGoldenEgg::refuse() {
   if (isOver_) return eggTip("smashEgg_closeacv_tip");
   requestEnter();
@@ -155,7 +155,7 @@ void WorldGoldenEgg::eggImgClick(Widget* egg) {
 
 void WorldGoldenEgg::animationCallback(Node* egg) {
   cover_->hide();
-  const taps::ByTap byTap(true);  // on the egg: as long as orders are held, so is this one
+  const taps::ByTap byTap(true);  // a tap on the egg has caused this request, so it counts as an order
   if (const auto* record = as<WorldGoldenEggVo>(egg->userObject())) smash(record->getPosition());
 }
 

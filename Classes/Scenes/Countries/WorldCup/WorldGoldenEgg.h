@@ -6,7 +6,7 @@
 class Ticker;
 class TouchCover;
 
-// Nine eggs to smash, for whatever is in them.
+// Nine eggs, which the player smashes to win what is in them.
 class WorldGoldenEgg : public SubLayer {
  public:
   bool init() override;
@@ -28,7 +28,7 @@ class WorldGoldenEgg : public SubLayer {
   void jiangliBtnClick();
   void guizeBtnEvent();
 
-  Ref<WorldGoldenEggModel> info_ = make<WorldGoldenEggModel>();  // the last answer
+  Ref<WorldGoldenEggModel> info_ = make<WorldGoldenEggModel>();  // the last response
   bool isOpen_ = false, isOver_ = false;
   int remainCount_ = 0, percent_ = 0;
   Pending<WorldGoldenEggModel> request_;

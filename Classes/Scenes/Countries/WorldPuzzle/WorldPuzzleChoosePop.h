@@ -4,10 +4,10 @@
 
 class RowList;
 
-// The choice of one piece: among those that the club has, or among all of the picture.
+// Lets the player choose a piece, either from those that the club has or from all pieces of the picture.
 class WorldPuzzleChoosePop : public Pop {
  public:
-  // The piece of the other side cannot be chosen.
+  // "refused" is the piece on the other side of the exchange, which cannot be chosen.
   WorldPuzzleChoosePop(const Dictionary<WorldPuzzleItemVo>& owned, int refused);
   WorldPuzzleChoosePop(const Dictionary<WorldPuzzleInfoVo>& cells, int refused);
   bool init() override;

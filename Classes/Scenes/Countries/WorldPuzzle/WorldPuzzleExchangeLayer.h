@@ -4,7 +4,8 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Countries/WorldPuzzle/WorldPuzzlePublishPop.h"
 
-// Pieces that friends offer for others, and the way to an offer of one's own. The records are the puzzle's.
+// Pieces that friends offer in exchange for others, and a button for the club's own offer. The records are shared with
+// WorldPuzzleLayer.
 class WorldPuzzleExchangeLayer : public SubLayer {
  public:
   WorldPuzzleExchangeLayer(const Dictionary<WorldPuzzleItemVo>& itemDic, const Dictionary<WorldPuzzleInfoVo>& infoDic)
@@ -26,7 +27,7 @@ class WorldPuzzleExchangeLayer : public SubLayer {
   Dictionary<WorldPuzzleItemVo> itemDic_;
   Dictionary<WorldPuzzleInfoVo> infoDic_;
   std::vector<Ref<WorldPuzzleExchangeItemVo>> offers_;
-  Ref<WorldPuzzleExchangeItemVo> taken_;  // the one that was sent
+  Ref<WorldPuzzleExchangeItemVo> taken_;  // the offer of the open request
   int publishStatus_ = 0;
   Widget* form_ = nullptr;
   RowList* list_ = nullptr;

@@ -18,7 +18,7 @@ constexpr int kPuzzleRule = 94, kPicture = 100;
 
 const Door puzzleDoor{"WorldPuzzleLayer", [](int id) { return make<WorldPuzzleLayer>(id); }};
 
-// By itself it needs a back bar and a ground, which the activity centre has.
+// The puzzle as a screen of its own. It needs a back bar and a background, which the activity centre has already.
 class WorldPuzzleScreen : public SubLayer {
  public:
   bool init() override {
@@ -83,7 +83,7 @@ bool WorldPuzzleLayer::init() {
   return true;
 }
 
-// Row by row from the upper left, all grey.
+// Adds the cells row by row, from the upper left. All are grey at first.
 void WorldPuzzleLayer::addBoard() {
   panel_ = root_->get("puzzlePanel");
   const float column = panel_->width() / 8, row = panel_->height() / 8;
@@ -155,7 +155,7 @@ void WorldPuzzleLayer::setGift(const char* button, bool shakes) {
   if (shakes) gift->run(shaking());
 }
 
-// ---- a piece fills its cell
+// ---- putting a piece into its cell
 
 void WorldPuzzleLayer::listViewItemTouchCallback(Widget* tapped) {
   const Ref piece(as<WorldPuzzleItemVo>(tapped->userObject()));

@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 
-// A picture of sixteen cells, which the club fills with the pieces that it has; a full one brings a gift and begins
-// anew. The activity centre shows it as a panel, the world cup's hub as a screen.
+// A picture of sixteen cells, which the club fills with its pieces. A complete picture brings a gift, and then the
+// puzzle begins again. It is a panel of the activity centre, and a screen in the world cup season.
 class WorldPuzzleLayer : public ActivityPanel {
  public:
   static constexpr int kCells = 16;
@@ -36,11 +36,11 @@ class WorldPuzzleLayer : public ActivityPanel {
 
   Widget *root_ = nullptr, *panel_ = nullptr;
   BashenTimer* timer_ = nullptr;
-  Dictionary<WorldPuzzleInfoVo> infoDic_;  // these records are shared with the exchange
+  Dictionary<WorldPuzzleInfoVo> infoDic_;  // records that are shared with WorldPuzzleExchangeLayer
   Dictionary<WorldPuzzleItemVo> itemDic_;
   Dictionary<GoodsExVo> zhuliPackageDic_;
   bool hasZhuliGift_ = false;
-  Ref<WorldPuzzleItemVo> piece_;  // these two were sent
+  Ref<WorldPuzzleItemVo> piece_;  // piece and cell of the open request
   Ref<WorldPuzzleInfoVo> cell_;
   Pending<WorldPuzzleModel> request_, gift_, coloring_;
 };

@@ -91,7 +91,7 @@ void WorldPuzzlePublishPop::updatePublishBtn() {
   if (giveId_ != 0 && getId_ != 0 && publishStatus_ == WorldPuzzleModel::kNoOffer) offer("publishBtn", true);
 }
 
-// Where the own offer would be shown, and there is none, it leads to a new one.
+// If the pop should show the club's offer but there is none, the button leads to a new offer.
 void WorldPuzzlePublishPop::publishBtnClick() {
   if (mode_ == OwnOffer) {
     mode_ = Publish;
@@ -110,7 +110,7 @@ void WorldPuzzlePublishPop::sendPuzzleExInfoCb() {
   close();
 }
 
-// ---- the standing one
+// ---- the club's current offer
 
 void WorldPuzzlePublishPop::requestHuishou() {
   request_.ask(this, &WorldPuzzlePublishPop::getHuishouInfoCb, &WorldPuzzleModel::getHuishouInfo);
@@ -137,7 +137,7 @@ void WorldPuzzlePublishPop::showHuishouView() {
   show(isTaken ? "exSuccessImg" : "nobodyex", true);
   offer(isTaken ? "huishouBtn" : "shanchuBtn", true);
   if (!isTaken) return;
-  constexpr float kLine = 500, kRest = 175;  // behind the name
+  constexpr float kLine = 500, kRest = 175;  // width of the whole line, and of the text behind the name
   auto* friendName = root_->get("txtPanel")->get<TextView>("friendname");
   putName(*friendName, own_->getFriendName(), kLine - kRest);
   const float name = friendName->width();
@@ -153,7 +153,7 @@ void WorldPuzzlePublishPop::shanchuBtnClick(Widget* button) {
 
 void WorldPuzzlePublishPop::deleteExInfoCb(WorldPuzzleModel& model) {
   if (CommonTip::showFailure(model)) {
-    showHuishouView();  // the button works again
+    showHuishouView();  // enables the button again
     if (model.getCode() == WorldPuzzleModel::kOfferGone) requestHuishou();
     return;
   }

@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// An offer of one's own: a piece that the club has for another one. It is made here, and taken back, or collected when
-// a friend has agreed to it.
+// The club's own offer to exchange one of its pieces for another. The player makes the offer here and can take it back.
+// When a friend has accepted it, he collects the new piece.
 class WorldPuzzlePublishPop : public Pop {
  public:
   enum Mode { Publish, OwnOffer };
@@ -14,7 +14,7 @@ class WorldPuzzlePublishPop : public Pop {
   bool init() override;
   void onEnter() override;
 
-  Call<int> onPublishStatus;  // it has become that
+  Call<int> onPublishStatus;  // called with the new PublishStatus
 
  private:
   void show(std::string_view widget, bool shown) { root_->get(widget)->setVisible(shown); }
@@ -40,8 +40,8 @@ class WorldPuzzlePublishPop : public Pop {
   int publishStatus_;
   Dictionary<WorldPuzzleItemVo> itemDic_;
   Dictionary<WorldPuzzleInfoVo> infoDic_;
-  int giveId_ = 0, getId_ = 0;                            // chosen
-  Ref<WorldPuzzleModel> own_ = make<WorldPuzzleModel>();  // the answer with the club's offer
+  int giveId_ = 0, getId_ = 0;                            // the chosen pieces
+  Ref<WorldPuzzleModel> own_ = make<WorldPuzzleModel>();  // response with the club's offer
   Widget* root_ = nullptr;
   Pending<WorldPuzzleModel> request_;
 };

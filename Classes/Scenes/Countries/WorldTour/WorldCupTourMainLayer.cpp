@@ -25,7 +25,7 @@ constexpr float kTourHeight = 975, kTurnAfter = 15;
 
 const Door tourDoor{"WorldCupTourMainLayer", [](int) { return make<WorldCupTourMainLayer>(); }};
 
-// In the panel, whose upper edge is that of the middle area.
+// Returns a position in the panel. "down" is the distance from its upper edge.
 Vec below(float x, float down) { return {x, kTourHeight - down}; }
 
 }  // namespace
@@ -146,7 +146,7 @@ void WorldCupTourMainLayer::createMainLayer() {
     const float upper = LayoutHelp::getInstance()->getMidLayoutTop();
     panel_ = add(make<Panel>(640.0f, kTourHeight), 320, upper);
     panel_->setAnchor(0.5f, 1);
-    panel_->setScale(std::min(1.0f, (upper - bottom() - kStrip) / kTourHeight));  // a short window has less room
+    panel_->setScale(std::min(1.0f, (upper - bottom() - kStrip) / kTourHeight));  // smaller in a low window
     addMap();
     addInfo();
     addPackage();
@@ -214,7 +214,7 @@ void WorldCupTourMainLayer::addPackage() {
   price_->setColor(colors::orange);
 }
 
-// On the window's lower edge, whatever the panel's scale.
+// The widgets of this line stay at the window's lower edge, whatever the panel's scale is.
 void WorldCupTourMainLayer::addFoot() {
   const float line = LayoutHelp::getInstance()->getMidLayoutBottom() + 14, scale = 1 / panel_->scaleX();
   const auto place = [&](float x) {

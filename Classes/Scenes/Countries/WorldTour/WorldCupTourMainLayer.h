@@ -9,7 +9,7 @@ class LabelCoin;
 class TouchCover;
 class WorldCupTourMapPanel;
 
-// The world tour: a route of cities, each with its sights and a package to buy.
+// The world tour: a route of cities, each of which has sights and a package to buy.
 class WorldCupTourMainLayer : public SubLayer {
  public:
   bool init() override;
@@ -53,8 +53,8 @@ class WorldCupTourMainLayer : public SubLayer {
   void autoSwitchPage();
   void guizeBtnCb();
 
-  int curCityId_ = 0, oldCityId_ = 0;  // the latter is the one that the map shows
-  int boughtCityId_ = 0;               // whose package was asked for
+  int curCityId_ = 0, oldCityId_ = 0;  // oldCityId_ is the city that the map still shows
+  int boughtCityId_ = 0;               // the city whose package is being bought
   int pkgPrice_ = 0, pageIndex_ = 1;
   std::string pkgName_;
   bool isFirstEnter_ = false, isBrowsing_ = false;
@@ -63,7 +63,7 @@ class WorldCupTourMainLayer : public SubLayer {
   Dictionary<WorldCupTourSpotVo> spotDic_;
   Pending<WorldCupTourModel> request_;
 
-  Widget* panel_ = nullptr;  // none until the first answer; what follows is in it
+  Widget* panel_ = nullptr;  // null before the first response; all pointers below are in it
   WorldCupTourMapPanel* map_ = nullptr;
   PageView* pages_ = nullptr;
   PageHeading heading_;

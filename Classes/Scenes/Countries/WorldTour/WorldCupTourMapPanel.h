@@ -2,17 +2,17 @@
 #include "Model/Countries/WorldTour/WorldCupTourModel.h"
 #include "engine/ui/widgets.h"
 
-// Dots from one place to the next.
+// A line of dots between two cities.
 class WorldCupTourLine : public Widget {
  public:
-  WorldCupTourLine(Vec from, Vec to);  // it stands in the middle between them
+  WorldCupTourLine(Vec from, Vec to);  // the node's position has to be the middle between both cities
 };
 
-// A plane on its way, with a trail or without.
+// A plane that flies from one city to another, with or without a trail of dots.
 class WorldCupTourFlyAnim : public Widget {
  public:
   WorldCupTourFlyAnim(Vec from, Vec to, bool hasLine);
-  Call<> onEnd;  // it is gone then
+  Call<> onEnd;  // called when the plane has arrived and is removed
 
  private:
   void update(float seconds);
@@ -25,16 +25,16 @@ class WorldCupTourFlyAnim : public Widget {
   ImageView* plane_;
 };
 
-// The route of the tour. City n stands on the n-th place; further ones are not shown.
+// The map of the tour. City n has the n-th position; the map has no positions for further cities.
 class WorldCupTourMapPanel : public Panel {
  public:
   WorldCupTourMapPanel();
   void onEnter() override;
   void onExit() override;
   void updateInfo(const Dictionary<WorldCupTourCityVo>& cities, int curCityId);
-  bool showPlaneAnim(int fromCityId, int toCityId, bool hasLine);  // false: one of them has no place
+  bool showPlaneAnim(int fromCityId, int toCityId, bool hasLine);  // returns false if one of the cities has no position
 
-  Call<int> onCity;  // a city that has been reached was tapped
+  Call<int> onCity;  // called when the player taps a city that the club has reached
   Call<> onFlyEnd;
 
  private:

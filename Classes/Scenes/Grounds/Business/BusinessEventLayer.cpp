@@ -22,7 +22,7 @@ struct Kind {
   int type;
   int picture;
   bool isOffer = false;  // goods to buy or refuse; otherwise goods to take, once or doubled
-  int overlay = 0;       // a second picture on the first
+  int overlay = 0;       // number of a second picture on top of the first; 0: none
 } constexpr kKinds[] = {{1, 1, true}, {8, 1, true, 4}, {2, 2}, {4, 2}, {3, 3}, {9, 5}, {kWithStore, 6}};
 
 const Kind* kindOf(int type) {

@@ -35,7 +35,7 @@ struct BuildingKind {
   int TeamInfoVo::*teamLevel;
   int (*topLevel)();
   BuildingLevel (*level)(int level);
-  std::vector<std::string> (*allLevels)() = nullptr;  // their descriptions
+  std::vector<std::string> (*allLevels)() = nullptr;  // descriptions of all levels
   Building gate = Building::Stadium;                  // the building can be built once this one has "gateLevel"
   int gateLevel = 0;
   int upgradingStatus = 1;  // the server's code for a building that is being upgraded

@@ -21,7 +21,7 @@ class AppointTask : public SubLayer, public Choices {
   bool isUnfinished() const override { return status_ == appoint::kOpen && !chosen_.empty(); }
 
  private:
-  static constexpr int kUnknown = -1;  // the status before the first answer
+  static constexpr int kUnknown = -1;  // the status before the first response
 
   void showTask();
   void addControls();

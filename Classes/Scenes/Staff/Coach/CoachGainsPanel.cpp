@@ -47,7 +47,7 @@ void CoachGainsPanel::showTab(int tab) {
   dots_->setVisible(tab == kFormationTab);
 }
 
-// The first and the last page are copies of those at the other end, so that the pages form a ring.
+// The first and the last page are copies of the pages at the other end, so that the player can turn on without end.
 void CoachGainsPanel::pageScrollCallback() {
   const int ring = formations_->count() - 2, page = formations_->current();
   if (ring < 1) return;

@@ -9,7 +9,7 @@ namespace {
 
 // The number of texts for one kind of talk.
 struct TalkStock {
-  int type, disposition;  // special talks are the same for every disposition: 0
+  int type, disposition;  // 0 for special talks, which are the same for every disposition
   int lines;
   int replies[3];  // for a condition whose number fell, stayed or rose
 };
