@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 #include "Util/Team/PropertyUtil.h"
 
-// The player's real name and identity number, and the one award for having given them.
+// Sends the player's real name and identity number, and claims the single award for them.
 class CertifyModel : public BaseModel {
  public:
   Dictionary<GoodsExVo> awardDic;
@@ -18,6 +18,6 @@ class CertifyModel : public BaseModel {
     parseCommonAward(member(data, "awardList"), awardDic);
     for (auto [place, goods] : awardDic)
       PropertyUtil::updateProperty(goods.getGoodsType(), goods.getGoodsId(), goods.getGoodsNum());
-    storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // it holds what was won
+    storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // the new balance includes the award
   }
 };

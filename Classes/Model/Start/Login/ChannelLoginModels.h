@@ -1,15 +1,15 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Exchange the login at a store channel for the game's own account and session, at the account server. This build is
-// for UC; the others are ready for builds of their own.
+// Exchange the login at a store channel for the game's own account and session, at the account server. This build uses
+// UC; the other models are for builds of other stores.
 class ChannelLoginModel : public BaseModel {
  public:
-  FIELD(std::string, UcAccountId)  // the account at the channel, "0" when it names none
+  FIELD(std::string, UcAccountId)  // account at the channel, or "0"
 
  protected:
   using Reader = void (ChannelLoginModel::*)(const Json::Value&);
-  // None: the usual answer, with account, session, and whether the account is marked for deletion.
+  // Without a reader it reads the usual response: account, session, and whether the account is marked for deletion.
   bool exchange(const char* path, const Parameters& parameters, Call<> done, Reader reader = nullptr,
                 Indicator show = Loading);
   void onGetUserInfoCb(const Json::Value& data);
@@ -82,9 +82,9 @@ struct BaiduLoginModel : ChannelLoginModel {
 class TongbuLoginModel : public ChannelLoginModel {
  public:
   FIELD(int, IsNew)
-  FIELD(int, BindingUid)  // these two: of the account that is bound to it
+  FIELD(int, BindingUid)  // these two: login of the bound game account
   FIELD(std::string, BindingToken)
-  FIELD(int, Status)  // 1: it was new
+  FIELD(int, Status)  // 1: the bound account was new
   bool getUserInfo(const std::string& session, Call<> done);
   bool snsInfobindOfficial(int uid, const std::string& userName, const std::string& password, Call<> done);
   bool snsInfobindStatus(int uid, Call<> done);

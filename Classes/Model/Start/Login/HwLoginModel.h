@@ -5,10 +5,10 @@
 struct HwAccVo : BaseObject {
   FIELD(int, Uid)
   FIELD(int, BindingUid)
-  FIELD(std::string, SnsId)  // as it is shown
+  FIELD(std::string, SnsId)  // id that the player sees
 };
 
-// Huawei's login may own several game accounts, which can be bound to each other.
+// A Huawei login may have several game accounts, which can be bound to each other.
 class HwLoginModel : public ChannelLoginModel {
  public:
   FIELD(int, Result)  // 1: verified

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Keeps on the server how far the player is in the opening story.
+// Stores on the server how far the player is in the opening story.
 class LegendStartModel : public BaseModel {
  public:
   FIELD(int, Step)

@@ -14,11 +14,12 @@ namespace {
 
 constexpr int kStoryFinished = 100, kTeamMade = 3;
 
-// The euro cup's squad has its places in the club's own records, and the login does not tell them.
+// The euro cup's squad keeps its positions in the club's own records. The response to the login doesn't contain them.
 constexpr FieldOf<PlayerInstanceVo> kEuroPlace[] = {FIELDS(PlayerInstanceVo, Position2, ZhanLi2, Zonghe2)};
 constexpr FieldOf<EquipmentInstanceVo> kEuroWearer[] = {FIELDS(EquipmentInstanceVo, Pid2)};
 
-// Whoever holds a record of the club goes on with it. "untold" stays as it was.
+// Other objects may hold records of the club, so the old records stay and get the new values. Only the fields in the
+// last parameter keep their old values.
 template <class R>
 void keepRecords(Dictionary<R> TeamSession::*records, const TeamSession& before, FieldsOf<R> untold = {}) {
   Dictionary<R>& now = user().*records;
@@ -67,7 +68,7 @@ void LoginModel::onToldAgain(const Json::Value& data) {
   const long long now = clock;
   const TeamSession before = user();
   const bool isWhole = LoginParser(data, *this).readAll();
-  clock = now;  // a clock that jumped could miss midnight
+  clock = now;  // if the clock jumped, it could miss midnight
   if (!isWhole) return void(fail());
   const auto keepAll = [&before](auto... records) { (keepRecords(records, before), ...); };
   keepRecords(&TeamSession::playerDic, before, kEuroPlace);

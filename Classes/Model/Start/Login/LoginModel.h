@@ -3,7 +3,7 @@
 #include "Data/Records/TeamRecords.h"
 #include "Net/BaseModel.h"
 
-// The login at the chosen game server, whose answer brings the whole state of the team, and the reports of the device.
+// The login at the chosen game server, whose response has the whole state of the team; and reports about the device.
 class LoginModel : public BaseModel {
  public:
   FIELD(int, MailCount)
@@ -17,9 +17,9 @@ class LoginModel : public BaseModel {
   Dictionary<LoginNoticeVo> noticeDic;  // by id
 
   bool loginGame(Call<> done) { return post(1001, &LoginModel::loginCallback, done); }
-  // The team's state once more, for who is in the game: answers have been lost.
+  // Loads the team's state again during the game, after lost responses.
   bool tellAgain(Call<> done) { return post(1001, &LoginModel::onToldAgain, done); }
-  static void addUpPowers();  // after either
+  static void addUpPowers();  // computes bonuses and powers from the loaded state
   bool gdtSendDeviceId(const std::string& id, int type, Call<> done) {
     return post(1273, {{"id", id}, {"type", type}}, done);
   }

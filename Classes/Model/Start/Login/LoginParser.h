@@ -7,13 +7,13 @@ class LoginModel;
 class TipUtil;
 class UserData;
 
-// Puts the game login's answer into the state of the team, section after section: later ones build on earlier ones.
-// What is missing leaves its part of the state alone, unless that is emptied first.
+// Reads the response to the game login into the state of the team, section by section. Later sections need earlier
+// ones. A missing section leaves its part of the state unchanged, unless that part is cleared first.
 class LoginParser {
  public:
   LoginParser(const Json::Value& data, LoginModel& model);
   void readClock();
-  bool readAll();  // false: one of the three sections that must be there is missing
+  bool readAll();  // returns false if one of the three required sections is missing
 
  private:
   void readStatus();
@@ -48,9 +48,9 @@ class LoginParser {
   void readBuildings();
   void readClan();
 
-  static bool lacks(const char* section);  // answers false
+  static bool lacks(const char* section);  // logs the missing section and returns false
   bool hasList(const char* name) const { return ::hasList(data_, name); }
-  // The list's records in place of the old ones, if there is a list.
+  // Replaces the old records by those of the list, if there is one.
   template <class R>
   bool replace(Dictionary<R>& records, const char* name, FieldsOf<R> fields, int R::*key) {
     if (!hasList(name)) return false;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The game's own accounts, at the account server.
+// The requests to the account server about the game's own accounts.
 class RegisterModel : public BaseModel {
  public:
   FIELD(std::string, Username)  // these two: of a new guest account

@@ -22,7 +22,7 @@ constexpr FieldOf<Team> kBeside[] = {
 bool LoginParser::readTeam() {
   const Json::Value& info = member(data_, "teamInfo");
   if (!info.isObject()) return lacks("teamInfo");
-  Team team = user_.teamInfo;  // some balances only the pages that show them tell
+  Team team = user_.teamInfo;  // keeps balances that only other responses contain
   read(team, info, kTeam);
   read(team, data_, kBeside);
   if (team.getPrivilege() == 0) team.setPrivilege(1);

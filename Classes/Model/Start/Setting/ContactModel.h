@@ -3,9 +3,9 @@
 
 // A question to the customer service, or its reply.
 struct ContactVo : BaseObject {
-  FIELD(int, Type)  // of a question 1 to 5; else a reply
+  FIELD(int, Type)  // 1 to 5: a question; otherwise a reply
   FIELD(std::string, Question)
-  FIELD(std::string, UpdateTime)  // as it is shown
+  FIELD(std::string, UpdateTime)  // text to show
 };
 
 class ContactModel : public BaseModel {

@@ -8,7 +8,7 @@ void SettingModel::onStatusCb(const Json::Value& data) {
                                                       {"official", &SettingModel::mOfficialStatus},
                                                       {"awardStatus", &SettingModel::mEmailAwardStatus}};
   read(*this, data, kStatus);
-  // An answer that does not tell must not lift the limits of a minor.
+  // A response without this member must not lift the limits for a minor.
   if (!member(data, "realNameStatus").isNull()) user().setRealNameStatus(integer(data, "realNameStatus"));
   readSkins(data);
 }

@@ -14,11 +14,11 @@ class SettingModel : public BaseModel {
  public:
   enum EmailState { NoEmail = 1, EmailBound = 2 };
 
-  FIELD(int, EmailStatus)  // EmailState
+  FIELD(int, EmailStatus)  // an EmailState
   FIELD(std::string, Email)
   FIELD(int, OfficialStatus)  // 1: the official account is offered
   FIELD(int, EmailAwardStatus)
-  FIELD(int, NewSkinType)  // the one in use
+  FIELD(int, NewSkinType)  // background in use
   FIELD(std::string, CustomerUrl)
   Dictionary<SkinVo> skinDic;           // by type
   Dictionary<LoginNoticeVo> noticeDic;  // by id

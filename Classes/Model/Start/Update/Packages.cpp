@@ -23,18 +23,18 @@ bool isReviewed() {
 
 enum class Content { Script, Database, Download, Config, Other };
 
-// Some phones' storage ignores the case of names.
+// Ignores upper and lower case, like the storage of some phones.
 Content contentOf(const std::string& path) {
   const std::string name = lowered(path);
-  if (name.find("_res.zip") != std::string::npos) return Content::Download;     // another package on its way in
-  if (name == "config" || name.starts_with("config/")) return Content::Config;  // addresses, and whom the game trusts
+  if (name.find("_res.zip") != std::string::npos) return Content::Download;     // download of another package
+  if (name == "config" || name.starts_with("config/")) return Content::Config;  // the game's addresses and certificates
   if (name == "script" || name.starts_with("script/")) return Content::Script;
   if (name.ends_with(".db") || name.find(".db-") != std::string::npos || name.find(".db/") != std::string::npos)
     return Content::Database;
   return name.ends_with(".lua") ? Content::Script : Content::Other;
 }
 
-// Scripts come from the script package alone, and databases from the data package.
+// Only the script package may bring scripts, and only the data package databases.
 template <Content own>
 bool isForeignTo(const std::string& name) {
   const Content content = contentOf(name);
@@ -45,7 +45,7 @@ bool isForeignToStory(const std::string& name) {
   return isForeignTo<Content::Other>(name) || !(name.ends_with('/') || FileIntactManager::isStoryFile(name));
 }
 
-// It brings all databases: none of an older one stays beside them.
+// The data package has to contain all databases, so that no old one stays in use.
 bool isWholeData(const std::string& unpacked) {
   constexpr const char* kDatabases[] = {"cache.db", "equip.db", "player.db"};
   const auto isMissing = [&](const char* file) { return !files::isFile(unpacked + file); };
@@ -93,7 +93,7 @@ struct Trial : Object {
 }  // namespace
 
 void beginTrial() {
-  constexpr float kLongEnough = 3;  // seconds, in which frames go by
+  constexpr float kLongEnough = 3;  // seconds without a crash
   timers::schedule({single<Trial>(), &Trial::end}, kLongEnough, 1);
   if (settings::getInt(kOnTrial) != 0) return;
   settings::setInt(kOnTrial, 1);
@@ -113,11 +113,12 @@ void dropAbandoned() {
 }
 
 void dropFailed() {
-  const int starts = settings::getInt(kOnTrial);  // that failed in a row
+  const int starts = settings::getInt(kOnTrial);  // number of failed starts in a row
   if (starts == 0) return;
   logInfo("the last start did not come through: its downloads are fetched anew");
   for (const auto& package : {dataPackage("", ""), scriptPackage("", "")}) package->uninstall();
-  // The player has waited for the story, and would have to ask for it again.
+  // The first failure spares these packages: the player has waited for the story, and would have to download it again
+  // himself.
   if (starts > 1)
     for (const auto& package : {storyPackage(), versionInfoPackage()}) package->uninstall();
   settings::setInt(kOnTrial, starts + 1);

@@ -18,7 +18,7 @@ constexpr FieldOf<UserServerInfoVo> kClub[] = {
     FIELDS(UserServerInfoVo, Channel, Level, ServerNo, TeamName, Uid, VipLevel)};
 constexpr int kAgreementSwitch = 2, kRealNameSwitch = 5;
 
-// A member whose absence does not mean 0.
+// Returns the number, or "otherwise" if the member is missing.
 int integerOr(const Json::Value& data, const char* name, int otherwise) {
   return member(data, name).isNull() ? otherwise : integer(data, name);
 }
@@ -52,7 +52,7 @@ bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
                 {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
 }
 bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
-  const Parameters told{{"channel", channel}, {"imei", imei}, {"token", ""}};  // the session is none of its business
+  const Parameters told{{"channel", channel}, {"imei", imei}, {"token", ""}};  // this service must not get the session
   return postTo(keys().clickReportBaseUrl + "/addata/addata/click", told, {}, done, showLoading ? Loading : Quiet);
 }
 
@@ -75,7 +75,7 @@ void UpdateModel::onGetUpdateInfoCb(const Json::Value& data) {
     user().switchDic.set(item, boxed(value));
     if (item == kRealNameSwitch) ConfigInfo::getInstance()->setRealNameOpen(toInt(value));
   }
-  user().switchDic.set(kAgreementSwitch, boxed("1"));  // whatever the answer says
+  user().switchDic.set(kAgreementSwitch, boxed("1"));  // always on, whatever the response says
 }
 
 void UpdateModel::onGetServerListCb(const Json::Value& data) {

@@ -3,17 +3,17 @@
 #include "Data/Records/UserServerInfoVo.h"
 #include "Net/BaseModel.h"
 
-// What is asked before there is a game server: the update service, and the data centre that knows all of a user's
-// clubs.
+// The requests before a game server is chosen. They go to the update service, and to the data centre, which knows all
+// of a user's clubs.
 class UpdateModel : public BaseModel {
  public:
-  // ---- update information; new filing lines and switches go to the team state
-  FIELD(int, Has)                 // 1 and more: there is a newer app
-  FIELD(int, Way)                 // 0: the app around the game fetches it
+  // ---- update information; new legal lines and switches go to UserData
+  FIELD(int, Has)                 // 1 or more: there is a newer app
+  FIELD(int, Way)                 // 0: the app downloads it itself
   FIELD(int, ServerSatus)         // 0: the game servers are closed
-  FIELD(std::string, NoticeDesc)  // why
+  FIELD(std::string, NoticeDesc)  // reason why they are closed
   FIELD(std::string, WayDesc)
-  FIELD(std::string, CdnUrl)  // the newer app
+  FIELD(std::string, CdnUrl)  // address of the newer app
   FIELD(std::string, CdnUpdateDesc)
   FIELD(int, CdnThreadNum)
   FIELD(int, Share)
@@ -27,17 +27,17 @@ class UpdateModel : public BaseModel {
   FIELD(std::string, PayUrl)
   Dictionary<ServerListVo> serverDic;  // by number
   // ---- packages
-  FIELD(std::string, Version)       // of the data
-  FIELD(std::string, LuaEngineVer)  // of the scripts
+  FIELD(std::string, Version)       // version of the data package
+  FIELD(std::string, LuaEngineVer)  // version of the scripts
   // ---- the user's clubs
-  Dictionary<UserServerInfoVo> clubDic;  // 0, 1, 2 ...
+  Dictionary<UserServerInfoVo> clubDic;  // in the server's order, from 0
 
   bool getUpdateInfo(int channelId, const std::string& version, const std::string& md5, Call<> done);
   bool getServerList(int channelId, const std::string& version, Call<> done);
   bool getResourceVer(int channelId, Call<> done);
   bool getEngineResVer(int channelId, Call<> done);
-  bool getUserServerInfo(int uid, bool showLoading, Call<> done);  // the answer has no code
-  // Tells the advertising service which phone its advertisement has brought.
+  bool getUserServerInfo(int uid, bool showLoading, Call<> done);  // the response is only a list, without a code
+  // Reports to the advertising service which phone its advertisement has reached.
   bool addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done);
 
  private:

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Binds the store channel's account to one of the game's own, which is the saved login from then on.
+// Binds the store channel's account to one of the game's own accounts, which becomes the saved login.
 class AccountBindPop : public Pop {
  public:
   static AccountBindPop* show() { return Pop::show<AccountBindPop>(); }

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks for the account to be deleted. Leaving it with a marked account leads back to the login.
+// Lets the player mark his account for deletion. If it is marked when the pop closes, he is logged out.
 class AccountLogoutPop : public Pop {
  public:
   bool init() override;

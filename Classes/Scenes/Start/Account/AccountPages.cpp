@@ -41,7 +41,7 @@ LoginPage::LoginPage(RegisterAndLoginPop* pop) : AccountPage(*pop) {
   addButton("lg_regist_1t.png", "lg_regist_2t.png", {-116, -150}, pop, &Pop::registBtnCallback);
   addButton("lg_login_1t.png", "lg_login_2t.png", {116, -150}, pop, &Pop::handLogin);
   addButton("lg_forget.png", "lg_forget.png", {160, -90}, pop, &Pop::forgetBtnCallback);
-  // It lies on the account's box, so it needs its touch before it.
+  // The button overlaps the account's text field, so it has to get touches first.
   add(GmControl::createButton("lg_xl_btn.png", "", "", {pop, &Pop::listBtnCallback}, touchPriority()), 165, 90);
   remember_ = addCheck("record", -180, true);
   alone_ = addCheck("autoLogin", -20, ConfigInfo::getInstance()->getAutoLoginStatus() != 0);
@@ -58,7 +58,7 @@ CheckBox* LoginPage::addCheck(const char* key, float x, bool selected) {
 }
 
 void LoginPage::onAlone() {
-  if (alone_->isSelected()) setRemembers();  // it needs the password
+  if (alone_->isSelected()) setRemembers();  // an automatic login needs the password
 }
 
 void LoginPage::fill(const UserAccountInfo& info) {

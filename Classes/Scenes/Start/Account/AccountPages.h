@@ -4,7 +4,7 @@
 
 class RegisterAndLoginPop;
 
-// The pages of the account pop. Places are counted from the middle of its board.
+// The pages of the account pop. Positions count from the middle of its board.
 class AccountPage : public WidgetLayer {
  public:
   explicit AccountPage(const RegisterAndLoginPop& pop);
@@ -39,12 +39,12 @@ class LoginPage : public AccountPage {
   CheckBox *remember_, *alone_;
 };
 
-// For a new account, or for the name that a guest's account gets.
+// Registers a new account, or gives a guest's account a name.
 class RegisterPage : public AccountPage, public EditBox::Delegate {
  public:
   explicit RegisterPage(RegisterAndLoginPop* pop);
   void setBinds(bool binds);
-  bool check();  // whether it can be sent; says what is missing
+  bool check();  // returns whether the input is complete, and shows what is missing
   void clear();
   void showRefusal(Label* at, const std::string& why);
   void editBoxBegan(EditBox* box) override;

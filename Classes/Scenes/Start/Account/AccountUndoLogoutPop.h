@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The account is marked for deletion: the player can take that back, and play on.
+// Shown when the account is marked for deletion. The player can undo that and go on playing.
 class AccountUndoLogoutPop : public Pop {
  public:
   static AccountUndoLogoutPop* show() { return Pop::show<AccountUndoLogoutPop>(); }

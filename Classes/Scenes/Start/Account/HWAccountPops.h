@@ -4,8 +4,8 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/scroll.h"
 
-// Binds two of the game accounts behind a Huawei login. Type 1: the shown one to the one typed in; else the other way
-// round, and the game is entered afterwards, with type 2 only by a later step.
+// Binds two of the game accounts behind a Huawei login. Type 1 binds the shown account to the typed one. Other types
+// bind the typed account to the shown one, and then enter the game; with type 2 the opener does that later.
 class HWAccountBindPop : public Pop {
  public:
   static HWAccountBindPop* show(int type, const std::string& accountId) {
@@ -20,13 +20,13 @@ class HWAccountBindPop : public Pop {
   void copy();
   void bind();
   void onBound();
-  bool bindsShown_, skips_;  // skips: leaving does not enter the game
+  bool bindsShown_, skips_;  // skips_: closing the pop doesn't enter the game
   std::string accountId_;
   EditBox* other_ = nullptr;
   Pending<HwLoginModel> model_;
 };
 
-// The game accounts behind a Huawei login, to pick one.
+// Lists the game accounts behind a Huawei login, so that the player can choose one.
 class HWAccountListPop : public Pop {
  public:
   static HWAccountListPop* show(int uid, const std::string& snsId) { return Pop::show<HWAccountListPop>(uid, snsId); }

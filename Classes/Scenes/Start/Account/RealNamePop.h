@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The player gives the real name and the identity number.
+// Asks for the player's real name and identity number.
 class RealNamePop : public Pop {
  public:
   static RealNamePop* show() { return Pop::show<RealNamePop>(); }
@@ -17,7 +17,7 @@ class RealNamePop : public Pop {
   Pending<CertifyModel> model_;
 };
 
-// A notice of the rules for real names and play time. "confirm" names what its button posts; "": nothing.
+// A notice about the rules for real names and play time. "confirm": notification that the button posts; "": none.
 class RealNameTipPop : public Pop {
  public:
   static RealNameTipPop* show(int type, const std::string& text, const std::string& confirm);

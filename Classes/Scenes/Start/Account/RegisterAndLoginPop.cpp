@@ -14,7 +14,7 @@ namespace {
 
 ConfigInfo& config() { return *ConfigInfo::getInstance(); }
 
-// Another account than before: what was told to the old one is to be told again.
+// Called when another account is used, so that it gets the pops that the old one has already seen.
 void forgetPrompts() {
   config().setTouristStatus(0);
   config().setTouristPop(0);
@@ -74,7 +74,7 @@ void RegisterAndLoginPop::turnTo(Page page) {
     default:
       shown_ = helpPage(page == Page::Find);
   }
-  const bool covers = page == Page::Accounts;  // it has a board of its own
+  const bool covers = page == Page::Accounts;  // the list of accounts has a board of its own
   board()->setVisible(!covers);
   if (covers)
     add(shown_, size().middle());
@@ -82,7 +82,8 @@ void RegisterAndLoginPop::turnTo(Page page) {
     board()->add(shown_, board()->size().middle());
 }
 
-// Whoever sees this page is about to use another account; who closes it without a login keeps the old one.
+// Clears the saved login, because the player is about to use another account. If he closes the pop without a new login,
+// close() restores the old one.
 void RegisterAndLoginPop::loginPage() {
   if (config().getUid() != 0) {
     uidBefore_ = config().getUid();
@@ -155,7 +156,7 @@ void RegisterAndLoginPop::onTouristRegCb(RegisterModel& model) {
   logInAsGuest(model.getUsername(), model.getPassword());
 }
 
-// The app around the game has noted a guest's account for this phone.
+// Called when the app has stored a guest's account for this phone in the settings.
 void RegisterAndLoginPop::tourLoginCallback() {
   const auto noted = [device = SystemUtil::getInstance()->getDeviceId()](const char* key) {
     return settings::getText(formatted(key, config().getChannelId(), device));
@@ -235,7 +236,8 @@ void RegisterAndLoginPop::saveAccount() {
   config().addAccountInfo(account);
 }
 
-// What is wrong with the account or the password stands under its box; what is wrong with a new account is told, too.
+// Errors about the account or the password appear below their fields. Errors about the name of a new account also
+// appear as a toast.
 void RegisterAndLoginPop::showRefusal(const RegisterModel& model) {
   const int code = model.getCode();
   const std::string& why = model.getMsg();

@@ -17,7 +17,7 @@ class RegisterAndLoginPop : public Pop {
   bool init() override;
   void close() override;
 
-  // ---- what the pages ask for
+  // ---- called by the pages
   void handLogin();
   void registBtnCallback();
   void onceRegistBtnCallback();
@@ -28,7 +28,7 @@ class RegisterAndLoginPop : public Pop {
   void pickAccount(const UserAccountInfo& account);
   void deleteAccount(const Ref<UserAccountInfo>& account);
 
-  // Makes a guest's account for this phone and logs in with it. No button of this build does so.
+  // Creates a guest's account for this phone and logs in with it. This build has no button for it.
   void touristRegistBtnCallback();
 
  private:
@@ -49,11 +49,11 @@ class RegisterAndLoginPop : public Pop {
 
   Page page_ = Page::Login;
   Ref<Node> shown_;
-  Ref<LoginPage> login_;  // these keep what was typed
+  Ref<LoginPage> login_;  // these pages are kept, together with the typed texts
   Ref<RegisterPage> register_;
   Ref<AccountListPage> accounts_;
-  std::string account_, password_;  // that the request is about
-  int uidBefore_ = 0;               // these two: the account to keep when no other logs in
+  std::string account_, password_;  // sent with the open request
+  int uidBefore_ = 0;               // these two: the account that is restored if no other logs in
   std::string tokenBefore_;
   Pending<RegisterModel> request_;
 };

@@ -11,7 +11,8 @@ bool UserProtoItem::init() {
   auto* and_ = root->get<ImageView>("zi1");
   auto* agreement = root->get<ImageView>("zi2");
 
-  // The row is centred for both titles in one picture; then each gets its own, so that each can be tapped.
+  // The row is centred by the width of one picture with both titles. Then each title gets a picture of its own, so that
+  // each can be tapped.
   agreement->load("user_proto_zi4.png");
   float x = root->width() / 2 - (box_->width() + and_->width() + agreement->width()) / 2 - 50;
   agreement->load("user_proto_zi5.png");
@@ -40,7 +41,7 @@ void UserProtoItem::onEnter() {
   observe("NewOnAgreePro", &UserProtoItem::onAgreeProCb);
 }
 
-// Whoever agrees to the text itself needs no tick of his own.
+// Ticks the box when the player has agreed in the pop that shows the text.
 void UserProtoItem::onAgreeProCb(Object* agreed) {
   const auto* answer = as<Box<bool>>(agreed);
   if (!answer || !answer->value) return;

@@ -2,15 +2,15 @@
 #include "Util/Phone/App.h"
 #include "engine/ui/layout.h"
 
-// The box by which the player agrees to the terms, with links to them. It stays ticked for the next start.
+// The check box by which the player agrees to the terms, with links to them. Its state is stored for the next start.
 class UserProtoItem : public WidgetLayer {
  public:
   UserProtoItem() : WidgetLayer(2) {}
   bool init() override;
   void onEnter() override;
   bool getIsAgree() const { return isAgree_; }
-  void setSelectStatus(bool agrees);                   // leaves what is kept alone
-  static void onUserAgreed() { app::onUserAgreed(); }  // for stores that want to be told
+  void setSelectStatus(bool agrees);                   // doesn't change the stored state
+  static void onUserAgreed() { app::onUserAgreed(); }  // for stores whose SDK has to know
 
  private:
   void checkBoxEvent();

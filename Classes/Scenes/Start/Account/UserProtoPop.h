@@ -3,8 +3,8 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/scroll.h"
 
-// The terms to read: 1 the user agreement, 2 the privacy policy, 0 what the database holds, one paragraph after the
-// other.
+// Shows the terms, one paragraph after the other. Kind 1 is the user agreement, 2 the privacy policy, 0 the texts in
+// the database.
 class UserProtoPop : public Pop {
  public:
   static UserProtoPop* show(int kind) { return Pop::show<UserProtoPop>(kind); }

@@ -27,7 +27,7 @@ void ChannelLoginScreen::save(const ChannelLoginModel& model) {
 }
 void ChannelLoginScreen::enter() { stage::replace(LoginScene::scene()); }
 
-// A session that the account server refuses stays refused: the store gives a new one.
+// If the account server has refused the session, another try needs a new session from the store.
 void ChannelLoginScreen::refuse(const ChannelLoginModel& model) {
   const bool hasAnswered = model.getCode() > 0;
   startScreen::offerAnotherTry(model,

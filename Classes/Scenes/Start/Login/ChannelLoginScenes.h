@@ -3,15 +3,15 @@
 #include "Model/Start/Login/HwLoginModel.h"
 #include "Net/Pending.h"
 
-// Between a store channel's login and the choice of a server: gets the game's own account and session for what the
-// channel has told. UC is the channel of this build.
+// Base of the scenes between a store channel's login and the choice of a server. They exchange the channel's result for
+// the game's own account and session. UC is the channel of this build.
 class ChannelLoginScreen : public BaseLayer {
  public:
   bool init() override;
   void onEnter() override;
 
  protected:
-  virtual void ask() = 0;  // also when the player tries again
+  virtual void ask() = 0;  // sends the request; also called when the player tries again
   void save(const ChannelLoginModel& model);
   void enter();
   void refuse(const ChannelLoginModel& model);
@@ -74,7 +74,7 @@ class HwLoginScene : public ChannelLoginScene<HwLoginModel> {
   void accepted(HwLoginModel& model) override;
 };
 
-// The rest only differ in what the channel has told.
+// The other channels differ only in the values that they send.
 template <class M>
 class PlainLoginScene : public ChannelLoginScene<M> {
  public:

@@ -104,7 +104,7 @@ void ChooseClub::onFrameEvent(const FrameEvent& event) {
   if (event.name == "frameEvent") {
     clubPage_->setPosition(middle() - Vec{kAside, 0});
     createClubInfoPage();
-    if (!infoPage_) clubPage_->setPosition(middle());  // nothing is known of the club
+    if (!infoPage_) clubPage_->setPosition(middle());  // the table has no data about the club
   } else if (event.name == "frameEnd") {
     clubPage_->setVisible(true);
     chosen_->setVisible(true);
@@ -209,7 +209,8 @@ void ChooseClub::onChooseClubCb(ChoosePlayerModel& model) {
     taken_ = clubId_;
     return loginGame();
   }
-  // What is refused after a lost answer may have been done by then: the login tells how far the player is.
+  // After a lost response, a refusal may mean that the club was already chosen. The login then says how far the player
+  // is.
   if (!model.isRefused())
     mayBeTaken_ = true;
   else if (std::exchange(mayBeTaken_, false))

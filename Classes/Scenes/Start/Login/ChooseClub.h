@@ -5,13 +5,13 @@
 #include "engine/draw/armature.h"
 #include "engine/ui/widgets.h"
 
-// A new user picks one of twelve clubs: a board of badges, and a page about the badge that was tapped.
+// Lets a new user choose one of twelve clubs: a board of badges, and a page about the tapped badge.
 class ChooseClub : public LoginCommon {
  public:
   static Ref<Scene> scene();
   ~ChooseClub() override;
   bool init() override;
-  bool backKey() override;  // from a club's page to the badges
+  bool backKey() override;  // returns from a club's page to the badges
 
  private:
   void addBackground();
@@ -29,9 +29,9 @@ class ChooseClub : public LoginCommon {
   void onChooseClubCb(ChoosePlayerModel& model);
 
   int clubId_ = 0;
-  int taken_ = 0;  // the club that the server knows of, when only the login failed
+  int taken_ = 0;  // the club that the server has accepted, if only the login afterwards failed
   bool mayBeTaken_ = false;
-  WidgetLayer *clubPage_ = nullptr, *infoPage_ = nullptr;  // none: closed
+  WidgetLayer *clubPage_ = nullptr, *infoPage_ = nullptr;  // null while closed
   Armature *clubEffect_ = nullptr, *star_ = nullptr;
   Widget* chosen_ = nullptr;
   Pending<ChoosePlayerModel> chooseModel_;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// The filing lines that the login screen shows small.
+// Enlarges the legal registration lines of the login screen.
 class IpcInfoPop : public Pop {
  public:
   static IpcInfoPop* show() { return Pop::show<IpcInfoPop>(); }

@@ -76,7 +76,7 @@ void LegendStartLayer::showPicture() {
       const std::string file = name + "/" + name + ".ExportJson";
       Armature::addFile(file);
       animation_ = background_->parent()->add(make<Armature>(name), picture_->position());
-      Armature::removeFile(file);  // nobody else shows it
+      Armature::removeFile(file);  // no other screen uses the file
     }
     animation_->play(step_.getAnimName());
   } else if (step_.getAnimType() == Picture) {

@@ -7,8 +7,8 @@
 class Armature;
 class TyperLabel;
 
-// The opening story of the user's club, told step by step. The server keeps how far it has been seen; at its end the
-// game is entered anew.
+// The opening story of the user's club, step by step. The server stores the last step that was seen. At the end of the
+// story the player is logged in again.
 class LegendStartLayer : public LoginCommon {
  public:
   static Ref<Scene> scene(int club, int step);
@@ -34,7 +34,7 @@ class LegendStartLayer : public LoginCommon {
   TyperLabel* words_;
   Label* report_;
   std::string music_;
-  bool hasEnded_ = false;  // and the server was told so, once for each tap
-  bool skips_ = false;     // once the step that is being stored has its answer
+  bool hasEnded_ = false;  // the end was reported to the server; the next tap reports it again
+  bool skips_ = false;     // the story ends after the response to the open request
   Pending<LegendStartModel> model_;
 };

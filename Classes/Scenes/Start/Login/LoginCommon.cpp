@@ -28,7 +28,7 @@ namespace {
 
 constexpr int kInvalidToken = 4000, kStoryFinished = 100;
 
-// Which pictures of players the account may see.
+// Chooses which pictures of players the account sees.
 void choosePictures() {
   AuditUtil& pictures = *AuditUtil::getInstance();
   const int allowed = user().getResourceStatus();
@@ -39,7 +39,7 @@ void choosePictures() {
     pictures.setResFlag(settings::getInt(last, 1));
   else if (allowed == 1 || allowed == 2)
     pictures.setResFlag(allowed == 1);
-  else  // not told: the home screen's last choice holds, or it would ask for one login after the other
+  else  // no status in the response: keeps the last choice, or the home screen would demand a new login each time
     pictures.setResFlag(settings::getInt(last, pictures.getResFlag()));
 }
 
@@ -81,7 +81,7 @@ void LoginCommon::onLoginGameCb(LoginModel& model) {
 
 bool LoginCommon::mayPlay() {
   const bool isOfficial = ConfigInfo::getInstance()->getOfficialStatus() == 1;
-  const int age = FunctionUtil::getInstance()->getRealNameStatus();  // that the store has told
+  const int age = FunctionUtil::getInstance()->getRealNameStatus();  // reported by the store
   if (!isOfficial && age == -1) return refuse("loginTipWarming2");
   const bool isMinor = isOfficial ? user().getRealNameStatus() == playTime::kMinor : age < playTime::kAdultAge;
   if (isMinor && !playTime::mayMinorsPlay(user().getServerTime())) return refuse("loginTipWarming");
@@ -106,7 +106,7 @@ void LoginCommon::showNext(const LoginModel& model) {
   TalkingDataUtil::getInstance()->adTalkingLogin(user().getUid());
 }
 
-// The story is told in the real pictures; without them it counts as seen.
+// The story needs the real pictures of players. Without them it counts as seen.
 void LoginCommon::showStory(const LoginModel& model) {
   if (AuditUtil::getInstance()->getResFlag())
     return stage::replace(LegendStartLayer::scene(model.getClub(), model.getLegendStep()));

@@ -13,7 +13,7 @@ class LoginCommon : public BaseLayer {
   static void setTencentGameStard() { app::tencentYSDKGameStard(); }
 
  protected:
-  static void renewSession();  // at the store
+  static void renewSession();  // returns to the store's login for a new session
 
  private:
   void onAccountSwitchCb();

@@ -38,7 +38,7 @@ bool isOn(int item) {
   return value && value->value == "1";
 }
 
-// The newest one.
+// Returns the newest server.
 const ServerListVo* recommendedServer() {
   const ServerListVo* best = nullptr;
   for (auto [number, server] : user().serverListDic)
@@ -46,7 +46,7 @@ const ServerListVo* recommendedServer() {
   return best;
 }
 
-// The one of the last time, as long as the list has it. Its address may have changed.
+// Returns the last chosen server if it is still in the list. Its address may have changed.
 const ServerListVo* lastServer() {
   ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getLatestServerId() == 0 || config.getLatestServerName().empty()) return nullptr;
@@ -252,7 +252,7 @@ void LoginScene::saveServer() {
                                                   currentServer_.getUrl());
 }
 
-// Whoever has played enough today, until a time that the game has noted.
+// Returns whether the player has to take a break because he has played too long today.
 bool LoginScene::hasToWait() {
   const long long finish = FunctionUtil::getInstance()->getLoginFinishTime();
   const long long now = SchedulerUtil::getInstance()->serverTime;
@@ -265,7 +265,7 @@ bool LoginScene::hasToWait() {
   return true;
 }
 
-// Between a logout and the next login the game's own clock stands still.
+// After a logout nothing else advances the game's clock until the next login.
 void LoginScene::updatePerSecond() {
   long long& now = SchedulerUtil::getInstance()->serverTime;
   if (now > 0 && user().getServerTime() == 0) ++now;

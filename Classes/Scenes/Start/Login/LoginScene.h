@@ -6,20 +6,20 @@
 
 class UserProtoItem;
 
-// The choice of the game server, and the button into the game.
+// The screen on which the player chooses the game server and enters the game.
 class LoginScene : public LoginCommon {
  public:
-  enum Type { OwnAccounts, KnownAccount };  // the former for builds without a store: with buttons for the account
+  enum Type { OwnAccounts, KnownAccount };  // OwnAccounts: for builds without a store, with buttons for the account
   static Ref<Scene> scene();
   static Ref<Scene> scene(Type type);
   explicit LoginScene(Type type = KnownAccount) : type_(type) {}
   bool init() override;
   void onEnter() override;
 
-  void resetCallback();  // to the buttons for the account
-  void autoLogin();      // with the account of the last time
+  void resetCallback();  // returns to the buttons for the account
+  void autoLogin();      // logs in with the last account
   void switchCallback();
-  void showRealNamePop(int type);  // 1: a guest binds the account, 2: the real name
+  void showRealNamePop(int type);  // 1: asks a guest to bind his account, 2: asks for the real name
 
  private:
   void addVersion();

@@ -65,7 +65,7 @@ void LogoScene::onEnter() {
   BaseLayer::onEnter();
   observe("getAppInfo", &LogoScene::onGetAppInfoCb);
   observe("checkUpdate", &LogoScene::onCheckUpdateCb);
-  // The box on the login screen is the one place where the player agrees.
+  // Marks the pop with the terms as seen: the player only agrees in the check box on the login screen.
   settings::setInt("NewUserProtoPop", 1);
   settings::flush();
   observe("NewOnAgreePro", &LogoScene::onAgreeProCb);

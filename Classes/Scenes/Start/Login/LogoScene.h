@@ -5,20 +5,20 @@
 #include "Net/Pending.h"
 #include "Util/Phone/App.h"
 
-// The first screen. While the logo plays it asks the app for its version, the update service whether the game may
-// start, and for the list of servers.
+// The first screen. While the logo is animated, the game gets the app's version, asks the update service whether it may
+// start, and loads the list of servers.
 class LogoScene : public BaseLayer {
  public:
   static Ref<Scene> scene();
   bool init() override;
   void onEnter() override;
 
-  // Builds for other stores have the app updated in the store's own way, may begin with a video, and may report which
-  // phone an advertisement has brought.
+  // For builds of other stores. Some update the app in the store's own way, begin with a video, or report which phone
+  // an advertisement has reached.
   static void yingyongbaoUpdate(const std::string& text) { app::yybUpdate(text); }
   static void sdkAppUpdate(const std::string& text) { app::sdkAppUpdate(text); }
   static void sllUpdate(const std::string& text) { app::sllUpdate(text); }
-  void umengCheckUpdate();  // answers as "checkUpdate"
+  void umengCheckUpdate();  // the result is the notification "checkUpdate"
   static void jumpToVideoPlay();
   void addDevInfo(int channelId, const std::string& deviceId);
 

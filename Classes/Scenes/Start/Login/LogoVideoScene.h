@@ -1,7 +1,7 @@
 #pragma once
 #include "Control/BaseLayer.h"
 
-// The opening video, which the app around the game plays.
+// The opening video. The app that contains the game plays it.
 class LogoVideoScene : public BaseLayer {
  public:
   static Ref<Scene> scene() { return sceneOf<LogoVideoScene>(); }

@@ -8,22 +8,22 @@ class UserProtoItem;
 struct IpcMsg;
 struct StoreChannel;
 
-// The login at the store's channel, which the app around the game does.
+// The login screen of store channels. The app that contains the game does the login itself.
 class QihooCoverScene : public BaseLayer {
  public:
-  static Ref<Scene> scene(int loginType);  // 0: starts the channel's part of the app first
+  static Ref<Scene> scene(int loginType);  // 0: starts the channel's SDK first
   explicit QihooCoverScene(int loginType) : loginType_(loginType) {}
   bool init() override;
   void onEnter() override;
-  void onLoginCancelled();  // offers it again
+  void onLoginCancelled();  // offers the login again
 
   // ---- for builds of other stores
-  void login(const StoreChannel& channel);  // with the numbers that some of them want from the game
+  void login(const StoreChannel& channel);  // opens the channel's login
   void onGetUserInfo(const StoreChannel& channel, const IpcMsg& told);
-  void onRealNameStatusCb(Object* message);          // the player's age
-  void onGetHwUserInfo(const IpcMsg& told);          // of an older Huawei SDK: name, account
-  void verifyHwAuthSign(const IpcMsg& told);         // Huawei's: account, time, signature
-  void verifyAccessToken(const std::string& token);  // Huawei's too; the game goes on with a good one
+  void onRealNameStatusCb(Object* message);          // stores the player's age and goes on
+  void onGetHwUserInfo(const IpcMsg& told);          // result of an older Huawei SDK: name, account
+  void verifyHwAuthSign(const IpcMsg& told);         // result of Huawei's SDK: account, time, signature
+  void verifyAccessToken(const std::string& token);  // for Huawei; the game goes on if the token is valid
 
  private:
   void onAgreeProCb(Object* agreed);
@@ -40,6 +40,6 @@ class QihooCoverScene : public BaseLayer {
   Label* loading_ = nullptr;
   ControlButton* login_ = nullptr;
   UserProtoItem* agreement_ = nullptr;
-  const StoreChannel* channel_ = nullptr;  // whose login waits for the player's age
+  const StoreChannel* channel_ = nullptr;  // the channel whose login is waiting for the player's age
   Pending<HwLoginModel> hwModel_;
 };

@@ -67,7 +67,7 @@ void ServerListPop::onEnter() {
 }
 
 void ServerListPop::infoCb(UpdateModel& model) {
-  if (model.getCode() != code::kSuccess) return;  // what is known stays
+  if (model.getCode() != code::kSuccess) return;  // the known clubs stay in the list
   clubs_.clear();
   for (auto [place, club] : model.clubDic) clubs_.push_back(Ref(&club));
   ConfigInfo::getInstance()->setUserServerInfo(clubs_);

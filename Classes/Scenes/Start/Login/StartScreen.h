@@ -7,12 +7,12 @@ class BaseModel;
 // What all screens before the game share.
 namespace startScreen {
 
-void addLogo(Node& screen);  // the moving picture behind everything
+void addLogo(Node& screen);  // adds the animated background
 void addAgeBadge(Node& screen);
-Ref<Scene> sceneOf(const Ref<Layer>& screen);  // with the sparks under the finger
-// Tells why the start does not go on.
+Ref<Scene> sceneOf(const Ref<Layer>& screen);  // adds the sparks that follow touches
+// Shows why the start has failed, with a button to try again.
 void offerAnotherTry(const std::string& why, const Answer& retry);
-// The same for a request that failed.
+// The same for a failed request.
 void offerAnotherTry(const BaseModel& failed, const Answer& retry);
 
 }  // namespace startScreen

@@ -3,17 +3,17 @@
 
 struct IpcMsg;
 
-// The store channels that this build is not for. A build for one of them starts its login on the cover screen, and
-// hands on the answer of its SDK there.
+// The logins of store channels that this build doesn't use. A build for one of them passes its entry to
+// QihooCoverScene::login(), and the result of its SDK to onGetUserInfo().
 struct StoreChannel {
-  enum Shows { Nothing, Loading, NoRow, NoButton, Button, Neither };  // while the login is open
+  enum Shows { Nothing, Loading, NoRow, NoButton, Button, Neither };  // what the screen shows while the login is open
 
-  void (*start)();       // asks the app to open the login
-  void (*switchUser)();  // and for another account, if the channel has that
+  void (*start)();       // opens the login in the app
+  void (*switchUser)();  // lets the user change the account; null if the channel can't
   Shows shows;
-  const char* refusal;               // first word of an answer that means "not logged in"
-  int needed;                        // words that must not be empty
-  void (*take)(const IpcMsg& told);  // into the team state
+  const char* refusal;               // first value of a result that means "not logged in"
+  int needed;                        // number of first values that must not be empty
+  void (*take)(const IpcMsg& told);  // stores the result in UserData
   bool asksRealName;                 // the channel is asked for the player's age before the game goes on
   Ref<Scene> (*exchange)();          // the scene that follows
 

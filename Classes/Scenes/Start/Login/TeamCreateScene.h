@@ -26,7 +26,7 @@ class TeamCreateScene : public LoginCommon {
 
   std::string teamName_;
   Page page_;
-  bool created_ = false;  // and only the login failed
+  bool created_ = false;  // the team exists, but the login afterwards has failed
   EditBox* nameEditBox_ = nullptr;
   Json::Value nameStrings_;  // first and second halves of names
   Pending<TeamInfoModel> teamInfoModel_;

@@ -2,7 +2,7 @@
 #include "engine/draw/label.h"
 #include "engine/ui/widgets.h"
 
-// What a new manager reads, in two taps, before the choice of a club.
+// The prologue, which a new manager reads in two taps before he chooses a club.
 class ProloguePage : public WidgetLayer {
  public:
   explicit ProloguePage(const std::string& team) : team_(team) {}

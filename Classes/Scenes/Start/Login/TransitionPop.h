@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// After the login of an account: names it for two seconds, and offers another one, or a guest to bind the account.
+// Shown for two seconds after the login of an account. It has the account's name and a button to change the account,
+// or, for a guest, to bind it.
 class TransitionPop : public Pop {
  public:
   static TransitionPop* show() { return Pop::show<TransitionPop>(); }
@@ -16,7 +17,7 @@ class TransitionPop : public Pop {
   int count_ = 1;
 };
 
-// A guest has logged in while real names are asked for: the only way on is to bind the account.
+// Shown after a guest's login while real names are required. The player can only go on by binding the account.
 class TouristBindPop : public Pop {
  public:
   static TouristBindPop* show() { return Pop::show<TouristBindPop>(); }

@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Start/Notices/NewAffichePop.h"
 
-// The notice board with titles alone: a tap on one unfolds below it what it tells and gives, and folds the one before.
+// The notice board, folded to its titles. A tap on a title shows its text and its goods below, and closes the one
+// opened before.
 class FoldedAffichePop : public NewAffichePop {
  public:
   using NewAffichePop::NewAffichePop;

@@ -8,7 +8,7 @@
 
 namespace {
 
-// The code to be scanned; a tap beside it closes.
+// The QR code of the service. A tap outside closes the pop.
 class NewQrCodePop : public Pop {
  public:
   bool init() override { return setUp({.board = "cs_ewm.png", .closesOutside = true}); }
@@ -29,7 +29,7 @@ class KefuPop : public Pop {
         ->setName("close");
     return true;
   }
-  // The service's number, for another app.
+  // Copies the service's number, so that the player can paste it into another app.
   void copyBtnCallback() {
     SystemUtil::getInstance()->copyText(texts::copyQQ("vip_1"));
     CommonTip::show(texts::copyQQ("success"));

@@ -14,7 +14,7 @@ namespace {
 const Door newAffichePopDoor{"NewAffichePop", [](int) { return Ref<Layer>(make<NewAffichePop>()); }};
 
 void goTo(int jump) {
-  // By number, from 1; without a screen: a main tab.
+  // By the number of the jump, from 1. Without a screen, the argument is a main tab.
   constexpr struct {
     const char* screen;
     int argument;

@@ -4,16 +4,16 @@
 struct LoginNoticeVo;
 class ListView;
 
-// The notice board: what is new, and where to go for it.
+// The notice board. A notice can have a button that opens its screen.
 class NewAffichePop : public Pop {
  public:
-  NewAffichePop();  // with the notices of the login
+  NewAffichePop();  // shows the notices of the login
   explicit NewAffichePop(const Dictionary<LoginNoticeVo>& notices);
   bool init() override;
 
  protected:
   virtual void addNotice(const LoginNoticeVo& notice);
-  Panel* addItem(const LoginNoticeVo& notice, float height);  // with its title alone
+  Panel* addItem(const LoginNoticeVo& notice, float height);  // shows only the title
   void addGoButton(Panel& on, int jump, float y);
   void showArrows();
   Dictionary<LoginNoticeVo> notices_;

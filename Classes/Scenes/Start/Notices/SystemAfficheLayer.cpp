@@ -23,9 +23,9 @@ constexpr size_t kCapacity = 20;
 constexpr float kPoll = 30;       // seconds
 constexpr int kLongPlay = 360;    // polls: about three hours
 constexpr int kBreak = 10 * 60;   // seconds
-constexpr int kPlayTimeItem = 4;  // of the server's switches
+constexpr int kPlayTimeItem = 4;  // number of the server's switch for the limit of play time
 
-// A break is not over because an order got no answer.
+// Marked as unfinished, so that a lost response doesn't reload the screen and end the break.
 struct Break : Node, Unfinished {};
 
 }  // namespace
@@ -72,7 +72,7 @@ void SystemAfficheLayer::addOneSystemAffiche(const std::string& text) {
   if (!busy_) showSystemAffiche();
 }
 
-// ---- what is new
+// ---- news
 
 void SystemAfficheLayer::askForNews() {
   notices_.ask(this, &SystemAfficheLayer::onGetSystemAfficheListCb, &EmailModel::getSystemAfficheList);
@@ -84,7 +84,8 @@ void SystemAfficheLayer::askAfterOrders() {
   askForNews();
 }
 
-// What was paid for is there at once, or soon if that answer is lost; a question that is still out may not know of it.
+// Called after a payment. Loads the new state at once, and again two seconds later if there is no response. An open
+// request may be older than the payment, so it is dropped.
 void SystemAfficheLayer::onPaid() {
   constexpr float kPatience = 2;
   notices_.drop();
@@ -118,7 +119,7 @@ void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
   notifications::post("teaminfo");
   dotsChanged();
   queueNotices(model);
-  // At once, and then after ever longer rests: some order for minutes.
+  // Loads outdated balances again: first at once, then after ever longer pauses, since some orders take minutes.
   if (model.getOutdated())
     scheduleOnce(&SystemAfficheLayer::askAfterOrders, std::exchange(rest_, std::max(1.0f, 2 * rest_)));
   else
@@ -136,7 +137,7 @@ void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   const int vip = model.getVip(), before = team.getVip();
   if (vip == before) return;
   team.setVip(vip);
-  user().subPositionDic.clear();  // there may be more room on the bench
+  user().subPositionDic.clear();  // the new VIP level may open more places on the bench
   if (before < kSeniorCoaches && vip >= kSeniorCoaches) TipUtil::getInstance()->setSenoriCoachStatus(1);
 }
 
@@ -174,7 +175,7 @@ void SystemAfficheLayer::doStatisticalLogin() {
       texts::login("loginTip", end.getYear(), end.getMonth(), end.getDay(), end.getHour(), end.getMinute()),
       {this, &SystemAfficheLayer::judgeContinueOrExit});
   if (pop) pop->add(make<Break>());
-  play.setLoginFinishTime(now + kBreak);  // first: who ends the game now has his break all the same
+  play.setLoginFinishTime(now + kBreak);  // stored at once, so that restarting the game doesn't end the break
   play.setLoginCumulativeTime(0);
 }
 

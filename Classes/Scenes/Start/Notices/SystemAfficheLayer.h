@@ -8,8 +8,8 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-// The bar at the top of the home scene, through which notices run one after the other. It also asks the server every
-// half minute what is new, and counts the time of play.
+// The bar at the top of the home scene, through which notices run one after the other. It also loads news every half
+// minute, and counts the time of play.
 class SystemAfficheLayer : public Layer {
  public:
   bool init() override;
@@ -33,7 +33,7 @@ class SystemAfficheLayer : public Layer {
   Label* label_ = nullptr;
   std::deque<std::string> queue_;
   bool busy_ = false;
-  float rest_ = 0;  // seconds, before balances that may be others are asked for anew
+  float rest_ = 0;  // seconds until outdated balances are loaded again
   Pending<EmailModel> notices_;
   Pending<PlayerListModel> injuries_;
 };

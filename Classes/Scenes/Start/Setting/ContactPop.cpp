@@ -25,10 +25,10 @@ enum ContactTag {
   kDeleteAccount = 10527
 };
 
-// Who has a question can write it though the earlier ones have no answer yet.
+// The tabs stay usable while the list of questions is loading, so that the player can write a new one.
 struct ContactTabs : Widget, WayOut {};
 
-// One tap beside the pop closes it: what was typed is there when he opens it again.
+// Keeps the typed text after the pop has closed, because a single tap outside closes it.
 struct Unsent : Object {
   std::string question;
   void purgeSelf() { question.clear(); }
@@ -85,8 +85,8 @@ void ContactPop::tabBtnCallback(Widget* box) {
   const bool reads = box->tag() == kReadTab;
   submit_->setX(reads ? kAside : kShown);
   questions_->setX(reads ? kShown : kAside);
-  request_.drop();                    // what the other tab asks
-  const taps::ByTap byItself(false);  // what the tab asks now, it needs
+  request_.drop();                    // the other tab's request
+  const taps::ByTap byItself(false);  // the page's requests count as its own questions, not as orders of the tap
   if (reads) request_.ask(this, &ContactPop::onRequestQuestionCb, &ContactModel::getAllQuestion);
 }
 

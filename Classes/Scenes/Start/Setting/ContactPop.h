@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/field.h"
 
-// Questions to the customer service: one tab to write, one to read. It also leads to the account's deletion.
+// Questions to the customer service: one tab to write, one to read. A button leads to the deletion of the account.
 class ContactPop : public Pop, private EditBox::Delegate {
  public:
   bool init() override;
@@ -23,7 +23,7 @@ class ContactPop : public Pop, private EditBox::Delegate {
   Widget *submit_ = nullptr, *questions_ = nullptr;
   std::vector<CheckBox*> tabs_, types_;
   FieldView* field_ = nullptr;
-  EditBox* input_ = nullptr;  // hidden: it only takes the typing
+  EditBox* input_ = nullptr;  // hidden: it only takes the keyboard's input
   int type_ = 1;
   Pending<ContactModel> request_;
 };

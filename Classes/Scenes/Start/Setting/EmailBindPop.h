@@ -4,8 +4,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Binds an e-mail address in two steps: the server mails a code to it, and the player types that in. It waits for the
-// code.
+// Binds an e-mail address in two steps: the server mails a code to it, and the player types the code. As Unfinished,
+// the pop isn't reloaded while he waits for the code.
 class EmailBindPop : public Pop, public Unfinished, private EditBox::Delegate {
  public:
   bool init() override;

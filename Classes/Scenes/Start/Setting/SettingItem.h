@@ -4,15 +4,15 @@
 class CommonTimer;
 class GmSwitchButton;
 
-// A row of the settings: a caption, and to its right a value, a switch or a button. It is named after its caption's
-// key.
+// A row of the settings: a caption, and to its right a value, a switch or a button. The row's name is the key of its
+// caption.
 class SettingItem : public Panel {
  public:
   enum Kind { Plain, Switch, Choice };
   static constexpr float kHeight = 71;
 
   SettingItem(Kind kind, const char* key);
-  void setAction(const Call<SettingItem*>& action);  // none: it does nothing
+  void setAction(const Call<SettingItem*>& action);  // an empty call: taps do nothing
   void updateRightText(const std::string& text, Color color = colors::white);
   void updateSwitchBtn(bool on);
   bool isOn() const;

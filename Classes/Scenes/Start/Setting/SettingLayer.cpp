@@ -192,7 +192,7 @@ void SettingLayer::askToLogOut() {
   CsCommonPop::show({}, texts::setting("logout1"), {ReloginUtil::getInstance(), &ReloginUtil::logout});
 }
 
-// ---- things to read
+// ---- notices and web pages
 
 void SettingLayer::requestNoticeInfo() {
   request_.ask(this, &SettingLayer::onNoticeInfoCb, &SettingModel::getNoticeInfo);
@@ -230,7 +230,7 @@ void SettingLayer::resListNotificationCb(int art) {
   CsCommonPop::show("", texts::setting("res_tip0"), {this, &SettingLayer::sureNotification, art});
 }
 
-// The next login fetches the package.
+// Stores the choice. The next login shows the progress bar of AuditResourceUpdateScene.
 void SettingLayer::sureNotification(int art) {
   if (art != storedArt()) {
     settings::setInt(artKey(), art);

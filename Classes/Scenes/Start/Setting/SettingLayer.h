@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Start/Setting/SettingItem.h"
 
-// Sound, skin, legal pages, downloads, and the way out of the account.
+// The settings: sound, skin, legal pages, downloads, and the account with its logout.
 class SettingLayer : public SubLayer {
  public:
   bool init() override;

@@ -3,15 +3,15 @@
 
 #include "Scenes/Common/Pops/Pop.h"
 
-// The list that drops from a row of the settings: the home skins, or the art packages. Another value than the present
-// one is posted under the list's name.
+// The drop-down list of a row in the settings: the home skins, or the art packages. If the player chooses another
+// value, it is posted as the notification that the constructor names.
 class SettingList : public Pop {
  public:
   struct Entry {
     int value;
     std::string text;
   };
-  // "corner": the middle of its upper edge.
+  // "corner": position of the middle of the list's upper edge.
   SettingList(const char* notification, std::vector<Entry> entries, int selected, Vec corner);
   bool init() override;
 

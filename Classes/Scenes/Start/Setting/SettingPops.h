@@ -13,7 +13,7 @@ class SettingPop : public Pop {
   int page_;
 };
 
-// Ends the game, which fetches its databases anew at the next start.
+// Ends the game, which downloads its databases again at the next start.
 class ClearDbPop : public Pop {
  public:
   bool init() override;

@@ -17,7 +17,7 @@ bool VersionInfoPop::init() {
   const Vec middle = board()->size().middle();
   board()->add(make<Sprite>("version_title.png"), middle + Vec{0, 248});
   list_ = addWidgets(*board())->add(make<ListView>(), middle + Vec{-243, -254});
-  list_->setSize(480 + 22, 460);  // a comma or the like may stand out at a line's end
+  list_->setSize(480 + 22, 460);  // room for punctuation marks that extend beyond the end of a line
   return true;
 }
 
@@ -28,7 +28,7 @@ void VersionInfoPop::onEnter() {
   package_->onSuccess = {this, &VersionInfoPop::onSuccess};
   package_->onError = {this, &VersionInfoPop::onError};
   indicator_ = Ref(add(make<GmProgressHUD>("Loading")));
-  indicator_->refuseTouches();  // the player need not wait
+  indicator_->refuseTouches();  // the pop can be used while it loads
   scheduleOnce(&VersionInfoPop::giveUp, kPatience);
   package_->update();
 }

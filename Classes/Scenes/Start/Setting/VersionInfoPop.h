@@ -5,7 +5,7 @@
 class GmProgressHUD;
 class ListView;
 
-// The release notes, fetched each time.
+// The release notes, which are downloaded each time.
 class VersionInfoPop : public Pop {
  public:
   VersionInfoPop();

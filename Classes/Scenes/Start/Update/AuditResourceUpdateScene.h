@@ -3,7 +3,7 @@
 
 class UpdateBar;
 
-// Over the login screen, once after the player has chosen other pictures: a bar that only takes a moment.
+// A progress bar over the login screen, shown once after the player has chosen other pictures. Nothing is downloaded.
 class AuditResourceUpdateScene : public Layer {
  public:
   static void show();

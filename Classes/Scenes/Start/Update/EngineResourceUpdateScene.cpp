@@ -40,7 +40,8 @@ void EngineResourceUpdateScene::onGetResourceVerCb(UpdateModel& model) {
   start(scriptPackage(user().getStaticUrl() + "app/kq/lua/", model.getLuaEngineVer()));
 }
 
-// The scripts that came with the app need no download. Downloaded ones that are lost do, whatever version is noted.
+// Scripts that came with the app need no download. Downloaded scripts that are missing do, whatever version the
+// settings have.
 void EngineResourceUpdateScene::seedVersion() {
   constexpr const char *kInstalled = "current-engine-version-code", *kMain = "Script/main.lua";
   const std::string own = texts::engineversion("engineversion"), installed = settings::getText(kInstalled);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Start/Update/UpdateScreen.h"
 
-// Brings the match scripts up to date and starts them.
+// Updates the match scripts and starts them.
 class EngineResourceUpdateScene : public UpdateScreen {
  public:
   static Ref<Scene> scene();

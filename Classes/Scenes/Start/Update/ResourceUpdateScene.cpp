@@ -21,7 +21,7 @@ void ResourceUpdateScene::onEnter() {
   UpdateScreen::onEnter();
 }
 
-// A database that cannot be read is fetched again, with all of its package.
+// If a database can't be read, the whole data package is downloaded again.
 void ResourceUpdateScene::checkDb() {
   struct {
     const char* file;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Start/Update/UpdateScreen.h"
 
-// Brings the databases up to date; asks first when that would cost the player money.
+// Updates the databases. On mobile data, the player is asked first.
 class ResourceUpdateScene : public UpdateScreen {
  public:
   static Ref<Scene> scene();

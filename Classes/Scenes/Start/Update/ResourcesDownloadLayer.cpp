@@ -40,7 +40,7 @@ void ResourcesDownloadLayer::onError(int error) {
   close();
 }
 
-// Unpacking may take a moment to stop.
+// Shows a waiting text, since unpacking may take a moment to stop.
 void ResourcesDownloadLayer::cancelBtnCallback() {
   cancel_->setEnabled(false);
   updateText();

@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Fetches the story package, or shows how far it is. "notify" is posted when it is there.
+// Downloads the story package and shows the progress. "notify": notification that is posted when the package is
+// installed.
 class ResourcesDownloadLayer : public Pop {
  public:
   static ResourcesDownloadLayer* show(const std::string& notify) { return Pop::show<ResourcesDownloadLayer>(notify); }

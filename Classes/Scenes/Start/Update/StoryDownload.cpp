@@ -13,7 +13,7 @@ void StoryDownload::start(const std::string& notify) {
   notify_ = notify;
   if (package_ && package_->busy()) return;
   percent_ = 0;
-  version_ = FileIntactManager::getInstance()->getVersion();  // a newer list may come before the package is there
+  version_ = FileIntactManager::getInstance()->getVersion();  // as of now: the version may change during the download
   package_ = storyPackage();
   package_->onProgress = {this, &StoryDownload::progressed};
   package_->onError = {this, &StoryDownload::failed};

@@ -1,17 +1,17 @@
 #pragma once
 #include "engine/net/packageupdater.h"
 
-// The story package on its way. It comes whatever is shown meanwhile, until the player calls it off or leaves his club.
+// Downloads the story package in the background, until the player cancels it or leaves his club.
 class StoryDownload : public Object {
  public:
   static StoryDownload* getInstance();
 
-  // Of the one who shows it.
+  // Callbacks for the screen that shows the progress.
   Call<int> onProgress;  // whole percent
   Call<int> onError;     // a PackageUpdater::Error
   Call<> onSuccess;
 
-  void start(const std::string& notify);  // what is to be posted when it is there; one that is under way goes on
+  void start(const std::string& notify);  // posts "notify" when the package is installed; a running download goes on
   void cancel();
   int percent() const { return percent_; }
   void purgeSelf();

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// The logo with a bar and a line of text under it.
+// The logo, with a progress bar and a line of text below it.
 class UpdateBar : public Node {
  public:
   bool init() override;

@@ -6,8 +6,8 @@
 
 class UpdateBar;
 
-// Brings one package up to date under a bar with a line of text. When something goes wrong, the installed version stays
-// in use and the player can try again.
+// Base of the screens that update one package, with a progress bar and a line of text. After an error the installed
+// version stays in use, and the player can try again.
 class UpdateScreen : public BaseLayer {
  public:
   bool init() override;
@@ -17,8 +17,8 @@ class UpdateScreen : public BaseLayer {
   virtual void askVersion() = 0;
   virtual std::string progressText(int percent) const = 0;
   virtual void onNetworkError() = 0;
-  virtual void onNew(int kilobytes) = 0;  // there is another version
-  virtual void onDone() = 0;              // the newest one is installed
+  virtual void onNew(int kilobytes) = 0;  // called when there is a new version
+  virtual void onDone() = 0;              // called when the newest version is installed
 
   void updateProgressBar(int percent);
   void start(const Ref<PackageUpdater>& package);
