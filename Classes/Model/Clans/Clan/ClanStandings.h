@@ -44,7 +44,7 @@ struct ClanMatchLogVo : BaseObject {
 
 // A member's club in one of the clan's formations.
 struct ClanMatchOrderVo : BaseObject {
-  FIELD(int, Type)  // its place in the batting order; 0: none
+  FIELD(int, Type)  // place in the batting order; 0: none
   FIELD(int, TeamIcon)
   FIELD(int, Level, 1)
   FIELD(std::string, TeamUid)

@@ -8,12 +8,12 @@ class CrossServerModel : public CupAwardModel {
   CrossServerSeason season;
   FIELD(int, MatchRuweiStatus)
   FIELD(std::string, DayTime)                   // when the qualifying begins
-  Dictionary<CrossServerRuweiVo> ruweiDic;      // from 0
-  Dictionary<MatchKuafuVo> xiaozuMatchDic;      // from 0
+  Dictionary<CrossServerRuweiVo> ruweiDic;      // in the server's order, from 0
+  Dictionary<MatchKuafuVo> xiaozuMatchDic;      // in the server's order, from 0
   Dictionary<MatchKuafuRankVo> xiaozuRankDic;   // by rank
   Dictionary<MatchKuafuVo> taotaiDic;           // by place in the bracket
   Dictionary<MatchKuafuVo> juesaiDic;           // 1: the match for the title; 2: the other one
-  Dictionary<CrossServerRankVo> serverRankDic;  // from 0
+  Dictionary<CrossServerRankVo> serverRankDic;  // in the server's order, from 0
 
   bool getRankList(int fall, Call<> done) {
     return post(1330, {{"fall", fall}}, &CrossServerModel::onGetRankList, done, Asking);

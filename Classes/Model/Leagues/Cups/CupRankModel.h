@@ -14,7 +14,7 @@ struct CupRankVo : BaseObject {
 // One ranking of a season, with the best player of the user's club.
 struct CupStatistic {
   enum Type { kScorers = 1, kAssists };
-  Dictionary<CupRankVo> rows;  // from 0
+  Dictionary<CupRankVo> rows;  // in the server's order, from 0
   Ref<CupRankVo> own;
 };
 
@@ -24,7 +24,7 @@ class CupRankModel : public BaseModel {
   FIELD(int, MatchType)
   FIELD(int, Fall)
   CupStatistic scorers, assists;
-  Dictionary<CupRankVo> history;  // from 0
+  Dictionary<CupRankVo> history;  // best players of all seasons, in the server's order
 
   // Match type 0: the server chooses.
   bool getRankList(int matchType, Call<> done) {

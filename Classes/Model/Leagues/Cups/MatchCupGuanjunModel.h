@@ -4,7 +4,7 @@
 // The champions cup. One response has all its stages, and one group of the group stage.
 class MatchCupGuanjunModel : public CupAwardModel {
  public:
-  Dictionary<MatchCupZuxieVo> zigeDic1, zigeDic2;      // the two qualifying stages, from 0
+  Dictionary<MatchCupZuxieVo> zigeDic1, zigeDic2;      // the two qualifying stages, in the server's order
   Dictionary<LeagueSchedulerVo> schedulerDic;          // by week
   Dictionary<LeagueRankVo> rankDic;                    // by rank
   Dictionary<MatchCupGuanjunVo> fusaiDic1, fusaiDic2;  // upper and lower half, by place in the bracket

@@ -27,7 +27,7 @@ struct SeasonVo : BaseObject {
   Dictionary<MatchCupZuxieVo> cupMatchDic;  // today's fixtures, by competition
 };
 
-// The winners of past seasons; each list counts from 0.
+// The winners of past seasons, in the server's order.
 struct CupHistory {
   Dictionary<HistoryRankVo> leagueHistory, zuxieHistory, championHistory;
 };

@@ -13,7 +13,7 @@ class CseuRecruitModel : public BaseModel {
  public:
   FIELD(int, RecruitNum)
   Dictionary<CseuPrepareRecruitVo> recruitEventDic;  // by event
-  std::vector<int> recruitedIds;                     // players of the table who have been looked for
+  std::vector<int> recruitedIds;                     // ids of the footballers whom the team has looked for so far
   Ref<CsPrepareData> lent = make<CsPrepareData>();
 
   bool getRecruitEventList(Call<> done) { return post(1412, {}, &CseuRecruitModel::onGetRecruitEventList, done); }

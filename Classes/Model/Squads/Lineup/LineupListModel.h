@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Squads/Lineup/SquadLineupModel.h"
 
-// Changes the line-up, and what belongs to its players.
+// Requests that change the club's lineup, and the shirt numbers, stamina and cards of its players.
 class LineupListModel : public SquadLineupModel {
  public:
   static const LineupRequests kRequests;  // of the club: saving, swapping and taking off

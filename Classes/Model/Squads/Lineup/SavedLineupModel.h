@@ -16,7 +16,7 @@ class SavedLineupModel : public BaseModel {
   FIELD(int, MfZonghe)
   FIELD(int, DfZonghe)
   FIELD(int, JerseysId)
-  FIELD(int, CoachId)                      // 0 where the competition names none
+  FIELD(int, CoachId)                      // 0 if the competition has no coach
   Dictionary<PlayerInstanceVo> lineupDic;  // by position
 
   // The lineup wears its saved kit, or the club's plain one if the competition has no kits.

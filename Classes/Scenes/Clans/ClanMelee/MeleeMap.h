@@ -14,7 +14,7 @@ class MeleeMap : public Node {
   Call<int> onPoint;  // called with the number of the tapped point
 
  private:
-  int colourOf(int clanId) const { return numberIn(colours_.at(clanId)); }  // 1 to 3; 0: none of the clans
+  int colourOf(int clanId) const { return numberIn(colours_.at(clanId)); }  // 1 to 3; 0 for any other clan
   void showPoint(const PromoteMeleeGrapVo& point);
   void showOwnClan(const PromoteMeleeTeamVo& clan);
   void showStandings(const Dictionary<PromoteMeleeTeamListVo>& clans);

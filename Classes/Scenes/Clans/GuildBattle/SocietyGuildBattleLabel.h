@@ -5,7 +5,7 @@
 class SocietyGuildBattleLabel : public Widget {
  public:
   bool init() override;
-  void setClub(int clubIcon);  // or a club's number; nothing for less than 1
+  void setClub(int clubIcon);  // icon or number of a club; ignored below 1
   float rowWidth() const { return rowWidth_; }
 
  private:

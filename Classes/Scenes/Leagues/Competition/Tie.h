@@ -17,7 +17,7 @@ struct Tie {
   Leg first{}, second{};
   Leg decider{};  // its match id is 1 if it was played
 
-  Winner winnerOfMatch() const;  // by the first leg alone
+  Winner winnerOfMatch() const;  // result of the first leg alone
   Winner winnerOfLegs() const;   // by total goals, then away goals, then the decider; otherwise the away side
 };
 

@@ -8,7 +8,7 @@
 // competition a squad of its own, follow the clan's:
 //
 //   Util/Team/ClanUserData          the squad: a SquadData with its formulas, owners() and bonusRule()
-//   Model/Squads/ClanLineup         its LineupRequests, and the reader of its answer (SquadReader.h)
+//   Model/Squads/ClanLineup         its LineupRequests, and the reader of their responses (SquadReader.h)
 //   Scenes/Squads/ClanLineup        ClanLineupLayer: a SquadMode, a KitMode and their two screens, with their doors;
 //                                   ClanCardInfoLayer: a CardMode and an InfoLook; ClanCardValues: its bars
 //   sample/content/Squads/ClanLineup, tests/Scenes/Squads/ClanLineup
@@ -66,7 +66,7 @@ struct SquadMode {
 
   // ---- the pitch, and what it shares with the list
   Plate plate{};
-  bool kits = true;    // a button shows kits in place of the heads
+  bool kits = true;    // a button can show kits in place of the heads
   bool wounds = true;  // heads, rows and ratings show injuries
   int bookings = 0;    // style of the booking marks, see CardSmallItem::setCardType; 2: no marks, in the list neither
   bool ownCards = false;    // the card screen offers skins and stamina

@@ -36,7 +36,7 @@ class LogoScene : public BaseLayer {
   static void addDeviceRecord(int channelId, const std::string& deviceId);
 
   Pending<UpdateModel> updateModel_, devInfoModel_;
-  Ref<GmProgressHUD> progressHud_;  // while the app looks for an update of its own
+  Ref<GmProgressHUD> progressHud_;  // shown while the app looks for an update of its own
   int channelId_ = -1;
   std::string version_, md5_, deviceId_;
 };

@@ -4,7 +4,7 @@
 
 class BaseModel;
 
-// What all screens before the game share.
+// What all screens before the home screen share.
 namespace startScreen {
 
 void addLogo(Node& screen);  // adds the animated background
