@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A contest.
+// A contest in which clubs vote for teams or for players.
 struct OpenVo : BaseObject {
   static constexpr int kStarted = 1;
   FIELD(int, Id)
@@ -13,12 +13,12 @@ struct OpenVo : BaseObject {
 
 struct RankVo : BaseObject {
   FIELD(int, Rank)
-  FIELD(int, Vote)  // tickets received
+  FIELD(int, Vote)  // votes received
   FIELD(int, FlagIcon)
   FIELD(std::string, FlagName)
 };
 
-// What another club has voted for.
+// A vote that another club has given.
 struct InfoVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(int, ServerNo)
@@ -34,14 +34,14 @@ struct VoteVo : BaseObject {
   FIELD(int, FlagIcon)
   FIELD(std::string, FlagName)
   FIELD(int, Vote)
-  FIELD(int, IsVote)  // 1: the club has voted for it
+  FIELD(int, IsVote)  // 1: the club has voted for this candidate
 };
 
 struct MyVoteVo : BaseObject {
   FIELD(int, VoteId)
   FIELD(std::string, VoteName)
   FIELD(int, Vote)
-  FIELD(int, Status)  // 1 to 5
+  FIELD(int, Status)  // 1 to 5: number of the text that describes it
 };
 
 struct SealTaskVo : BaseObject {
@@ -49,44 +49,44 @@ struct SealTaskVo : BaseObject {
   FIELD(std::string, TaskDesc)
   FIELD(int, Count)
   FIELD(int, NeedCount)
-  FIELD(int, TaskStatus)  // 0 ready, 1 not reached, 2 taken
-  FIELD(int, AwardNum)    // in seals
+  FIELD(int, TaskStatus)  // 0: the seals can be claimed, 1: not reached, 2: claimed
+  FIELD(int, AwardNum)    // number of seals
 };
 
 struct AwardVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, Type)  // 1 to 3
+  FIELD(int, Type)  // 1 to 3: the tab in which the award is listed
   FIELD(int, MinType)
   FIELD(int, Rank)
   FIELD(int, NeedCount)
   FIELD(int, Count)
-  FIELD(int, AwardStatus)  // as of a task
+  FIELD(int, AwardStatus)  // same values as TaskStatus
   FIELD(int, AwardCount)
   FIELD(std::string, AwardDesc)
   Dictionary<GoodsExVo> propDic;
 };
 
-// Contests in which clubs give their seals for teams and players.
+// Requests for contests in which clubs vote for teams and players. Votes are paid with seals.
 class AllWayAlongModel : public BaseModel {
  public:
   static constexpr int kVoting = -1, kSettling = -2, kTypes = 3;
 
   FIELD(int, SealNum)
-  FIELD(int, Stage)  // one of these, or the seconds for which the awards can still be claimed
+  FIELD(int, Stage)  // kVoting, kSettling, or the seconds for which awards can still be claimed
   FIELD(std::string, ActivityTime)
-  FIELD(int, SealStatus)       // 1: a task's seals wait,
-  FIELD(int, AwardStatus)      // 1: an award does
-  FIELD(int, PerSealNum)       // the price of a ticket
-  Dictionary<OpenVo> openDic;  // these by place
-  Dictionary<RankVo> rankDic;  // of the contest that was asked for
+  FIELD(int, SealStatus)       // 1: the seals of a task can be claimed
+  FIELD(int, AwardStatus)      // 1: an award can be claimed
+  FIELD(int, PerSealNum)       // price of one vote in seals
+  Dictionary<OpenVo> openDic;  // by index, like the next three fields
+  Dictionary<RankVo> rankDic;  // ranking of the requested contest
   Dictionary<InfoVo> infoDic;
   Dictionary<VoteVo> voteDic;
-  Dictionary<Dictionary<MyVoteVo>> myVoteDic;  // by contest
+  Dictionary<Dictionary<MyVoteVo>> myVoteDic;  // by id of the contest, then by index
   Dictionary<SealTaskVo> sealTaskDic;
-  Dictionary<Dictionary<AwardVo>> awardDic;  // by type less 1, then by id
+  Dictionary<Dictionary<AwardVo>> awardDic;  // by type minus 1, then by id
   Dictionary<GoodsExVo> awardPropDic;
 
-  // 0: the first contest.
+  // Loads the state of a contest. Id 0 stands for the first one.
   bool getMainInfo(int id, Call<> done) { return post(1817, {{"id", id}}, &Self::onGetMainInfoCb, done); }
   bool getVoteList(int id, Call<> done) { return post(1818, {{"id", id}}, &Self::onGetVoteListCb, done); }
   bool getVote(int id, int count, const std::string& reqTime, Call<> done) {

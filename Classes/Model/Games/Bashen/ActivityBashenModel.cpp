@@ -21,7 +21,8 @@ void Draws::onGetBashenInfoCb(const Json::Value& data) {
   Dictionary<GoodsExVo> goods;
   parseCommonAward(prizes, goods);
   for (auto [place, prize] : goods) {
-    const Json::Value& entry = prizes[static_cast<int>(place)];  // "icon" is what it is, "id" where it lies
+    // "icon" is the id of the goods, "id" their position on the board
+    const Json::Value& entry = prizes[static_cast<int>(place)];
     prize.setGoodsId(integer(entry, "icon"));
     prize.setIcon1(integer(entry, "icon"));
     propDic.set(integer(entry, "id"), Ref<GoodsExVo>(&prize));

@@ -3,33 +3,33 @@
 #include "Model/Readers/DrawRanks.h"
 #include "Net/BaseModel.h"
 
-// The draw at twelve prizes. Its two editions differ in what a draw costs, and in their commands.
+// Requests for a draw with twelve prizes. Its two editions differ in what a draw costs, and in their commands.
 class ActivityBashenModel : public BaseModel {
  public:
-  enum Edition { Bashen = 1, Universe = 2 };  // for diamonds; for the score of recharges
+  enum Edition { Bashen = 1, Universe = 2 };  // Bashen costs diamonds, Universe the score of recharges
   enum Phase { Drawing = 1, Result = 2 };
   enum Draw { Single = 1, Ten = 2 };
   static constexpr int kUntold = -1;
 
-  FIELD(int, RemainingType)  // the phase
-  FIELD(int, RemainingTime)  // seconds left of it
+  FIELD(int, RemainingType)  // a Phase
+  FIELD(int, RemainingTime)  // seconds left of this phase
   FIELD(std::string, FirstName)
   FIELD(int, TeamRank)
-  FIELD(int, MatchCount)                   // draws so far
-  FIELD(int, FreeCount)                    // draws that cost nothing
+  FIELD(int, MatchCount)                   // number of draws already made
+  FIELD(int, FreeCount)                    // number of free draws left
   FIELD(int, FreeDiamond)                  // price of one draw
-  FIELD(int, TenDiamond)                   // and of ten
-  FIELD(int, LeftScore)                    // after a draw kUntold, if the answer has none
+  FIELD(int, TenDiamond)                   // price of ten draws
+  FIELD(int, LeftScore)                    // score of recharges left; kUntold: the response to a draw has none
   FIELD(int, TargetId)                     // the prize of a single draw, 1 to 12
   Dictionary<CountAwardVo> countAwardDic;  // by id
   Dictionary<GoodsExVo> firstAwardDic, shootAwardDic, lingquAwardDic;
-  Dictionary<GoodsExVo> propDic;     // by id, 1 to 12
+  Dictionary<GoodsExVo> propDic;     // by position on the board, 1 to 12
   Dictionary<BashenRankVo> rankDic;  // by rank
 
   bool getBashenInfo(Edition edition, Call<> done) {
     return post(edition == Universe ? 2254 : 1124, &ActivityBashenModel::onGetBashenInfoCb, done);
   }
-  // The club's diamonds are those of the answer then, without what was won.
+  // Draws once or ten times. The response sets the club's diamonds, or its score, without the goods that were won.
   bool getBashenShoot(Edition edition, Draw draw, Call<> done) {
     const int type = draw;
     return edition == Universe ? post(2255, {{"type", type}}, &ActivityBashenModel::onScoreShootCb, done)

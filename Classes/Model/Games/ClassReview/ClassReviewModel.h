@@ -10,21 +10,22 @@ struct CRCateGoryListVo : BaseObject {
 };
 
 struct CRMatchListVo : BaseObject {
-  static constexpr int kClosed = 0, kToPlay = 1, kWon = 2, kLost = 3;  // for the chosen side
+  // values of MatchStatus; won or lost by the chosen side
+  static constexpr int kClosed = 0, kToPlay = 1, kWon = 2, kLost = 3;
   FIELD(int, CategoryId)
   FIELD(int, Number)
   FIELD(int, Icon)
   FIELD(std::string, Desc)
   FIELD(std::string, HomeName)
   FIELD(std::string, VisitingName)
-  FIELD(int, Param)       // what the chosen side gains, in percent
-  FIELD(int, UserStatus)  // the chosen side: 0 none, 1 home, 2 visiting
+  FIELD(int, Param)       // change of the chosen side's strength in percent
+  FIELD(int, UserStatus)  // side that the player has chosen; 0: none, 1: home, 2: visiting
   FIELD(int, MatchStatus)
   FIELD(int, HomeCountryId)
   FIELD(int, VisitingCountryId)
 };
 
-// A country that has been played to the end.
+// A country whose matches in a category the club has completed.
 struct CRCompleteVo : BaseObject {
   FIELD(int, CategoryId)
   FIELD(int, CountryId)
@@ -35,17 +36,17 @@ struct CRAwardListVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(int, NeedNum)
   FIELD(int, UserNum)
-  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
   Dictionary<GoodsExVo> propDic;
 };
 
-// How far a club is with the classic matches.
+// The club's progress in the classic matches.
 struct WorldCupCategoryVo : BaseObject {
-  FIELD(int, MatchCategoryId)                // 0: none is chosen
-  FIELD(int, MatchCount)                     // how many it may still choose
-  FIELD(int, AwardStatus)                    // 1: an award waits
-  Dictionary<CRCateGoryListVo> categoryDic;  // these by place
-  Dictionary<CRMatchListVo> matchDic;        // of the chosen category
+  FIELD(int, MatchCategoryId)                // 0: no category is chosen
+  FIELD(int, MatchCount)                     // number of categories that the club can still choose
+  FIELD(int, AwardStatus)                    // 1: an award can be claimed
+  Dictionary<CRCateGoryListVo> categoryDic;  // by index, like the next three fields
+  Dictionary<CRMatchListVo> matchDic;        // matches of the chosen category
   Dictionary<GoodsExVo> awardDic;
   Dictionary<CRCompleteVo> completeDic;
 };

@@ -6,21 +6,21 @@
 // One of the rankings, with the time that it covers.
 struct FaRankListVo : BaseObject {
   FIELD(int, Type)
-  FIELD(std::string, StartTime)  // to be shown as they are
+  FIELD(std::string, StartTime)  // start and end are shown unchanged
   FIELD(std::string, EndTime)
   FIELD(int, MyRank)  // 0: not ranked
   FIELD(int, MyScore)
   Dictionary<GameRankVo> rankList;
 };
 
-// The rankings and prizes of the cup whose game is the run with the ball. The games themselves are reported like those
-// of the legends.
+// Requests for the rankings and prizes of the cup whose game is a run from the wolf. ActivityLegendGameModel sends the
+// scores of the games.
 class FaCupModel : public BaseModel {
  public:
   FIELD(int, ActivityStatus)
   FIELD(int, RemainingTime)
   FIELD(int, BadgeStatus)
-  Dictionary<PeakAwardVo> awardDic1, awardDic2;  // of the first two rankings
+  Dictionary<PeakAwardVo> awardDic1, awardDic2;  // prizes of the first two rankings
   Dictionary<FaRankListVo> ranks;                // by type, 1 to 3
 
   bool gameInfo(int activityId, Call<> done) {

@@ -2,26 +2,26 @@
 #include "Data/Records/FootballPrizeVo.h"
 #include "Net/BaseModel.h"
 
-// How a club's trials stand.
+// The state of the club's football trials.
 struct FootballMainInfo : BaseObject {
   FIELD(int, CountDown)         // seconds until the activity ends
-  FIELD(int, ChallengeDiamond)  // the price of one shot,
-  FIELD(int, AutoDiamond)       // and of running on to the goal
-  FIELD(int, AutoNum)           // the picture on that button
+  FIELD(int, ChallengeDiamond)  // price of one shot in diamonds
+  FIELD(int, AutoDiamond)       // price in diamonds for running on to the goal
+  FIELD(int, AutoNum)           // number of the picture on the button for that run
   FIELD(int, Morale)            // 0 to 100
   FIELD(std::string, Text)
-  FIELD(int, Line)  // where the ball lies, and its place within the line
+  FIELD(int, Line)  // line of the ball, from 1 at the own goal to 4; Position is 1 to 3 from the left
   FIELD(int, Position)
   FIELD(int, FreeStatus)                 // not 0: the next shot is free
-  Dictionary<FootballPrizeVo> awardDic;  // that can still be won
-  Dictionary<GoodsExVo> moraleAwardDic;  // for full morale
+  Dictionary<FootballPrizeVo> awardDic;  // prizes that can still be won
+  Dictionary<GoodsExVo> moraleAwardDic;  // award for full morale
 };
 
 class FootballTrialsModels : public BaseModel {
  public:
-  Ref<FootballMainInfo> mainInfo;  // none when a shot does not tell
+  Ref<FootballMainInfo> mainInfo;  // null if the response to a shot has no state
   FIELD(std::string, PrizeDes)
-  Dictionary<GoodsExVo> stickAwardDic;  // what a shot has won; the balance that comes with it is without them
+  Dictionary<GoodsExVo> stickAwardDic;  // goods that a shot has won; the club's new diamonds don't include them
 
   bool getTrialsMainInfo(int activityId, Call<> done) {
     return post(2096, {{"activityId", activityId}}, &FootballTrialsModels::onCommonCb, done);

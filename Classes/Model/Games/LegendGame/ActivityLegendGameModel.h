@@ -4,7 +4,7 @@
 #include "Model/Games/Shared/GameRankVo.h"
 #include "Net/BaseModel.h"
 
-// The small games of the legends: what the club has scored in one of them or in all, a new score, and the ranking.
+// Requests for the small games of the legends: the club's scores in one game or in all, a new score, and the ranking.
 class ActivityLegendGameModel : public BaseModel {
  public:
   FIELD(int, MyRank)  // below 1: not in the ranking

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The tile game and the moles as they were before the legends' games: each with a score of its own, which wins goods.
+// The tile game and the mole game as events of their own, outside the legends' games. Their scores win goods.
 class ActivitySuyaModel : public BaseModel {
  public:
   FIELD(int, Score)

@@ -32,8 +32,8 @@ void Shooting::onGetShootingResultCallback(const Json::Value& data) {
   readGained(list(data, "list"), gained);
   for (auto [place, won] : gained) {
     ownGained(won, won.getGoodsType());
-    if (won.getGoodsType() == goods::kEquipment)  // it may complete a collection
+    if (won.getGoodsType() == goods::kEquipment)  // the piece may complete a collection
       PropertyUtil::updateProperty(goods::kEquipment, won.getGoodsId(), won.getGoodsNum());
   }
-  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});  // with what was won
+  storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});  // the new balances include what was won
 }

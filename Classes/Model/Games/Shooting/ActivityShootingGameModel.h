@@ -4,20 +4,20 @@
 
 // One of the three difficulties.
 struct ShootingCardVo : BaseObject {
-  FIELD(int, Type)   // 1 to 3
-  FIELD(int, Count)  // shots left that cost nothing
+  FIELD(int, Type)   // difficulty, 1 to 3
+  FIELD(int, Count)  // number of free shots left
   FIELD(int, Status)
   FIELD(int, Num)  // price of a shot
 };
 
-// The challenge of the goalkeeper. What a shot has won is in the club when the screen is called back.
+// Requests for the goalkeeper's challenge. What a shot has won is added to the club before the screen's callback runs.
 class ActivityShootingGameModel : public BaseModel {
  public:
   FIELD(int, BingoAwardList)  // id of the award that the shot has won
-  FIELD(int, PlayerId)        // of the goalkeeper
-  FIELD(int, Score)           // luck
-  FIELD(int, MaxScore)        // luck that is full
-  FIELD(int, RefreshCost)     // diamonds
+  FIELD(int, PlayerId)        // id of the goalkeeper
+  FIELD(int, Score)           // the luck that shots have brought
+  FIELD(int, MaxScore)        // luck at which the bar is full
+  FIELD(int, RefreshCost)     // in diamonds
   Dictionary<ShootingCardVo> cards;
   Dictionary<GoodsVo> awardList;  // by id
   Dictionary<GoodsVo> gained;

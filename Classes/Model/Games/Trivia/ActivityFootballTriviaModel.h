@@ -3,7 +3,7 @@
 #include "Net/BaseModel.h"
 
 struct TriviaListVo : BaseObject {
-  FIELD(int, Id)  // 1: the right one
+  FIELD(int, Id)  // 1: the right answer
   FIELD(std::string, Answer)
   bool isRight() const { return getId() == 1; }
 };
@@ -21,7 +21,7 @@ struct TriviaAwardVo : BaseObject {
   enum Status { Closed = 0, Ready = 1, Taken = 2 };
   FIELD(int, Id)
   FIELD(int, Score1)
-  FIELD(int, Score2)  // needed
+  FIELD(int, Score2)  // score that is needed
   FIELD(int, Status)
   Dictionary<GoodsExVo> propDic;
 };
@@ -34,7 +34,7 @@ class ActivityFootballTriviaModel : public BaseModel {
   FIELD(int, DayScore)
   FIELD(int, WeekRank)
   FIELD(int, WeekScore)
-  FIELD(int, AwardStatus)  // how many awards wait
+  FIELD(int, AwardStatus)  // number of awards that can be claimed
   FIELD(int, AnswerStatus)
   FootballTriviaVo triviaVo;
   Dictionary<TriviaAwardVo> awardDic;

@@ -44,7 +44,8 @@ void AWAAwardPop::updateListView() {
   list_->show(std::move(claims));
 }
 
-// The first kind is for a number of votes; of the others it shows how often they can be claimed.
+// Awards of the first kind need a number of votes, and show the progress. The others show how often they can be
+// claimed.
 Claim AWAAwardPop::claimOf(const AwardVo& award) const {
   Claim claim{.id = award.getId(),
               .state = kStates.stateOf(award.getAwardStatus()),

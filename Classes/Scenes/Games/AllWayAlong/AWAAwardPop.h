@@ -2,7 +2,7 @@
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Games/AllWayAlong/AWAPop.h"
 
-// The awards for votes, in three kinds.
+// The awards for votes, in three tabs.
 class AWAAwardPop : public AWAPop {
  public:
   bool init() override;

@@ -2,7 +2,7 @@
 #include "Scenes/Games/AllWayAlong/AWAPop.h"
 #include "engine/ui/rows.h"
 
-// The tasks that bring seals.
+// The tasks that are rewarded with seals.
 class AWAGetSealPop : public AWAPop {
  public:
   bool init() override;

@@ -4,7 +4,8 @@
 
 namespace {
 
-constexpr int kContests[] = {1, 3, 4, 5}, kOfTeams = 1;  // of "btn1", "btn2" ...
+// ids of the contests behind "btn1", "btn2" ...; kOfTeams is the contest between teams
+constexpr int kContests[] = {1, 3, 4, 5}, kOfTeams = 1;
 
 }  // namespace
 

@@ -15,6 +15,6 @@ class AWAMyVotePop : public AWAPop {
   void selectBtnCallback(Widget* button);
 
   Dictionary<Dictionary<MyVoteVo>> myVotes_;
-  int selectIdx_ = 1;  // a contest
+  int selectIdx_ = 1;  // id of a contest
   RowList* list_ = nullptr;
 };

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Boards/ClaimState.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What the pops of the contests share: a layout with its board, and a list in the place of the layout's.
+// Base of the contests' pops: loads the layout, and replaces the layout's list with one that the pop fills itself.
 class AWAPop : public Pop {
  protected:
   static constexpr ClaimNumbers kStates{.locked = 1, .ready = 0, .taken = 2};
@@ -25,6 +25,6 @@ class AWAPop : public Pop {
   Widget* form_ = nullptr;
 };
 
-// The picture of a team or a player.
+// Shows the flag of a team, or the head of a player.
 void showCandidate(ImageView& head, int flagIcon, float playerScale, float flagScale);
 bool isPlayerIcon(int flagIcon);

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Games/AllWayAlong/AWAPop.h"
 
-// The candidates of a contest; the chosen one gets one ticket or five.
+// The candidates of a contest. The selected one gets one vote or five.
 class AWAVotePop : public AWAPop {
  public:
   explicit AWAVotePop(int brandId) : brandId_(brandId) {}
@@ -22,7 +22,7 @@ class AWAVotePop : public AWAPop {
   std::string reqTime_;
   int sealNum_ = 0, perSealNum_ = 3;
   Dictionary<VoteVo> candidates_;
-  int selected_ = -1;  // its place; -1: none
+  int selected_ = -1;  // index of the selected candidate; -1: none
   Ref<VoteVo> sent_;
   int tickets_ = 0;
   MixedRowList* list_ = nullptr;

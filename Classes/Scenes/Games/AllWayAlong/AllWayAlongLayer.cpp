@@ -24,7 +24,7 @@ namespace {
 
 constexpr Vec kTimePlace{320, 888};
 constexpr Color kAmber{255, 165, 0};
-constexpr int kLines = 5;  // of votes in view
+constexpr int kLines = 5;  // number of visible votes
 
 const Door wayAlongDoor{"AllWayAlongLayer", [](int) { return make<AllWayAlongLayer>(); }};
 
@@ -98,14 +98,14 @@ void AllWayAlongLayer::onEnter() {
   requestEnter(contests_[current_].contest);
 }
 
-// ---- what the server tells
+// ---- data from the server
 
 void AllWayAlongLayer::requestEnter(int contest) {
   if (request_.send(this, &AllWayAlongLayer::enterCb, &AllWayAlongModel::getMainInfo, contest))
-    asked_ = contest == 0 ? 0 : current_;  // without one the server tells of the first
+    asked_ = contest == 0 ? 0 : current_;  // 0 stands for the first contest
 }
 
-// The claims are over, and the server may name other contests.
+// Called when the time for claims is over. The server may have other contests then.
 void AllWayAlongLayer::timerCb() {
   for (Page& page : contests_) page.loaded = false;
   requestEnter(0);
@@ -139,7 +139,7 @@ void AllWayAlongLayer::enterCb(AllWayAlongModel& model) {
   updateSealAndTime();
   sealTip_->setShown(model.getSealStatus() == 1);
   awardTip_->setShown(model.getAwardStatus() == 1);
-  if (asked_ != current_ && !contests_[current_].loaded) refresh();  // the player has turned on since
+  if (asked_ != current_ && !contests_[current_].loaded) refresh();  // the player has turned the page since the request
 }
 
 void AllWayAlongLayer::takeContests(const Dictionary<OpenVo>& contests) {
@@ -183,7 +183,7 @@ void AllWayAlongLayer::updateMessages() {
   const bool voting = stage_ == AllWayAlongModel::kVoting;
   const int count = voting ? contests_[current_].messages.count() : 0;
   ticker_->setCount(static_cast<size_t>(count));
-  ticker_->setY(tickerY_ - 16 * static_cast<float>(std::max(0, kLines - count)));  // a few stand in the middle
+  ticker_->setY(tickerY_ - 16 * static_cast<float>(std::max(0, kLines - count)));  // fewer lines are centred
   empty_->setVisible(count == 0);
   empty_->setText(texts::allWayAlong(voting ? "vote_des1" : "vote_des2"));
 }

@@ -20,7 +20,7 @@ class AllWayAlongLayer : public SubLayer {
  private:
   static constexpr int kPages = 4;
   struct Page {
-    int contest = 0;  // its id; 0: none
+    int contest = 0;  // id of the contest; 0: none
     bool loaded = false;
     Dictionary<InfoVo> messages;
   };
@@ -56,7 +56,7 @@ class AllWayAlongLayer : public SubLayer {
   Dictionary<OpenVo> openDic_;
   int stage_ = 0, sealNum_ = 0;
   std::string activityTime_;
-  int current_ = 0, asked_ = 0;  // pages
+  int current_ = 0, asked_ = 0;  // indices of the visible page and of the requested one
   Pending<AllWayAlongModel> request_;
 
   Widget* form_ = nullptr;

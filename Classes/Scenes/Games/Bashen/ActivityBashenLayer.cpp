@@ -1,4 +1,4 @@
-// The draw at twelve prizes in the activity centre, for diamonds or for the score of recharges.
+// A draw with twelve prizes in the activity centre, paid with diamonds or with the score of recharges.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
@@ -28,7 +28,7 @@ using Draws = ActivityBashenModel;
 struct BashenEdition {
   Draws::Edition edition;
   int rules;
-  const char* price;  // text in "activity.xml"
+  const char* price;  // key of the price's text in "activity.xml"
   OutOfMoneyPop::From shortage;
   void (TipFlags::*setTip)(int);
 };
@@ -75,7 +75,7 @@ class ActivityBashenLayer : public ActivityPanel {
  private:
   bool isUniverse() const { return kind_.edition == Draws::Universe; }
 
-  // Over the board, which reaches down to it in a short window.
+  // The balance is drawn in front of the board, which reaches down to it in a short window.
   void addBalance() {
     const Vec place{10, barLineY()};
     if (isUniverse()) {
@@ -89,7 +89,7 @@ class ActivityBashenLayer : public ActivityPanel {
     }
   }
 
-  // ---- what the server tells
+  // ---- data from the server
   void requestInfo() override {
     model_.ask(this, &ActivityBashenLayer::onBashenInfoCb, &Draws::getBashenInfo, kind_.edition);
   }
@@ -186,7 +186,7 @@ class ActivityBashenLayer : public ActivityPanel {
       if (model.getCode() == kChanged) return requestInfo();
       return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), kind_.shortage));
     }
-    matchCount_ = std::max(matchCount_, model.getMatchCount());  // the answer may not tell it
+    matchCount_ = std::max(matchCount_, model.getMatchCount());  // the response may lack the count
     freeCount_ = model.getFreeCount();
     if (isUniverse() && model.getLeftScore() != Draws::kUntold) leftScore_ = model.getLeftScore();
     won_ = model.shootAwardDic;

@@ -2,7 +2,7 @@
 #include "Model/Games/Bashen/ActivityBashenModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Who has drawn most often, and what each place wins.
+// The ranking of the clubs that have drawn most often, with the prizes.
 class ActivityBashenPop : public Pop {
  public:
   explicit ActivityBashenPop(const Dictionary<BashenRankVo>& ranks);

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/CountAwardPop.h"
 
-// The box for a number of draws. "BashenUpdateInfo" tells with its id that it was taken.
+// The box for a number of draws. When it is claimed, the notification "BashenUpdateInfo" carries its id.
 class BashenAwardPop : public CountAwardPop {
  public:
   static constexpr const char* kTaken = "BashenUpdateInfo";

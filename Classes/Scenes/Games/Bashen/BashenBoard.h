@@ -4,18 +4,18 @@
 #include "Model/Games/Bashen/ActivityBashenModel.h"
 #include "engine/ui/widgets.h"
 
-// The twelve prizes round the two buttons of the draw, with a highlight that runs to the prize that was won. It stands
-// in the middle of the area.
+// The twelve prizes round the two buttons of the draw, with a highlight that runs to the prize that was won. Add the
+// board in the middle of its area.
 class BashenBoard : public Widget {
  public:
   explicit BashenBoard(ActivityBashenModel::Edition edition) : edition_(edition) {}
   bool init() override;
   void showPrizes(const Dictionary<GoodsExVo>& prizes);
   void showPrices(const std::string& one, const std::string& ten);
-  void fitBetween(float lower, float upper);  // smaller in a short window
-  bool runTo(int prize);                      // false: there is no such prize
+  void fitBetween(float lower, float upper);  // shrinks the board in a short window
+  bool runTo(int prize);                      // returns false if there is no such prize
 
-  // The places that the highlight passes on its way from the one where it stopped last: a whole round at least.
+  // Returns the cells that the highlight passes from its last stop to the prize: a whole round at least.
   static std::vector<int> run(int from, int prize);
 
   Call<> onOne, onTen, onStopped;

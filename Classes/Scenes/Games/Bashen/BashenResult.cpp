@@ -18,7 +18,7 @@ BashenResult::BashenResult(ActivityBashenModel::Edition edition, const ActivityB
   const bool isRanked = rank >= 1 && rank <= kLastShown;
   auto* own = hang(isRanked ? "bs_panel2.png" : "bs_panel3.png", -first->height() - kGap);
   if (!isRanked) return;
-  // The strip has a sign for the tenth place behind the 9.
+  // The picture with the digits has a tenth character behind the 9, for rank 10.
   auto* sign = own->add(
       make<AtlasLabel>(std::string(1, static_cast<char>('0' + rank)), "bs_rank.png", 80.0f, 78.0f, '1'), 202, 19);
   sign->setAnchor(0.5f, 0.5f);

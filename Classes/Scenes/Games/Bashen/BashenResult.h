@@ -2,7 +2,8 @@
 #include "Model/Games/Bashen/ActivityBashenModel.h"
 #include "engine/ui/widgets.h"
 
-// After the draws: who was first and what he wins, and the club's own rank. It hangs from its place.
+// The result after the draws: the first club with its prizes, and the own rank. All of it is drawn below the widget's
+// position.
 class BashenResult : public Widget {
  public:
   BashenResult(ActivityBashenModel::Edition edition, const ActivityBashenModel& info);

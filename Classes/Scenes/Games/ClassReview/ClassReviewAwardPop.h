@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimPop.h"
 
-// The awards for classic matches that were played to the end.
+// The awards for completed classic matches.
 class ClassReviewAwardPop : public ClaimPop {
  public:
   bool init() override;

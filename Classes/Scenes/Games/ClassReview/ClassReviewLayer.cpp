@@ -48,7 +48,7 @@ void ClassReviewLayer::initMainLayer() {
   Widget* form = addLayout("ClassReviewLayer.json", {width() / 2, upper}, {0.5f, 1});
   pages_ = form->get<PageView>("pageView");
   name_ = form->get<ImageView>("img_name");
-  // The ring: before the first stands the last again, and behind the last the first.
+  // The pages form a ring: a copy of the last page comes before the first, and a copy of the first behind the last.
   for (int i = 0; i < kCategories + 2; ++i) pages_->addPage(loadLayout("CRPageItem.json"));
   pages_->onTurn(this, &ClassReviewLayer::pageScrollCallback);
   const auto addArrow = [&](const char* name, float x, void (ClassReviewLayer::*tapped)()) {
@@ -94,7 +94,7 @@ void ClassReviewLayer::updateTipCallback(int awards) {
   if (awardTip_) awardTip_->setShown(awards > 0);
 }
 
-// ---- the ring
+// ---- turning pages
 
 void ClassReviewLayer::turn(int step) { showPage(heading_.turn(*pages_, step)); }
 
@@ -108,7 +108,7 @@ void ClassReviewLayer::showPage(int page) {
   name_->load(formatted("cr_name1_%d.png", kFirstYear + (currentPage_ - 1) * kYears));
 }
 
-// ---- going on
+// ---- choosing a category
 
 void ClassReviewLayer::reviewBtnCb() {
   stopPages(*pages_, currentPage_);

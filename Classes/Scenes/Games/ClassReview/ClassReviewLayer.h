@@ -4,11 +4,12 @@
 
 class TipItem;
 
-// The categories of classic matches, in a ring of pages. One that is under way leads on to its matches, unless the
-// player has just come back from there.
+// The categories of classic matches, in a ring of pages. If one is under way, its matches open at once, unless the
+// player has just come back from them.
 class ClassReviewLayer : public ReviewPage {
  public:
-  static constexpr const char* kAwardsLeft = "CLassReviewUpdateTip";  // with their number
+  // carries the number of awards that can be claimed
+  static constexpr const char* kAwardsLeft = "CLassReviewUpdateTip";
 
   explicit ClassReviewLayer(bool back = false) : back_(back) {}
   bool init() override;
@@ -35,9 +36,9 @@ class ClassReviewLayer : public ReviewPage {
   void openMatches();
   void rewardCallback();
 
-  bool back_, select_ = false;  // select: a category has just been chosen
+  bool back_, select_ = false;  // select_: a category has just been chosen
   int currentPage_ = 1;
-  int ledTo_ = -1;  // the category that was last turned to for him
+  int ledTo_ = -1;  // index of the category to which the screen last turned automatically
   PageView* pages_ = nullptr;
   PageHeading heading_;
   ImageView* name_ = nullptr;

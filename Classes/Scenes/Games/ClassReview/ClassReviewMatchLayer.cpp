@@ -64,7 +64,7 @@ void ClassReviewMatchLayer::enterCb(ClassReviewModel& model) {
   if (CommonTip::showFailure(model)) return;
   told_.note();
   info_ = model.categoryInfo;
-  currentSelect_ = -1;  // one may have been played
+  currentSelect_ = -1;  // the selected match may have been played
   if (info_->getMatchCategoryId() < 1) return leftItemCb(nullptr);
   updateMatchInfo();
 }
@@ -75,7 +75,7 @@ void ClassReviewMatchLayer::guizeCallback() {
 }
 
 void ClassReviewMatchLayer::updateMatchInfo() {
-  constexpr float kOpen[] = {23, 0, -1}, kClosed[] = {24, 23, 23};  // as the photographs lie
+  constexpr float kOpen[] = {23, 0, -1}, kClosed[] = {24, 23, 23};  // rotation of the photographs in degrees
   const bool isChosen = selected();
   title_->load(formatted("cr_name2_%d.png", info_->getMatchCategoryId()));
   for (auto [key, match] : info_->matchDic) {
@@ -144,7 +144,7 @@ void ClassReviewMatchLayer::showNames(const Match& match) {
 }
 
 void ClassReviewMatchLayer::showSide(const Match& match) {
-  constexpr float kDigits = 0.2f;  // the strip's are that much larger
+  constexpr float kDigits = 0.2f;  // scale of the digits in the layout
   auto* text = rewards_->get<TextView>("lab_des");
   auto* sign = rewards_->get<ImageView>("img_add");
   auto* number = rewards_->get<PictureTextView>("img_num");
@@ -180,7 +180,7 @@ void ClassReviewMatchLayer::btnEvent(Widget* button) {
   }
 }
 
-// The side that was already chosen is given up again.
+// A second request for the chosen side takes the choice back.
 void ClassReviewMatchLayer::selectCountryCb(ClassReviewModel& model) {
   sentMatch_->setParam(model.getParam());
   sentMatch_->setUserStatus(sentMatch_->getUserStatus() == sentSide_ ? 0 : sentSide_);

@@ -5,7 +5,8 @@
 // The three matches of a category. The player takes a side, and plays the match again.
 class ClassReviewMatchLayer : public ReviewPage {
  public:
-  // Over the categories, or in their place: then they are made anew on the way back.
+  // If the screen of categories stays below this one, overCategories is true. Otherwise the way back creates that
+  // screen again.
   ClassReviewMatchLayer(const Ref<WorldCupCategoryVo>& info, bool overCategories) : pasParent_(overCategories) {
     info_ = info;
   }
@@ -32,7 +33,7 @@ class ClassReviewMatchLayer : public ReviewPage {
   void guizeCallback();
 
   bool pasParent_, enterMatch_ = false;
-  ServerStamp told_ = ServerStamp::now();  // of the matches
+  ServerStamp told_ = ServerStamp::now();  // when the matches were loaded
   int currentSelect_ = -1;
   Ref<CRMatchListVo> sentMatch_;
   int sentSide_ = 0;

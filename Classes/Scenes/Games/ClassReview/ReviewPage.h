@@ -3,14 +3,15 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// What the two screens of the classic matches share: the ground, the count, and the button that goes on.
+// Base of the two screens of the classic matches: the background, the number of choices left, and the button that goes
+// on.
 class ReviewPage : public SubLayer {
  public:
   bool init() override;
 
  protected:
   virtual void reviewBtnCb() = 0;
-  Node* addCorner(const char* picture, Tap tap);  // a button beside it
+  Node* addCorner(const char* picture, Tap tap);  // adds a button in the lower right corner
   void showCount();
 
   Ref<WorldCupCategoryVo> info_ = make<WorldCupCategoryVo>();

@@ -86,7 +86,7 @@ void FaCupGameLayer::addBarrier(int type) {
   add(make<BarrierItem>(type, *player_, *wolf_), BarrierItem::startOf(type, height()), 1);
 }
 
-// Each fourth is a ball.
+// Adds the next obstacle or a gap. Each fourth call adds a ball.
 void FaCupGameLayer::createItem() {
   if (barriers_ == 3) {
     barriers_ = 0;

@@ -7,8 +7,8 @@ class BitmapLabel;
 class ControlButton;
 class Sprite;
 
-// A run before the wolf: swipes jump and slide, whatever hits the player lets the wolf come nearer, and a ball that the
-// wolf gets ends the game. Each second is a point, and each shot brings 100.
+// A run from the wolf: the player swipes to jump and slide, each obstacle that he hits brings the wolf nearer, and a
+// ball that the wolf gets ends the game. Each second brings 1 point, and each shot 100.
 class FaCupGameLayer : public Layer, public Unfinished {
  public:
   bool init() override;
@@ -16,7 +16,7 @@ class FaCupGameLayer : public Layer, public Unfinished {
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
 
-  Call<int> onOver;  // with the score
+  Call<int> onOver;  // gets the score
   PlayerRole& player() const { return *player_; }
   WolfRole& wolf() const { return *wolf_; }
   void addBarrier(int type);
@@ -41,6 +41,7 @@ class FaCupGameLayer : public Layer, public Unfinished {
   Ref<WolfRole> wolf_;
   ControlButton* shoot_ = nullptr;
   BitmapLabel* label_ = nullptr;
-  int barriers_ = 0, seconds_ = 0, score_ = 0;  // since the last ball; since the game became faster
+  // obstacles since the last ball; seconds since the game last became faster
+  int barriers_ = 0, seconds_ = 0, score_ = 0;
   float interval_ = 1.2f;
 };

@@ -1,4 +1,4 @@
-// The way into the run with the ball, with what the club has scored today.
+// The start screen of the run from the wolf, with the club's score of today.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Effects/FreshArmature.h"
@@ -48,7 +48,7 @@ class FaCupLayer : public SubLayer {
   }
 
  private:
-  static constexpr int kGame = 1;  // tag
+  static constexpr int kGame = 1;  // tag of the game's node
 
   void requestInfo() { model_.ask(this, &FaCupLayer::onInfoCb, &ActivityLegendGameModel::getGamesInfo, activityId_); }
   void onInfoCb(ActivityLegendGameModel& model) {
@@ -61,7 +61,7 @@ class FaCupLayer : public SubLayer {
     game->setName("game");
     game->onOver = {this, &FaCupLayer::gameOverCallback};
   }
-  // The game may be closed before the answer comes.
+  // ScoreReport sends the score, since the game may be closed before the response comes.
   void gameOverCallback(int score) { ScoreReport::send(activityId_, score, today_, {this, &FaCupLayer::onScoreCb}); }
   void onScoreCb(ActivityLegendGameModel&) { requestInfo(); }
   void guizeBtnEvent() {

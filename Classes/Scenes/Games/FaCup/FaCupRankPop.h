@@ -4,7 +4,7 @@
 #include "Scenes/Common/Boards/RankBoard.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A pop with tabs whose rows all come with one answer.
+// A pop with tabs. One response has the rows of all tabs.
 class FaCupPop : public Pop {
  public:
   bool init() override;
@@ -47,7 +47,7 @@ class FaCupRankPop : public FaCupPop {
   Dictionary<FaRankListVo> ranks_;  // by tab
 };
 
-// What the places win, in two tables.
+// The prizes for the ranks, in two tables.
 class FaCupAwardPop : public FaCupPop {
  public:
   static FaCupAwardPop* show(int activityId, Node* parent) {

@@ -5,7 +5,7 @@
 namespace {
 
 constexpr int kStatusTag = 1001, kSpeedTag = 1002;
-constexpr float kAct = 0.8f;  // of a jump, a slide, another speed and a step of the wolf
+constexpr float kAct = 0.8f;  // seconds of a jump, a slide, a change of speed, and a step of the wolf
 
 struct RoleStatus {
   const char* movement;
@@ -17,8 +17,8 @@ constexpr RoleStatus kStatuses[] = {{"", {}},           {"idle", {90, 220}},  {"
 struct BarrierKind {
   const char* armature;
   Size size;
-  Vec place;   // of the armature
-  float line;  // above the middle of the window
+  Vec place;   // position of the armature
+  float line;  // height above the middle of the window
 };
 constexpr BarrierKind kBarriers[] = {{"faItem1", {48, 81}, {24, 0}, -200},
                                      {"faItem2", {66, 89}, {33, 0}, -50},

@@ -3,7 +3,8 @@
 
 class Armature;
 
-// The player, who runs on the spot. His size is what things hit: small when he slides, and high up in a jump.
+// The player's figure, which runs on the spot. Obstacles hit its box, which is low during a slide and high up during a
+// jump.
 class PlayerRole : public Node {
  public:
   enum Status { Idle = 1, Run = 2, Eat = 3, Slide = 4, Jump = 5 };
@@ -11,10 +12,10 @@ class PlayerRole : public Node {
   bool init() override;
   void setStatus(int status);
   int status() const { return status_; }
-  void setSpeedStatus(int speed);  // fast and slow pass by themselves, and cancel each other out
+  void setSpeedStatus(int speed);  // fast and slow last for a moment, and cancel each other out
   bool isJumping() const { return status_ == Jump; }
 
-  bool isShooting = false;  // he will shoot the next ball that he gets
+  bool isShooting = false;  // the player will shoot the next ball that he gets
 
  private:
   void resetPlayer() { setStatus(Run); }
@@ -23,10 +24,10 @@ class PlayerRole : public Node {
 
   Armature* armature_ = nullptr;
   int status_ = 0, speed_ = Usual;
-  bool isReady_ = true;  // for the next jump or slide
+  bool isReady_ = true;  // whether the next jump or slide can begin
 };
 
-// The wolf behind him, 0 to 5 steps ahead of its place at the edge.
+// The wolf behind the player, 0 to 5 steps away from the edge of the window.
 class WolfRole : public Node {
  public:
   enum Speed { Forward = 0, Back = 1, Resting = 2 };
@@ -47,10 +48,11 @@ class BarrierItem : public Node {
   BarrierItem(int type, PlayerRole& player, WolfRole& wolf) : type_(type), player_(player), wolf_(wolf) {}
   bool init() override;
   void onEnter() override;
-  static Vec startOf(int type, float height);  // in a window of that height
+  // position at which an object of this type appears in a window of this height
+  static Vec startOf(int type, float height);
 
-  // Notifications
-  static constexpr const char* kShot = "UpdateShootState";  // 1: a ball is near, 2: he has got it
+  // Notifications:
+  static constexpr const char* kShot = "UpdateShootState";  // 1: a ball is near, 2: the player has got it
   static constexpr const char *kShoot = "ShootBall", *kLost = "StopCreate", *kOver = "LoseGame";
 
  private:

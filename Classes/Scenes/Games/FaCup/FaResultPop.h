@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a game has scored. A tap closes it together with the game.
+// The score of a finished game. A tap closes the pop together with the game.
 class FaResultPop : public Pop {
  public:
   enum Kind { Win = 0, Lose = 1 };

@@ -1,4 +1,4 @@
-// The football trials: a ball goes from seat to seat up to the goal, by free or paid shots.
+// The football trials: free or paid shots move a ball from position to position up to the goal.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Competitions/CommonBallParkTrialPosition.h"
@@ -55,7 +55,7 @@ class FootballTrialsLayer : public ActivityPanel {
   }
 
  private:
-  // ---- what stands on the pitch
+  // ---- parts of the pitch
 
   void addRoads(Widget& frame) {
     const Vec places[kPlaces] = {{-180, 50}, {0, 120}, {180, 50}};
@@ -158,7 +158,7 @@ class FootballTrialsLayer : public ActivityPanel {
     showRoads();
   }
 
-  // Below 0: it is free.
+  // A price below 0 is shown as free.
   static void showPrice(Node*& label, Widget& button, int price) {
     if (label) label->remove();
     const bool free = price < 0;
@@ -178,7 +178,7 @@ class FootballTrialsLayer : public ActivityPanel {
     showGoods(*moraleAward_, Ref(info_->moraleAwardDic.at(0)), {.width = 53, .origin = "2"});
   }
 
-  // A road's button stands to the side to which it leads from the present seat.
+  // Shows a button for each road: at the left, in the middle or at the right, as the road leads from the ball.
   void showRoads() {
     std::vector<int> targets;
     for (Button* road : roadButtons_) road->setVisible(false);
@@ -205,7 +205,7 @@ class FootballTrialsLayer : public ActivityPanel {
     return false;
   }
 
-  // After a failed answer a shot asks for the state first.
+  // Returns whether the state is loaded. If its request had failed, the tap on a shot sends it again.
   bool isKnown() {
     if (info_->getLine() > 0) return true;
     requestInfo();
@@ -226,7 +226,7 @@ class FootballTrialsLayer : public ActivityPanel {
       shotFrom({4, 2});
   }
 
-  // Until its answer has come, what is shown may be out of date.
+  // Called when a shot is sent. Until its response comes, the shown state may be out of date.
   void shotFrom(Seat from) {
     from_ = from;
     refresh_ = true;
@@ -264,7 +264,7 @@ class FootballTrialsLayer : public ActivityPanel {
   Ref<FootballMainInfo> info_ = make<FootballMainInfo>();
   Dictionary<GoodsExVo> won_;
   std::string prizeTitle_;
-  Seat from_;  // of the last shot
+  Seat from_;  // position of the ball before the last shot
   bool refresh_ = true;
   TrialsPitch* pitch_ = nullptr;
   TouchCover* cover_ = nullptr;

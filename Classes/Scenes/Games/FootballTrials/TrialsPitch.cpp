@@ -9,7 +9,7 @@
 namespace {
 
 constexpr Vec kShooter{-120, -124}, kBall{18, -180};
-constexpr float kColumn = 245;  // points between the places of a line
+constexpr float kColumn = 245;  // points between two positions of a line
 
 // The part of the pitch to show for a seat, in percent from its upper left corner.
 Vec percentsOf(Seat seat) {
@@ -28,7 +28,7 @@ Road roadOf(Seat from, Seat to) {
   const int aside = to.place - from.place;
   const float x = kColumn * static_cast<float>(from.place - 2);
   switch (from.line) {
-    case 1:  // the only seat of its line is the middle one
+    case 1:  // the only position of line 1 is the middle one
       if (to.place == 2) return {"Trials_road2.png", 0.5f, false, {0, 290}};
       return {"Trials_road1.png", 1, to.place != 1, {0, 290}};
     case 2:
@@ -94,7 +94,7 @@ void TrialsPitch::begin(Seat from, Seat to) {
 }
 
 void TrialsPitch::run(Seat from, Seat to) {
-  constexpr float kDrawn = 1;  // seconds
+  constexpr float kDrawn = 1;  // seconds in which the road is drawn
   begin(from, to);
   road_ = addRoad(from, to);
   if (!road_) return moveBall();
@@ -113,7 +113,7 @@ ProgressBar* TrialsPitch::addRoad(Seat from, Seat to) {
 }
 
 void TrialsPitch::moveBall() {
-  constexpr float kSpeed = 150;  // points of the pitch a second
+  constexpr float kSpeed = 150;  // points per second
   const Vec way = percentsOf(to_) - percentsOf(from_);
   const Size field = view_->innerSize();
   const float seconds = std::hypot(field.width * way.x, field.height * way.y) / 100 / kSpeed;

@@ -3,18 +3,18 @@
 #include "engine/ui/scroll.h"
 
 struct Seat {
-  int line = 1, place = 2;  // from the own goal on, and from the left: 1 to 3
+  int line = 1, place = 2;  // line: counted from the own goal; place: 1 to 3 from the left
 };
 
 // The pitch of the trials, seen through a frame that follows the ball from seat to seat: along a road, or with a shot
 // at the goal.
 //   pitch_->jumpTo(seat);
 //   pitch_->onArrived = {this, &FootballTrialsLayer::arrived};
-//   pitch_->run(before, now);  // stop() leaves it at the new seat at once, and onArrived is called
+//   pitch_->run(before, now);  // stop() ends the run at the new seat at once, and calls onArrived, too
 class TrialsPitch : public Panel {
  public:
   bool init() override;
-  ImageView* frame() const { return frame_; }  // its middle is the origin of what stands on it
+  ImageView* frame() const { return frame_; }  // its children are positioned from its middle
   float heroY() const { return 270 - frame_->height() / 2; }
 
   void jumpTo(Seat seat);

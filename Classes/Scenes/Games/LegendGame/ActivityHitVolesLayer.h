@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Games/LegendGame/MiniGameLayer.h"
 
-// Hit the voles: the best, the lowest and today's scores, and the game.
+// The start screen of the vole game, with the best, the lowest and today's score.
 class ActivityHitVolesLayer : public MiniGameLayer {
  public:
   explicit ActivityHitVolesLayer(int activityId);

@@ -1,4 +1,4 @@
-// The games of the legends in the daily hub: what the club has scored in all of them, and the way into each.
+// The games of the legends in the daily hub: the club's total score, and a button for each game.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -18,8 +18,8 @@ namespace {
 
 struct LegendGame {
   const char* picture;
-  int type;          // of its activity
-  const char* door;  // "": it is still to come
+  int type;          // type of the game's activity
+  const char* door;  // "": the game is not available yet
 };
 constexpr LegendGame kLegendGames[] = {{"lg_game_jieguo.png", 205, "ActivityHitVolesLayer"},
                                        {"lg_game_suya.png", 206, "ActivitySuyaLayer"},

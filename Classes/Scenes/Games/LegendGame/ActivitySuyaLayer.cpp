@@ -30,7 +30,7 @@ bool ActivitySuyaLayer::init() {
   return true;
 }
 
-// As a page of a hub it has the icons above it.
+// Inside a hub, the bar moves down below the hub's icons.
 void ActivitySuyaLayer::onEnter() {
   MiniGameLayer::onEnter();
   const float above = as<IconHub>(parent()) ? IconHub::kStrip : 0;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Games/LegendGame/MiniGameLayer.h"
 
-// The game of tiles: the best and today's scores, and the game.
+// The start screen of the tile game, with the best and today's score.
 class ActivitySuyaLayer : public MiniGameLayer {
  public:
   explicit ActivitySuyaLayer(int activityId);

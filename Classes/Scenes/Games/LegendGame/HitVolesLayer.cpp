@@ -12,7 +12,7 @@
 namespace {
 
 struct VoleKind {
-  int chance;  // of a hundred
+  int chance;  // in percent
   int score;
   const char *text, *swing;
 };
@@ -100,7 +100,7 @@ bool HitVolesLayer::init() {
   return true;
 }
 
-// A row's mask hides its voles while they are down, and each row lies over the one behind it.
+// A row's mask hides its voles while they are down, and each row is drawn in front of the one behind it.
 void HitVolesLayer::addRow(int row) {
   const float line = height() / 2 + 130 - 200 * static_cast<float>(row);
   const int z = 1 + 10 * row;

@@ -7,11 +7,12 @@ class Armature;
 class Label;
 class Sprite;
 
-// What comes up at once: the holes, and for how many seconds.
+// Voles that come up together: their holes, and the seconds for which they can be seen.
 struct VoleWave {
-  std::vector<int> holes;  // the same one may come twice
+  std::vector<int> holes;  // a hole can be listed twice
   float stay;
-  static VoleWave draw(int number);  // from 1 on: ever more, ever faster
+  // picks the holes at random; number counts from 1, and later waves are larger and faster
+  static VoleWave draw(int number);
 };
 
 // A vole in its hole, one of six kinds.
@@ -19,7 +20,7 @@ class Voles : public Node {
  public:
   enum State { Down, Up, Hit };
   bool init() override;
-  void show(float stay);  // another kind each time; nothing unless it is down
+  void show(float stay);  // picks a new kind of vole; does nothing unless the old one is down
   void hit();
   int type() const { return type_; }  // 1 to 6
   State state() const { return state_; }

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a finished game has scored. Its button leads back to the game's screen.
+// The score of a finished game. The button leads back to the game's start screen.
 class LegendGamePop : public Pop {
  public:
   static LegendGamePop* show(int score, const Call<>& done) { return Pop::show<LegendGamePop>(score, done); }
@@ -19,7 +19,7 @@ class LegendGamePop : public Pop {
   Call<> done_;
 };
 
-// The same, with the goods that the game has won.
+// A LegendGamePop that also shows the goods that the game has won.
 class SuyaPop : public LegendGamePop {
  public:
   static SuyaPop* show(int score, const GoodsList& won, const Call<>& done) {

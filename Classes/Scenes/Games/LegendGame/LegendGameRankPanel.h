@@ -16,7 +16,7 @@ class LegendGameRankPanel : public GameRankLayer {
   Pending<ActivityLegendGameModel> model_;
 };
 
-// The same, with its rows a little to the right.
+// A LegendGameRankPanel whose rows are a little further to the right.
 class LegendGameRankLayer : public LegendGameRankPanel {
  public:
   bool init() override;

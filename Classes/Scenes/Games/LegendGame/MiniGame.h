@@ -3,13 +3,14 @@
 #include "Control/TouchLevel.h"
 #include "engine/scene/layer.h"
 
-// A small game against the clock, as large as the window. Its screen hears of each score and second, and of the end.
+// A small game against the clock, as large as the window. Callbacks report each change of the score, each second, and
+// the end.
 class MiniGame : public Layer, public Unfinished {
  public:
   int score() const { return score_; }
   int timeLeft() const { return timeLeft_; }
   bool isOver() const { return isOver_; }
-  void settle();  // when it is left: one whose time is up tells its end now
+  void settle();  // for a game that is being left: calls onOver now if the time is already up
 
   Call<> onScore, onTime, onOver;
 
@@ -17,8 +18,8 @@ class MiniGame : public Layer, public Unfinished {
   explicit MiniGame(int seconds) : timeLeft_(seconds) {}
   static constexpr int kTouches = touchlevel::kDrags;
   void startClock() { schedule(&MiniGame::tick, 1.0f); }
-  virtual void timeUp() { gameOver(); }  // may let the last move come to its end first
-  void gameOver();                       // once
+  virtual void timeUp() { gameOver(); }  // override it to let the last move end before gameOver()
+  void gameOver();                       // calls onOver, only once
   void addScore(int points);
 
  private:

@@ -4,8 +4,8 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Games/LegendGame/MiniGame.h"
 
-// The screen round a small game: the club's scores in it, a button that starts it, and over the running game a bar with
-// its points and seconds. Each finished game is reported once, also one that is left before its result was shown.
+// The start screen of a small game, with the club's scores and a start button. While the game runs, a bar shows its
+// points and seconds. Each finished game is reported to the server once, even if it is left before its result is shown.
 //   class ActivitySuyaLayer : public MiniGameLayer {
 //    public:
 //     explicit ActivitySuyaLayer(int activityId) : MiniGameLayer(activityId, kSuya) {}
@@ -20,9 +20,9 @@
 //     void showScores(int best, int) override { best_->setText(std::to_string(best)); }
 //   };
 struct MiniGameKind {
-  const char* background;   // of the scene
-  const char* playing;      // the same while a game runs
-  const char* secondsText;  // format
+  const char* background;   // background of the start screen
+  const char* playing;      // background while a game runs
+  const char* secondsText;  // a format for the seconds left
   const char* firstSeconds;
   Vec gamePlace{};
 };
@@ -47,7 +47,7 @@ class MiniGameLayer : public SubLayer {
     seconds_ = seconds.get();
     showBar(false);
   }
-  Node& info() { return *info_; }  // what a running game hides
+  Node& info() { return *info_; }  // parent of everything that a running game hides
   virtual Ref<MiniGame> makeGame() = 0;
   virtual void showScores(int best, int lowest) = 0;
 
@@ -72,7 +72,7 @@ class MiniGameLayer : public SubLayer {
   TextView* today_ = nullptr;
   MiniGame* game_ = nullptr;
   Weak<Node> result_;
-  int reported_ = 0;  // what the last game scored
+  int reported_ = 0;  // score of the last game
   int dayScore_ = 0;
   Pending<ActivityLegendGameModel> model_;
 };

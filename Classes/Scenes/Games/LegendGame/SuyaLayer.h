@@ -4,13 +4,13 @@
 #include "Scenes/Games/LegendGame/MiniGame.h"
 #include "engine/draw/sprite.h"
 
-// A tile. One in each row is to be tapped; the other three are wrong.
+// A tile. In each row the player has to tap one; the other three are wrong.
 class SuyaBlock : public Sprite {
  public:
   enum Kind { Target = 0, OtherTarget = 1, Wrong = 2, OtherWrong = 3 };
   SuyaBlock(Kind kind, int row);
   bool isTarget() const { return kind_ <= OtherTarget; }
-  int row() const { return row_; }  // 0: the lowest
+  int row() const { return row_; }  // 0: the lowest row
   void setStartBlock(bool isStart);
   void playAnim();
   void playError();
@@ -38,6 +38,6 @@ class SuyaLayer : public MiniGame {
   void moveDown();
 
   std::vector<Ref<SuyaBlock>> blocks_;
-  int rowCount_ = 0;  // above the lowest
+  int rowCount_ = 0;  // number of rows above the lowest
   bool isStarted_ = false;
 };

@@ -4,8 +4,8 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Base of the rankings of games: the places with their prizes, and the club's own below them. Asked once, when the
-// screen has come to rest; a member with tabs asks again at each change.
+// Base of the games' rankings: the ranks with their prizes, and the club's own rank below them. The ranking is
+// requested once, shortly after the screen has opened. A subclass with tabs requests it at each change of the tab, too.
 class GameRankLayer : public SubLayer {
  public:
   void onEnter() override;

@@ -2,12 +2,12 @@
 #include "Model/Games/LegendGame/ActivityLegendGameModel.h"
 #include "Net/Pending.h"
 
-// Brings what a small game has scored to the server, also when its screen has been left. A score that got no answer can
-// be sent again, and counts once.
+// Sends the score of a small game to the server, even after its screen was left. If no response comes, the player can
+// send the score again, and it still counts only once.
 class ScoreReport : public Object {
  public:
   using Model = ActivityLegendGameModel;
-  // "today" is what the club had scored before; "done" gets the scores, or the failure when it ends with one.
+  // "today" is the club's score of the day before this game. "done" gets the new scores, or the failure.
   static void send(int activityId, int score, int today, const Call<Model&>& done);
   void purgeSelf() { *this = ScoreReport(); }
 

@@ -4,7 +4,7 @@
 struct MovementEvent;
 class Armature;
 
-// The start signal of an action game. It plays over the game, and then tells it to begin.
+// The start signal of an action game, an animation in front of the game. At its end it calls the game's callback.
 //   auto* signal = add(make<Starter>(), size().middle(), 60);
 //   signal->onEnd({this, &BallGame::begin});
 //   signal->show();

@@ -39,7 +39,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   bool isLuckFull() const { return score_ >= maxScore_; }
 
   // ---- the difficulties
-  // What a shot has won is shown now, if the player left before.
+  // If the player left before the goods of a shot were shown, they are shown now.
   void requestInfo() override {
     if (!won_.empty())
       return void(PropertyPop::show(std::exchange(won_, {}), {this, &ActivityShootingGameTwo::requestInfo}));
@@ -120,7 +120,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
     diamonds_ = 0;
   }
 
-  // Neither page is left after a refusal.
+  // Loads the cards again if a refused request has left neither the cards nor the goal on the screen.
   void backToCards() {
     if (!cards_ && !goal_) requestInfo();
   }
@@ -136,8 +136,9 @@ class ActivityShootingGameTwo : public ActivityPanel {
     model_.send(this, &ActivityShootingGameTwo::onShootResultCb, &Model::getShootingResult, type_);
   }
 
-  // A shot that got no answer may have been paid, and another one costs again: the cards tell what is left. Only
-  // awards that were changed for diamonds wait for their shot, if it did not count.
+  // The response to a shot was lost. The shot may have been paid, and another one would cost again, so the player goes
+  // back to the cards, which show what is left. He stays at the goal only if the unchanged luck proves that the shot
+  // did not count, since he may have paid diamonds for other awards there.
   void requestLostShot() { info_.ask(this, &ActivityShootingGameTwo::onLostShotCb, &Model::getShootingState); }
   void onLostShotCb(Model& model) {
     isUnsure_ = false;
@@ -205,7 +206,8 @@ class ActivityShootingGameTwo : public ActivityPanel {
       diamonds_ = user().teamInfo.getDiamond();
   }
 
-  // It got no answer, and the club has paid: the shot brings one of the new awards, though they are not known here.
+  // The response to the request for other awards was lost, but the club has paid. The next shot will win one of the new
+  // awards, although they are unknown here.
   void hidePaidRefresh() {
     const bool isPaid = !model_.waiting() && diamonds_ - user().teamInfo.getDiamond() >= refreshCost_;
     if (goal_ && diamonds_ > 0 && isPaid) goal_->endRefresh();
@@ -248,10 +250,10 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   int score_ = 0, maxScore_ = 0, refreshCost_ = 0;
-  int chosen_ = 0, price_ = 0;  // kept while the cards are away
-  int type_ = 0;                // of the present challenge
-  bool isUnsure_ = false;       // whether its shot has counted
-  long long diamonds_ = 0;      // before the awards were changed; 0 after the answer
+  int chosen_ = 0, price_ = 0;  // from the chosen card; kept while the cards are not shown
+  int type_ = 0;                // difficulty of the current challenge
+  bool isUnsure_ = false;       // whether the last shot may have counted without a response
+  long long diamonds_ = 0;      // the club's diamonds before it paid for other awards; 0: no such payment is open
   Dictionary<GoodsVo> won_;
   TouchCover* cover_ = nullptr;
   ShootingCards* cards_ = nullptr;

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What one shot or ten have won, and how to go on.
+// The goods that one shot or ten have won, with buttons for another try.
 class ActivityShootingPop : public Pop {
  public:
   enum Answer { Again = 0, Cards = 1, Ten = 10 };
@@ -13,7 +13,7 @@ class ActivityShootingPop : public Pop {
   ActivityShootingPop(Call<int> answered, const GoodsList& goods, int price, int type, bool isLuckFull)
       : answered_(answered), goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
   bool init() override;
-  bool backKey() override;  // to the cards
+  bool backKey() override;  // goes back to the cards
 
  private:
   void addPrices();

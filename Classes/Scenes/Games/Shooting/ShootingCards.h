@@ -4,7 +4,7 @@
 #include "Model/Games/Shooting/ActivityShootingGameModel.h"
 #include "engine/ui/widgets.h"
 
-// The three difficulties to choose from, with the buttons below them. It stands in the middle of the window.
+// The three difficulties to choose from, with the buttons below them. Add it in the middle of the window.
 class ShootingCards : public Widget {
  public:
   static constexpr int kHardest = 3;
@@ -14,9 +14,9 @@ class ShootingCards : public Widget {
   int price(int type) const { return cards_.at(type).price; }
   void choose(int type);
   void setStartable(bool startable) { start_->setTouchable(startable); }
-  void leave(int chosen);  // that card comes to the middle, the others go
+  void leave(int chosen);  // moves the chosen card to the middle, and the others out of the window
 
-  Call<int> onChoose;  // 1 to 3
+  Call<int> onChoose;  // gets the difficulty, 1 to 3
   Call<> onStart;
 
  private:

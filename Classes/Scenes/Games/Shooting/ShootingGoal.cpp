@@ -23,7 +23,7 @@ Vec placeInGoal(size_t index) {
   return {140 * static_cast<float>(isUpper ? index : index - kUpperRow) - 211, isUpper ? 10.0f : -100.0f};
 }
 
-// In a low window he would reach over the back bar: what lies there is left out.
+// Returns the goalkeeper's picture. In a low window it would cover the bar at the bottom, so its lower part is cut off.
 Ref<Sprite> keeperAboveBar(const std::string& picture) {
   constexpr float kScale = 1.3f;
   const auto keeper = make<Sprite>(picture);
@@ -153,7 +153,7 @@ void ShootingGoal::shoot(long long won) {
   ball_->run(act::sequence({act::delay(0.3f), act::scaleTo(0.3f, 1)}));
 }
 
-// The chosen place shows what was won, and then the others what they hid, by chance.
+// Shows at the chosen place what was won. The other awards then appear at the other places, in random order.
 void ShootingGoal::stopSheMen() {
   Dictionary<GoodsVo> left = awards_;
   if (const GoodsVo* won = left.at(won_)) reveal(places_[aim_], *won, 0);
@@ -168,7 +168,7 @@ void ShootingGoal::stopSheMen() {
 
 void ShootingGoal::reveal(Place& place, const GoodsVo& award, float delay) {
   const Vec home = place.rect->position();
-  place.back->stopActions();  // it may still be on its way
+  place.back->stopActions();  // the card may still be moving
   place.back->setVisible(true);
   place.back->setPosition(home);
   place.icon->remove();

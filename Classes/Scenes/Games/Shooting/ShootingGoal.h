@@ -8,19 +8,19 @@
 class TouchCover;
 
 // The goal with its keeper and the awards that a shot can win. A first tap turns the awards over and mixes them, the
-// next one chooses where the ball goes. It stands in the middle of the window.
+// next one chooses where the ball goes. Add it in the middle of the window.
 class ShootingGoal : public ImageView, public Unfinished {
  public:
   ShootingGoal(const Dictionary<GoodsVo>& awards, int keeperId, bool canRefresh, TouchCover& cover);
   bool init() override;
-  void showMenshen();         // the goalkeeper comes
-  void shoot(long long won);  // at the chosen place, which hides that award
+  void showMenshen();         // lets the goalkeeper come in
+  void shoot(long long won);  // shoots at the chosen place, where the award "won" appears
   void refresh(const Dictionary<GoodsVo>& awards);
   void endRefresh() { refresh_->setVisible(false); }
   const GoodsVo* award(long long id) const { return awards_.at(id); }
 
-  Call<> onAim;   // a place was chosen
-  Call<> onShot;  // all awards can be seen
+  Call<> onAim;   // the player has chosen a place
+  Call<> onShot;  // the awards have been shown
   Call<> onRefresh;
 
  private:
@@ -55,5 +55,5 @@ class ShootingGoal : public ImageView, public Unfinished {
   Node *words_ = nullptr, *keeper_ = nullptr, *kicker_ = nullptr, *ball_ = nullptr, *ballPicture_ = nullptr;
 };
 
-// Takes all touches for so long.
+// Blocks all touches for a number of seconds.
 void coverFor(TouchCover& cover, float seconds);

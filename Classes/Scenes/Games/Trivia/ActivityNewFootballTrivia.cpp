@@ -31,7 +31,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
  private:
   using Model = ActivityFootballTriviaModel;
 
-  // ---- layout. The sheet hangs below the strip; a short window shows it smaller.
+  // ---- layout: the sheet begins below the hub's icons, and is smaller in a short window
   void initPanel() {
     constexpr float kSheet = 870;
     sheet_ = add(make<Widget>(), width() / 2, top());
@@ -97,7 +97,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
     page_ = nullptr;
   }
 
-  // ---- the time runs on from question to question
+  // ---- the countdown, which runs on from question to question
   void countDown() {
     if (page_) page_->showTime(left_);
     if (left_ > 0) return;
@@ -145,10 +145,10 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   }
 
   void onAnserCb(Model& model) {
-    if (CommonTip::showFailure(model)) return requestInfo();  // the answer may have counted
+    if (CommonTip::showFailure(model)) return requestInfo();  // the server may have counted the player's choice
     takeQuestion(model);
     logicPanel();
-    // A round may have won awards when it is over, and its time may run out before the answer comes.
+    // The end of a round may have won awards, or the time may have run out while the response was open.
     if (state_ != Model::Asking || left_ <= 0) requestInfo();
   }
 
@@ -174,7 +174,7 @@ class ActivityNewFootballTrivia : public ActivityPanel {
   int state_ = Model::Idle, claimed_ = 0;
   SecondsLeft left_;
   bool isCounting_ = false;
-  bool isUnsure_ = false;  // which question the server is at
+  bool isUnsure_ = false;  // whether the server may already be at another question
   FootballTriviaVo question_;
   Dictionary<TriviaAwardVo> awards_;
   Widget* sheet_ = nullptr;

@@ -3,7 +3,7 @@
 #include "Scenes/Common/Goods/AwardPop.h"
 #include "Scenes/Common/Pops/Answer.h"
 
-// What a score of the quiz wins. The quiz claims it.
+// The goods for a score of the quiz. The quiz's own screen sends the claim.
 class FootballTriviaAwardPop : public AwardPop {
  public:
   static FootballTriviaAwardPop* show(const TriviaAwardVo& award, const Answer& claim) {

@@ -5,7 +5,7 @@
 #include "Model/Games/Trivia/ActivityFootballTriviaModel.h"
 #include "engine/ui/widgets.h"
 
-// A question with up to four answers. A tap shows at once whether it was the right one; then "onAnswer" gets its id.
+// A question with up to four options. A tap shows at once whether the choice is right; then "onAnswer" gets its id.
 class TriviaQuestion : public Widget, public Unfinished {
  public:
   explicit TriviaQuestion(const FootballTriviaVo& question) : question_(question) {}
