@@ -11,26 +11,26 @@ struct LatticeVo : BaseObject {
   FIELD(int, Status)
 };
 
-// What a full line wins, or a number of full lines.
+// The prize for one full line, or for a number of full lines.
 struct LinePrizeVo : BaseObject {
-  enum State { Ready = 1, Taken = 2 };  // anything else: not yet won
+  enum State { Ready = 1, Taken = 2 };  // any other Status: not won yet
   enum Kind { Line = 1, Sum = 2 };
   FIELD(int, Index)
   FIELD(int, Status)
-  FIELD(int, Count)  // above 0: a sum prize
+  FIELD(int, Count)  // number of full lines that a sum prize needs; 0 for the prize of a line
   Dictionary<GoodsExVo> awardDic;
   Kind kind() const { return getCount() > 0 ? Sum : Line; }
 };
 
 struct LuxuryBingoVo : BaseObject {
-  FIELD(int, RemainingTime)  // seconds
-  FIELD(int, BingoCount)     // tickets
-  FIELD(int, Speed)          // full lines
+  FIELD(int, RemainingTime)  // in seconds
+  FIELD(int, BingoCount)     // number of tickets
+  FIELD(int, Speed)          // number of full lines
   Dictionary<LatticeVo> latticeDic;
   Dictionary<LinePrizeVo> linePrizeDic, sumPrizeDic;  // by index
 };
 
-// What a roll has brought. The lists are numbers with "-" between them.
+// The result of a roll. The lists are numbers joined by "-".
 struct BinguoAwardVo : BaseObject {
   FIELD(std::string, Lattice)  // the numbers drawn
   FIELD(std::string, LinePrize)
@@ -44,13 +44,13 @@ class LuxuryBingoModle : public BaseModel {
  public:
   LuxuryBingoVo board;
   BinguoAwardVo roll;
-  std::optional<int> ticketsLeft;  // after it
-  Dictionary<GoodsExVo> awardDic;  // of a claim
+  std::optional<int> ticketsLeft;  // after the roll; empty if the response has no number
+  Dictionary<GoodsExVo> awardDic;  // goods of a claim
 
   bool getActivityInfo(int activityId, Call<> done) {
     return post(2269, {{"activityId", activityId}}, &LuxuryBingoModle::onGetActivityInfoCb, done);
   }
-  bool getBinguo(int activityId, int tickets, Call<> done) {  // 1 or 10
+  bool getBinguo(int activityId, int tickets, Call<> done) {  // 1 or 10 tickets
     return post(2270, {{"activityId", activityId}, {"type", tickets}}, &LuxuryBingoModle::onGetBinguoCb, done);
   }
   bool getAward(int activityId, int kind, int index, Call<> done) {
@@ -66,7 +66,8 @@ class LuxuryBingoModle : public BaseModel {
 
 namespace bingo {
 
-// Lines 1 to 5 are the rows, 6 and 12 the diagonals, 7 to 11 the columns from the right.
+// Returns the five lattices of a line. Lines 1 to 5 are the rows, 6 and 12 the diagonals, 7 to 11 the columns from the
+// right.
 std::array<int, 5> latticesOf(int line);
 
 }  // namespace bingo

@@ -2,60 +2,60 @@
 #include "Data/Items/CapriciousCardInfo.h"
 #include "Net/BaseModel.h"
 
-// A place in the ranking of collections.
+// A rank in the ranking of collections.
 struct CapriceCardRankVo : BaseObject {
-  FIELD(std::string, Uid)  // "": nobody holds it
+  FIELD(std::string, Uid)  // "": nobody holds this rank
   FIELD(int, Icon)
   FIELD(std::string, TeamName)
   FIELD(int, Rank)
   FIELD(int, Collect)
-  Dictionary<GoodsExVo> propDic;  // what it wins
+  Dictionary<GoodsExVo> propDic;  // prizes of this rank
 };
 
-// What a collection earns.
+// An award for the collection.
 struct CapriceCardAwardVo : BaseObject {
   static constexpr int kGift = 5;
   FIELD(int, Id)
-  FIELD(int, Type)  // kGift: over the bar; any other: in the list
+  FIELD(int, Type)  // kGift: shown over the bar; any other: in the list
   FIELD(std::string, Desc)
   FIELD(int, Demand)
-  FIELD(int, PackageStatus)  // 0 locked, 1 ready, 2 taken
-  FIELD(int, Num)            // of "Demand"
+  FIELD(int, PackageStatus)  // 0: locked, 1: can be claimed, 2: claimed
+  FIELD(int, Num)            // progress towards Demand
   Dictionary<GoodsExVo> propDic;
 };
 
 struct ActiveCapriceCardVo : BaseObject {
-  FIELD(int, CountDown)  // seconds, of the phase
+  FIELD(int, CountDown)  // seconds left of the phase
   FIELD(int, TicketNum)
-  FIELD(int, ShowStatus)  // 0: cards can be drawn; else the final ranking is shown
-  FIELD(int, TicketOne)   // the prices of one card and of ten
+  FIELD(int, ShowStatus)  // 0: cards can be drawn; otherwise the final ranking is shown
+  FIELD(int, TicketOne)   // price of one card in tickets; next: of ten cards, then both prices in diamonds
   FIELD(int, TicketTen)
   FIELD(int, DiamondOne)
   FIELD(int, DiamondTen)
   FIELD(int, MyRanking)
-  Dictionary<GoodsExVo> propDic;  // what the club's own place has won
+  Dictionary<GoodsExVo> propDic;  // prizes of the club's own rank
   Dictionary<CapriceCardRankVo> rankDic;
 };
 
-// The capricious cards: drawn, or combined from card souls, until the deck is complete.
+// Requests of the capricious cards, which are drawn, or combined from card souls, until the deck is complete.
 class ActivityCapriceCardModel : public BaseModel {
  public:
   enum Pays { Tickets = 0, Diamonds = 1 };
 
-  FIELD(int, FinishPer)  // how far the collection is
-  FIELD(int, TotlePer)   // how far it must be for the last award
+  FIELD(int, FinishPer)  // progress of the collection
+  FIELD(int, TotlePer)   // progress that the last award needs
   FIELD(int, SoulMun)
-  FIELD(int, Ticket)  // that are left after a draw; -1: not told
+  FIELD(int, Ticket)  // tickets left after a draw; -1: the response has no number
   FIELD(int, MyRank)
-  FIELD(int, ActivityStatus)  // as ShowStatus
-  FIELD(int, AwardStatus)     // of a claimed one: 0 ready again, 1 locked, 2 taken
+  FIELD(int, ActivityStatus)  // same values as ShowStatus
+  FIELD(int, AwardStatus)     // of the claimed award; 0: can be claimed again, 1: locked, 2: claimed
   Ref<ActiveCapriceCardVo> activeVo = make<ActiveCapriceCardVo>();
   Dictionary<CapriceCardRankVo> rankListDic;
   Dictionary<CapriceCardAwardVo> rewardDic;
-  Dictionary<GoodsExVo> awardDic;  // of a claim
+  Dictionary<GoodsExVo> awardDic;  // goods of a claim
   IntDictionary cardDic;           // the ids of the cards in the collection
   std::vector<Ref<CapriciousCardMapVo>> drawnCards;
-  Ref<GoodsVo> souls;  // that came with the draw, or none
+  Ref<GoodsVo> souls;  // card souls that came with the draw; null: none
 
   bool getMainInfo(int activityId, Call<> done) {
     return post(1916, {{"activityId", activityId}}, &ActivityCapriceCardModel::onGetMainInfoCb, done);
@@ -63,7 +63,7 @@ class ActivityCapriceCardModel : public BaseModel {
   bool getMapInfo(int activityId, Call<> done) {
     return post(1917, {{"activityId", activityId}}, &ActivityCapriceCardModel::onGetMapInfoCb, done);
   }
-  // One card or ten.
+  // Draws one card or ten.
   bool getChouka(int activityId, int pays, int cards, Call<> done) {
     return post(1918, {{"activityId", activityId}, {"extractType", pays}, {"extractNum", cards}},
                 &ActivityCapriceCardModel::onChoukaCb, done);

@@ -1,12 +1,12 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The big wheel: so many spins, each of which may win something.
+// Requests of the big wheel. The club has a number of spins, and each can win a prize.
 class ActivityDaZhuanPanModel : public BaseModel {
  public:
   static constexpr int kTryAgain = 2;
   FIELD(int, RemainingTimes)
-  FIELD(int, AwardId)  // the segment on which it stops, 1 to 8
+  FIELD(int, AwardId)  // the segment on which the wheel stops, 1 to 8
   FIELD(int, Type)     // kTryAgain: no prize
   Dictionary<GoodsExVo> awardList;
 

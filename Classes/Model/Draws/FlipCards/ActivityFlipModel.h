@@ -1,15 +1,15 @@
 #pragma once
 #include "Model/Readers/Deal.h"
 
-// A place in the ranking of the flipped cards.
+// A rank in the ranking of the flipped cards.
 struct FlipRankVo : BaseObject {
-  FIELD(int, Type)              // the place
-  FIELD(std::string, TeamName)  // "": nobody holds it
+  FIELD(int, Type)              // the rank
+  FIELD(std::string, TeamName)  // "": nobody holds this rank
   FIELD(int, Score)
-  Dictionary<GoodsExVo> propDic;  // what it wins
+  Dictionary<GoodsExVo> propDic;  // prizes of this rank
 };
 
-// The flipped cards: five are dealt, some exchanged, and the hand scores.
+// Requests of the flipped cards: five cards are dealt, some are exchanged, and the hand brings score.
 class ActivityFlipModel : public DealModel {
  public:
   FIELD(int, RemainingTime)  // seconds
@@ -22,11 +22,11 @@ class ActivityFlipModel : public DealModel {
   bool flipInfo(int activityId, Call<> done) {
     return post(1510, {{"activityId", activityId}}, &ActivityFlipModel::flipInfoCb, done);
   }
-  // One deal or five.
+  // Deals once or five times.
   bool flipStart(int activityId, int deals, Call<> done) {
     return post(1511, {{"activityId", activityId}, {"matchType", deals}}, &ActivityFlipModel::readDealt, done);
   }
-  // The places of the cards to be replaced: "2-4".
+  // "places" names the cards to be replaced: "2-4".
   bool flipExchange(int activityId, const std::string& places, Call<> done) {
     return post(1512, {{"activityId", activityId}, {"matchType", places}}, &ActivityFlipModel::readDealt, done);
   }

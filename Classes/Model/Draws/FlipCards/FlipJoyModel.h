@@ -5,13 +5,13 @@
 struct FlipJoyCardVo : BaseObject {
   enum Kind { Goods = 1, Number = 2 };
   FIELD(int, Id)
-  FIELD(int, Type)             // Kind
-  FIELD(int, Quality)          // 1 and 2: with a flag
-  FIELD(int, Num)              // on a card with a number
-  Dictionary<GoodsExVo> prop;  // on one with goods, if there are any: under 0
+  FIELD(int, Type)             // a Kind
+  FIELD(int, Quality)          // 1 or 2: the card has a flag
+  FIELD(int, Num)              // number on a card of kind Number
+  Dictionary<GoodsExVo> prop;  // goods of a card of kind Goods, under key 0; may be empty
 };
 
-// What another club has won.
+// A prize that another club has won.
 struct FlipJoyRankVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(int, Channel)
@@ -23,20 +23,20 @@ struct FlipJoyRankVo : BaseObject {
 struct FlipJoyInfoVo : BaseObject {
   FIELD(int, CountDown)  // seconds
   FIELD(int, FreeNum)
-  FIELD(int, PropId)  // these two cards, by place, will be turned up next
+  FIELD(int, PropId)  // index of the card with goods that will be turned up next; NumId: of the card with a number
   FIELD(int, NumId)
-  FIELD(int, OneDiamond)  // the price of a single turn, and of a series
+  FIELD(int, OneDiamond)  // price of a single turn; TenDiamond: of a series
   FIELD(int, TenDiamond)
-  Dictionary<FlipJoyCardVo> cardDic;  // 0 to 7
+  Dictionary<FlipJoyCardVo> cardDic;  // by index, 0 to 7
   std::vector<Ref<FlipJoyRankVo>> rankArray;
 };
 
-// The draw with eight cards, of which two are turned up.
+// Requests of the draw with eight cards, of which two are turned up.
 class FlipJoyModel : public BaseModel {
  public:
   enum Turns { Single = 1, Series = 10 };
-  Ref<FlipJoyInfoVo> info;         // none: the answer has told nothing
-  Dictionary<GoodsExVo> awardDic;  // of a turn
+  Ref<FlipJoyInfoVo> info;         // null if the response has no data
+  Dictionary<GoodsExVo> awardDic;  // goods of a turn
 
   bool getMainInfo(int activityId, Call<> done) {
     return post(2012, {{"activityId", activityId}}, &FlipJoyModel::onGetMianInfoCb, done, Asking);

@@ -2,24 +2,25 @@
 #include "Data/Records/ActivityLotteryVo.h"
 #include "Net/BaseModel.h"
 
-// How the player's bets have ended: of the last settlement, of the running one, and in all.
+// The results of the player's bets: of the last settlement, of the current one, and in total.
 struct ActivityLotteryResLogVo : BaseObject {
   struct Log {
-    int propNum = 0;  // chips won, or below 0 lost
+    int propNum = 0;  // chips won; below 0: lost
     int sumCount = 0, winCount = 0;
   };
   FIELD(std::string, DeadLine)
   Log last, current, total;
 };
 
-// Bets of chips on the outcomes of football matches.
+// Requests for bets of chips on the outcomes of football matches.
 class ActivityLotteryModel : public BaseModel {
  public:
   enum ListType { Open = 1, Ended = 2 };
 
-  FIELD(int, BetGainCount)                                                  // ended matches with winnings to claim
-  Dictionary<ActivityLotteryVo> quizDic;                                    // by id
-  Ref<ActivityLotteryResLogVo> resLogVo = make<ActivityLotteryResLogVo>();  // none: a claim's answer does not tell it
+  FIELD(int, BetGainCount)                // number of ended matches with winnings to claim
+  Dictionary<ActivityLotteryVo> quizDic;  // by id
+  // null if the response to a claim has no results
+  Ref<ActivityLotteryResLogVo> resLogVo = make<ActivityLotteryResLogVo>();
 
   bool getLotteryList(int listType, Call<> done) {
     return post(1055, {{"type", listType}}, &ActivityLotteryModel::onGetLotteryList, done);

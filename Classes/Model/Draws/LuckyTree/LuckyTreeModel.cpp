@@ -28,7 +28,8 @@ void LuckyTreeModel::onGetLuckyTreeInfoCb(const Json::Value& data) {
     const Json::Value& entry = trees[static_cast<int>(place)];
     const Json::Value& prizes = list(entry, "propList");
     readList(tree.treePrizeDic, prizes, kFruit);
-    tree.setTreeStatus(!member(entry, "propList").isNumeric());  // a 0 in place of the list tells nothing
+    // with a number in place of the list, the tree does not count as empty
+    tree.setTreeStatus(!member(entry, "propList").isNumeric());
     for (auto [hangs, prize] : tree.treePrizeDic) {
       prize.goods = readOneGoods(member(prizes[static_cast<int>(hangs)], "prop"));
       if (prize.getPopStatus() == 0) tree.setTreeStatus(0);

@@ -3,26 +3,26 @@
 
 struct LuckyTreeTreePrize : BaseObject {
   FIELD(std::string, PopDes)
-  FIELD(int, Quality)    // 1: a rare one
-  FIELD(int, PopStatus)  // 1: somebody has shaken it off
+  FIELD(int, Quality)    // 1: a rare prize
+  FIELD(int, PopStatus)  // 1: the prize has already been shaken off the tree
   Ref<GoodsExVo> goods = make<GoodsExVo>();
 };
 
 struct LuckyTreeTreeVo : BaseObject {
   FIELD(int, TreeId)
-  FIELD(int, OpenTimes)  // draws until it opens
+  FIELD(int, OpenTimes)  // number of draws after which the tree opens
   FIELD(int, OneConsume)
   FIELD(int, TenConsume)
   FIELD(int, OpenStatus)                        // 0: closed
-  FIELD(int, TreeStatus)                        // 1: nothing hangs on it any more
-  FIELD(int, Vip)                               // the level that it needs
-  Dictionary<LuckyTreeTreePrize> treePrizeDic;  // by place
+  FIELD(int, TreeStatus)                        // 1: no prize is left on the tree
+  FIELD(int, Vip)                               // VIP level that the tree needs
+  Dictionary<LuckyTreeTreePrize> treePrizeDic;  // by index
 };
 
-// A reward for so many draws.
+// A reward for a number of draws.
 struct LuckyTreePrizeVo : BaseObject {
-  FIELD(int, PrizeStatus)  // 0 ready, 1 not reached, 2 taken
-  FIELD(int, ZsNum)        // the draws
+  FIELD(int, PrizeStatus)  // 0: can be claimed, 1: not reached, 2: claimed
+  FIELD(int, ZsNum)        // number of draws that it needs
   FIELD(int, PrizeId)
   Dictionary<GoodsExVo> goodsDic;
 };
@@ -34,9 +34,9 @@ class LuckyTreeModel : public BaseModel {
   FIELD(int, CountDownTime)  // seconds
   FIELD(int, LegendaryPoint)
   FIELD(int, LuckDrawNum)
-  Dictionary<LuckyTreeTreeVo> treeDic;  // these two by place
+  Dictionary<LuckyTreeTreeVo> treeDic;  // by index, like the next field
   Dictionary<LuckyTreePrizeVo> progressPrizeDic;
-  Dictionary<GoodsExVo> drawPropDic;  // what a draw or a claim has brought
+  Dictionary<GoodsExVo> drawPropDic;  // goods of a draw or a claim
 
   bool getLuckyTreeInfo(int activityId, Call<> done) {
     return post(2087, {{"activityId", activityId}}, &LuckyTreeModel::onGetLuckyTreeInfoCb, done, Asking);

@@ -2,32 +2,33 @@
 #include "Model/Home/Growth/GuideModel.h"
 #include "Model/Readers/Deal.h"
 
-// The head of a ranking of medals, with what its first place wins.
+// The first club of a ranking by medals, with its prize.
 struct RioRankVo : BaseObject {
-  static constexpr int kOwn = 100, kSecondAward = 101, kRankings = 10;  // 1 to 10: the rankings
+  // values of Type; 1 to kRankings are the rankings
+  static constexpr int kOwn = 100, kSecondAward = 101, kRankings = 10;
   FIELD(int, Type)
   FIELD(int, Channel)
   FIELD(int, Sid)
-  FIELD(std::string, TeamName)  // with its server
-  FIELD(int, Jin)               // gold, silver and bronze
+  FIELD(std::string, TeamName)  // with a mark of the club's server
+  FIELD(int, Jin)               // gold medals; Yin: silver, Tong: bronze
   FIELD(int, Yin)
   FIELD(int, Tong)
   FIELD(int, MatchType)
   Dictionary<GoodsExVo> propDic;
 };
 
-// A place in a ranking of medals.
+// A rank in a ranking by medals.
 struct RioInfoVo : BaseObject {
   FIELD(int, Rank)
   FIELD(int, Channel)
   FIELD(int, Sid)
-  FIELD(std::string, TeamName)  // with its server
+  FIELD(std::string, TeamName)  // with a mark of the club's server
   FIELD(int, Jin)
   FIELD(int, Yin)
   FIELD(int, Tong)
 };
 
-// The club's own medals of a class.
+// The club's own medals of one type.
 struct RioUserVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, Jin)
@@ -35,15 +36,15 @@ struct RioUserVo : BaseObject {
   FIELD(int, Tong)
 };
 
-// The Rio games: tasks, a game of five cards that wins medals, and the rankings of these.
+// Requests of the Rio games: tasks, a game of five cards that wins medals, and the rankings by medals.
 class RioModel : public DealModel {
  public:
   FIELD(int, Rank)     // below 1: not ranked
-  FIELD(int, MaxRank)  // places in the ranking
-  FIELD(int, Jin)      // the club's, or those of the hand
+  FIELD(int, MaxRank)  // number of ranks in the ranking
+  FIELD(int, Jin)      // gold medals of the club, or of the hand; Yin: silver, Tong: bronze
   FIELD(int, Yin)
   FIELD(int, Tong)
-  FIELD(int, Score)  // of the hand
+  FIELD(int, Score)  // score of the hand
   Dictionary<GuideTaskVo> taskDic;
   Dictionary<GoodsExVo> awardDic;
   Dictionary<RioRankVo> rankDic;  // by type
@@ -56,11 +57,11 @@ class RioModel : public DealModel {
   bool pokerInfo(int activityId, Call<> done) {
     return post(1469, {{"activityId", activityId}}, &RioModel::pokerInfoCb, done);
   }
-  // One deal or five.
+  // Deals once or five times.
   bool pokerStart(int activityId, int deals, Call<> done) {
     return post(1470, {{"activityId", activityId}, {"matchType", deals}}, &RioModel::readDealt, done);
   }
-  // The places of the cards to be replaced: "2-4".
+  // "places" names the cards to be replaced: "2-4".
   bool pokerExchange(int activityId, const std::string& places, Call<> done) {
     return post(1471, {{"activityId", activityId}, {"matchType", places}}, &RioModel::readDealt, done);
   }

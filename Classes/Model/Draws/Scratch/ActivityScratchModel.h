@@ -1,10 +1,10 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What a card can hide: 0 to 10, and a prize beside them.
+// AwardType of a special prize. The types of the other prizes are 0 to 10.
 inline constexpr int kSpecialScratchAward = 100;
 
-// Somebody has won a prize of this type.
+// A club that has won a prize.
 struct ActiveScratchWinVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(int, AwardType)
@@ -12,11 +12,11 @@ struct ActiveScratchWinVo : BaseObject {
 };
 
 struct ActiveScratchVo : BaseObject {
-  FIELD(int, RemainingTime)   // seconds
-  FIELD(int, Count)           // cards earned today
-  FIELD(int, RemainingCount)  // cards that can still be earned
-  FIELD(int, AwardType)       // under the card in hand
-  FIELD(int, UserCount)       // cards in hand
+  FIELD(int, RemainingTime)   // in seconds
+  FIELD(int, Count)           // number of cards earned today
+  FIELD(int, RemainingCount)  // number of cards that can still be earned
+  FIELD(int, AwardType)       // type of the prize under the current card
+  FIELD(int, UserCount)       // number of cards that the club has
   Dictionary<ActiveScratchWinVo> teamListOne, teamListTwo;
 };
 
@@ -29,20 +29,20 @@ struct ActiveScratchAwardVo : BaseObject {
 };
 
 struct ActiveScratchTaskVo : BaseObject {
-  static constexpr int kTask = 1;  // any other entry sums the tasks up
+  static constexpr int kTask = 1;  // a Type; any other entry is the sum of the tasks
 
   FIELD(int, Type)
   FIELD(std::string, Name)
   FIELD(int, NeedCount)
   FIELD(int, TaskCount)
-  FIELD(int, Jump)        // where it is done
-  FIELD(int, AwardCount)  // of the sum: cards to be earned, and those that were
+  FIELD(int, Jump)        // number of the screen for the task
+  FIELD(int, AwardCount)  // of the sum: cards that can be earned; UserCount: cards that were earned
   FIELD(int, UserCount)
 };
 
 class ActivityScratchModel : public BaseModel {
  public:
-  static constexpr int kOver = 4167, kClosed = 4157;  // codes: there will be no other card
+  static constexpr int kOver = 4167, kClosed = 4157;  // codes after which no more cards are given
 
   Ref<ActiveScratchVo> scratchVo = make<ActiveScratchVo>();
   Dictionary<GoodsExVo> finishAwardDic;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Somebody has won so much.
+// A club, and the diamonds that it has won.
 struct PlutusCatMsg : BaseObject {
   FIELD(int, Diamond)
   FIELD(std::string, Name)
@@ -12,10 +12,10 @@ class ActivityPlutusCatModel : public BaseModel {
   FIELD(int, RemainingTime)   // seconds
   FIELD(int, PlutusCount)     // tries used
   FIELD(int, PlutusMaxCount)  // tries allowed
-  FIELD(int, NeedDiamond)     // the next try's stake
-  FIELD(int, MaxDiamond)      // the most that it can win
-  FIELD(int, NextVip)         // the level that allows more tries; 0: none
-  FIELD(int, AddDiamond)      // what a try has won; the balance holds it already
+  FIELD(int, NeedDiamond)     // stake of the next try
+  FIELD(int, MaxDiamond)      // the most diamonds that the next try can win
+  FIELD(int, NextVip)         // VIP level that allows more tries; 0: there is none
+  FIELD(int, AddDiamond)      // diamonds that a try has won; the club's balance already includes them
   Dictionary<PlutusCatMsg> messages;
 
   bool getPlutusCatInfo(int activityId, Call<> done) {

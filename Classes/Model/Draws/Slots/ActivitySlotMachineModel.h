@@ -7,23 +7,23 @@ class ActivitySlotMachineModel : public BaseModel {
   enum Phase { Betting = 1, Results = 2 };
 
   FIELD(int, ActivityStatus)  // a Phase
-  FIELD(int, RemainingTime)   // seconds that the phase lasts
+  FIELD(int, RemainingTime)   // seconds left of the phase
   FIELD(std::string, FirstName)
   FIELD(std::string, FirstUid)
-  FIELD(int, TeamRank)     // below 1: none
+  FIELD(int, TeamRank)     // below 1: not ranked
   FIELD(int, FruitNum)     // the club's fruit points
-  FIELD(int, SumFruitNum)  // those of all clubs
-  FIELD(int, RewardOne)    // the symbols, 1 to 10, from the left
+  FIELD(int, SumFruitNum)  // fruit points of all clubs
+  FIELD(int, RewardOne)    // the left symbol, 1 to 10; next: the middle and the right one
   FIELD(int, RewardTwo)
   FIELD(int, RewardThree)
-  FIELD(int, AddPropNum)  // fruit points that the spin has brought
+  FIELD(int, AddPropNum)  // fruit points won by the spin
   Dictionary<GoodsExVo> firstAwardDic;
   Dictionary<BashenRankVo> rankDic;  // by rank
 
   bool getSlotMachineInfo(int activityId, Call<> done) {
     return post(1302, {{"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineInfoCb, done);
   }
-  // "type": the bet, 1 to 3. The reels turn meanwhile.
+  // "type" is the bet, 1 to 3. The reels turn while the request is open.
   bool getSlotMachineBet(int type, int activityId, Call<> done) {
     return post(1303, {{"type", type}, {"activityId", activityId}}, &ActivitySlotMachineModel::onGetSlotMachineBetCb,
                 done, Animated);

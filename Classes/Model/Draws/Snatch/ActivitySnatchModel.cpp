@@ -18,7 +18,7 @@ constexpr FieldOf<ActivityPlayerSnatchVo> kPlayerSnatch[] = {FIELDS(
 constexpr FieldOf<ActivitySnatchRecordVo> kSnatchRecord[] = {
     FIELDS(ActivitySnatchRecordVo, Channel, Sid, StartId, EndId, Uid, TeamName, BuyTime)};
 
-// With the goods that each entry has.
+// Reads a list of records, each with its goods.
 template <class R>
 void readSnatches(Dictionary<R>& into, const Json::Value& entries, FieldsOf<R> fields) {
   readList(into, entries, fields);
@@ -44,7 +44,7 @@ void ActivitySnatchModel::PlayerSnatchCb(const Json::Value& data) {
 }
 
 void ActivitySnatchModel::BuySnatchCb(const Json::Value& data) {
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // without what was bought
+  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});  // the new balance does not include what was bought
   if (member(data, "prop").isObject()) propDic.set(1, readOneGoods(member(data, "prop")));
 }
 

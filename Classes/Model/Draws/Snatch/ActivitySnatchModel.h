@@ -3,32 +3,32 @@
 
 #include "Net/BaseModel.h"
 
-// Goods that are sold in numbered shares; one of the numbers wins them. A few can be bought whole.
+// Goods that are sold in numbered shares. One of the numbers wins the goods. Some goods can also be bought whole.
 struct ActivitySnatchGoodsVo : BaseObject {
   enum Status { OnSale = 0, Finished = 1, Waiting = 2 };
   FIELD(long long, Id)
   FIELD(std::string, Name)
   FIELD(std::string, EndTime)
-  FIELD(int, MallCount)    // shares,
-  FIELD(int, BuyCount)     // sold ones,
-  FIELD(int, MyCount)      // the player's
-  FIELD(int, AllCount)     // so many can be bought whole,
-  FIELD(int, BuyAllCount)  // and so many were
+  FIELD(int, MallCount)    // number of shares
+  FIELD(int, BuyCount)     // number of sold shares
+  FIELD(int, MyCount)      // number of the player's shares
+  FIELD(int, AllCount)     // how often the goods can be bought whole
+  FIELD(int, BuyAllCount)  // how often they were bought whole
   FIELD(int, MallStatus)
-  FIELD(long long, RemainTime)  // seconds until the draw,
-  FIELD(long long, DrawTime)    // which is then on the game clock
+  FIELD(long long, RemainTime)  // seconds until the draw
+  FIELD(long long, DrawTime)    // server time of the draw
   FIELD(std::string, StartTime)
   Ref<GoodsExVo> prop;
 };
 
-// Goods of which a player bought shares.
+// Goods of which a player has bought shares.
 struct ActivityPlayerSnatchVo : BaseObject {
   enum Status { OnSale = 1, Waiting = 2, Drawn = 3 };
   FIELD(long long, MallId)
   FIELD(std::string, Name)
   FIELD(int, MallStatus)
-  FIELD(int, MyMallStatus)  // not 0: that player has won them
-  FIELD(int, Channel)       // these four are the winner's
+  FIELD(int, MyMallStatus)  // not 0: this player has won the goods
+  FIELD(int, Channel)       // of the winner, like the next three fields
   FIELD(int, Sid)
   FIELD(std::string, Uid)
   FIELD(std::string, TeamName)
@@ -42,17 +42,17 @@ struct ActivitySnatchRecordVo : BaseObject {
   FIELD(int, Sid)
   FIELD(std::string, Uid)
   FIELD(std::string, TeamName)
-  FIELD(int, StartId)  // of the shares
+  FIELD(int, StartId)  // number of the first share; EndId: of the last one
   FIELD(int, EndId)
   FIELD(std::string, BuyTime)
 };
 
-// Goods with their winner, or with their buyer.
+// Goods with the player who has won or bought them.
 struct ActivitySnatchLegendVo : BaseObject {
   FIELD(long long, MallId)
   FIELD(std::string, Name)
   FIELD(std::string, EndTime)
-  FIELD(int, WinStatus)  // 1: somebody has won them
+  FIELD(int, WinStatus)  // 1: the goods have a winner
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(std::string, Uid)
@@ -62,7 +62,7 @@ struct ActivitySnatchLegendVo : BaseObject {
 };
 
 struct ActivitySnatchWinnerVo : BaseObject {
-  static constexpr int kWon = 1;  // else bought
+  static constexpr int kWon = 1;  // a Type: won by a share; any other: bought whole
   FIELD(int, Sid)
   FIELD(int, Channel)
   FIELD(std::string, TeamName)
@@ -75,14 +75,14 @@ class ActivitySnatchModel : public BaseModel {
   enum List { Own = 0, OfAnother = 1 };
   enum Records { Everybodys = 1, Mine = 2 };
 
-  FIELD(int, StartId)  // of the shares bought last
+  FIELD(int, StartId)  // number of the first share in the last purchase; EndId: of the last share
   FIELD(int, EndId)
   Dictionary<ActivitySnatchGoodsVo> mallDic;  // by id
   Dictionary<ActivitySnatchWinnerVo> winnerDic;
   Dictionary<ActivitySnatchLegendVo> snatchLegendDic, buyLegendDic;
   Dictionary<ActivityPlayerSnatchVo> mySnatchDic;
   Dictionary<ActivitySnatchRecordVo> recordDic;
-  Dictionary<GoodsExVo> propDic;  // bought whole
+  Dictionary<GoodsExVo> propDic;  // goods that were bought whole
 
   bool getSnatchMallInfo(int activityId, Call<> done) {
     return post(1495, {{"activityId", activityId}}, &ActivitySnatchModel::SnatchMallInfoCb, done);

@@ -25,7 +25,7 @@ const Door bingoDoor{"LuxuryBingoLayer", [](int id) { return make<LuxuryBingoLay
 
 std::string prizeName(int index) { return formatted("prize %d", index); }
 
-// "3-17-22"
+// Splits a text like "3-17-22" into its numbers.
 std::vector<int> numbersOf(const std::string& joined) {
   const std::vector<std::vector<int>> one = splitNumbers(joined, "#", "-");
   return one.empty() ? std::vector<int>() : one.front();
@@ -132,7 +132,7 @@ void LuxuryBingoLayer::updateTip() {
 
 // ---- prizes
 
-// The first of its goods; none without any.
+// Shows the first of the prize's goods. Returns null if it has none.
 Widget* LuxuryBingoLayer::addPrize(Widget& on, Vec place, LinePrizeVo& prize) {
   const Ref<GoodsExVo> first(prize.awardDic.first());
   const auto slot = make<Widget>();
@@ -152,7 +152,7 @@ void LuxuryBingoLayer::packageCallback(Node* icon) {
   PropertyPop::showProperty(texts::popup("libao"), as<GoodsExVo>(icon->userObject())->propList, parent(), true);
 }
 
-// It glows, and a tap claims it.
+// Lets a prize glow, and adds a button that claims it.
 void LuxuryBingoLayer::createAniPro(LinePrizeVo::Kind kind, int index) {
   auto* slot = prizesOf(kind).find<Widget>(prizeName(index));
   if (!slot || slot->child(kClaim)) return;
@@ -237,7 +237,7 @@ void LuxuryBingoLayer::handAward(const BinguoAwardVo& roll) {
 
 Widget* LuxuryBingoLayer::mark(int lattice) const { return marks_->find<Widget>(formatted("img1_%d", lattice)); }
 
-// The next full line; without any, the marks that the roll has set.
+// Lets the marks of the next full line bounce. Without a full line, the marks of this roll bounce.
 void LuxuryBingoLayer::showAni() {
   constexpr float kInLine = 0.1f, kAlone = 0.2f;
   if (!isOnStage()) return;

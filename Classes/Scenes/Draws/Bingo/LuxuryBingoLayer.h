@@ -6,7 +6,8 @@
 class Control;
 class TouchCover;
 
-// A board of 25 numbers. Tickets draw numbers; full lines, and the number of full lines, win prizes to be claimed.
+// A board of 25 numbers. Tickets draw numbers. Full lines, and the number of full lines, win prizes that the player
+// claims.
 class LuxuryBingoLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
@@ -41,7 +42,7 @@ class LuxuryBingoLayer : public ActivityPanel {
   void rollCb(LuxuryBingoModle& model);
   void handAward(const BinguoAwardVo& roll);
 
-  // ---- the marks that bounce after a roll, line by line
+  // ---- the marks that bounce after a roll, line after line
   void showAni();
   void bounce(float step);
   void endAni();
@@ -53,9 +54,9 @@ class LuxuryBingoLayer : public ActivityPanel {
   CommonTimer* countdown_ = nullptr;
   TouchCover* cover_ = nullptr;
   LuxuryBingoVo board_;
-  LinePrizeVo::Kind claimedKind_ = LinePrizeVo::Line;  // these two were sent
+  LinePrizeVo::Kind claimedKind_ = LinePrizeVo::Line;  // kind and index of the prize whose claim was sent
   int claimed_ = 0;
-  std::vector<Widget*> bouncing_;  // of this pass
+  std::vector<Widget*> bouncing_;  // marks that are bouncing now
   std::vector<int> pendingLines_;
   size_t finished_ = 0;
   Pending<LuxuryBingoModle> model_;

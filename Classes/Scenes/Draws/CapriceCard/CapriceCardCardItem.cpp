@@ -5,7 +5,7 @@
 
 namespace {
 
-// The numbers go on behind the ace, 14.
+// Card numbers continue after the ace, which is 14.
 constexpr int kThree = 3, kJack = 11, kTwo = 15, kSmallJoker = 16, kBigJoker = 17;
 
 }  // namespace
@@ -46,7 +46,7 @@ void CapriceCardCardItem::addFace() {
   if (card.getCardStatus() == kNew) ground_->add(make<Sprite>("cc_new.png"), middle + Vec{52, 99})->setRotation(90);
 }
 
-// The number and the suit in the corner.
+// Shows the card's number and suit in the corner.
 void CapriceCardCardItem::addSigns(float inset) {
   const int number = item_->card.getNumber(), suit = item_->card.getSuit();
   const Vec corner = ground_->size().middle() + Vec{inset, -inset};

@@ -2,14 +2,14 @@
 #include "Control/TapItem.h"
 #include "Data/Items/CapriciousCardInfo.h"
 
-// A capricious card as a screen shows it.
+// A capricious card with its state on a screen.
 struct CapriceCardConfigItem : BaseObject {
-  FIELD(bool, Selected)  // in the collection
-  FIELD(bool, Combine)   // not yet, but it can be combined now
+  FIELD(bool, Selected)  // whether the card is in the collection
+  FIELD(bool, Combine)   // whether the card is still missing, but can be combined now
   CapriciousCardMapVo card;
 };
 
-// The playing card: its face, or the back of one that is still missing.
+// The picture of a capricious card: its face, or its back while it is missing in the collection.
 class CapriceCardCardItem : public TapItem {
  public:
   CapriceCardCardItem();

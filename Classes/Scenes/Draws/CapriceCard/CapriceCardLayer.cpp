@@ -1,4 +1,5 @@
-// The capricious cards: drawn with tickets or diamonds, then, when the draws are over, the final ranking.
+// The capricious cards. While the event runs, cards are drawn with tickets or diamonds; afterwards the final ranking is
+// shown.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -24,9 +25,9 @@ using CapriceModel = ActivityCapriceCardModel;
 using CapriceInfo = ActiveCapriceCardVo;
 
 constexpr int kCapriceRule = 84;
-constexpr float kLayoutDepth = 166;  // of the layouts' upper edge, below the strip
+constexpr float kLayoutDepth = 166;  // distance from the hub's icons down to the layouts
 
-// The buttons "btn1" to "btn4".
+// What the buttons "btn1" to "btn4" draw.
 struct CapriceDraw {
   CapriceModel::Pays pays;
   int cards;
@@ -153,7 +154,7 @@ class CapriceCardLayer : public ActivityPanel {
   void choukaBtCallback(Widget* button) { drawCards(button->tag()); }
   void drawAgain() { drawCards(last_); }
   void drawCards(int number) {
-    constexpr int kLeast = 450, kMost = 5000;  // diamonds: with these the player is asked before he spends so many
+    constexpr int kLeast = 450, kMost = 5000;  // the player has to confirm a draw of ten if he has this many diamonds
     if (number < 1 || isOver_) return;
     const CapriceDraw& chosen = kCapriceDraws[number - 1];
     const long long price = (*info_).*chosen.price, diamonds = user().teamInfo.getDiamond();
@@ -196,7 +197,7 @@ class CapriceCardLayer : public ActivityPanel {
     ranks_->setSize(place.size());
     lengthenList();
   }
-  // In a tall window, down to the balances.
+  // In a tall window the list is made longer, down to the balances.
   void lengthenList() {
     constexpr float kGap = 20;
     const float lowest = page_->position().y - page_->height() + page_->shownBox().y;
@@ -233,7 +234,7 @@ class CapriceCardLayer : public ActivityPanel {
     row.get<ImageView>("icon")->load(AuditUtil::getInstance()->getClubIcon(places_[index]->getIcon()));
   }
 
-  // ---- where it leads
+  // ---- buttons
   void showRules() { CommonRulePop::show(kCapriceRule, nullptr, 100); }
   void cardMapBtCallback() {
     LayerController::getInstance()->pushSubLayer(make<CapriceCardMapLayer>(activityId()), false);
@@ -243,7 +244,7 @@ class CapriceCardLayer : public ActivityPanel {
 
   Ref<CapriceInfo> info_ = make<CapriceInfo>();
   bool isOver_ = false;
-  int last_ = 0, tip_ = 0;  // the button of the last draw; the open tip, 0: none
+  int last_ = 0, tip_ = 0;  // last_: number of the last draw's button; tip_: the open tip, 0: none
   Widget* page_ = nullptr;
   ControlButton* rankButton_ = nullptr;
   LabelCoin* costs_[std::size(kCapriceDraws)] = {};

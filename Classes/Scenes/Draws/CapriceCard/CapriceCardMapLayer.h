@@ -7,7 +7,7 @@
 class ControlButton;
 class LabelCoin;
 
-// The whole deck of capricious cards. One that is missing can be combined from card souls.
+// The whole deck of capricious cards. A missing card can be combined from card souls.
 class CapriceCardMapLayer : public SubLayer {
  public:
   explicit CapriceCardMapLayer(int activityId) : activityId_(activityId) {}
@@ -27,7 +27,7 @@ class CapriceCardMapLayer : public SubLayer {
   void combineCb(ActivityCapriceCardModel& model);
 
   int activityId_, status_ = 0, collected_ = 0, souls_ = 0;
-  int chosen_ = 0, combining_ = 0;  // cards: in the question, and in the request
+  int chosen_ = 0, combining_ = 0;  // the card that the player is asked about, and the card of the open request
   Dictionary<CapriciousCardMapVo> deck_;
   IntDictionary lit_;
   std::vector<Ref<CapriceCardConfigItem>> items_;

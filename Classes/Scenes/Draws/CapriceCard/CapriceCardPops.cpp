@@ -12,7 +12,7 @@ namespace {
 
 constexpr int kCapriceGifts = 5;
 constexpr ClaimNumbers kCapriceAwards{.locked = 0, .ready = 1, .taken = 2};
-constexpr ClaimNumbers kAfterClaim{.locked = 1, .ready = 0, .taken = 2};  // so the answer to a claim tells it
+constexpr ClaimNumbers kAfterClaim{.locked = 1, .ready = 0, .taken = 2};  // numbers in the response to a claim
 
 int numberOf(ClaimState state) {
   return state == ClaimState::Ready   ? kCapriceAwards.ready

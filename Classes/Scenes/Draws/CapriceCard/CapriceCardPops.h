@@ -5,10 +5,10 @@
 
 class RankBoard;
 
-// The share of the bar over which the gifts stand: a fifth for the way to each.
+// Returns how full the bar below the gifts is, in percent. The way to each gift takes a fifth of the bar.
 float capricePercent(std::span<const Chest> gifts, int collected, int most);
 
-// What the collection earns: gifts over a bar, and a list of awards, some of which can be earned again.
+// The awards for the collection: gifts over a bar, and a list of awards, some of which can be earned several times.
 class CapriceCardAwardPop : public ClaimPop {
  public:
   explicit CapriceCardAwardPop(int activityId);

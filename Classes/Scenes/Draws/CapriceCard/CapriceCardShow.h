@@ -11,7 +11,7 @@ class CapriceCardShow : public RecruitShow {
     if (shown && souls) shown->addGoods(*souls);
     return shown;
   }
-  // Cards that were just won.
+  // Returns the widget for a card that was just won.
   static Ref<TapItem> cardOf(const CapriciousCardMapVo& card);
 
   using RecruitShow::RecruitShow;

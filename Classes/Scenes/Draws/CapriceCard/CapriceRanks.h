@@ -3,7 +3,7 @@
 class Widget;
 struct CapriceCardRankVo;
 
-inline constexpr int kCapriceRanked = 20;  // places that win something
+inline constexpr int kCapriceRanked = 20;  // number of ranks with prizes
 
-// Rank, club and collection in a row of either ranking.
+// Shows rank, club and collection in a row of the current or the final ranking.
 void showCapriceRank(Widget& row, const CapriceCardRankVo& place);

@@ -13,7 +13,7 @@
 
 namespace {
 
-// How far the wheel turns for each segment, after whole turns.
+// Returns how many degrees the wheel turns on after its whole turns, to stop at a segment.
 float degreesOf(int segment) {
   constexpr float kStops[] = {0, 180, 135, 90, 315, 45, 360, 225, 270};
   return segment > 0 && segment < static_cast<int>(std::size(kStops)) ? kStops[segment] : kStops[0];
@@ -44,7 +44,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
  private:
   static constexpr float kInCorner = 0.45f, kInMiddle = 0.6f, kMove = 0.2f, kSlide = 0.3f;
 
-  // What a spin has won that the player did not see to its end is shown now.
+  // If the player left before the prize of a spin was shown, it is shown now.
   void requestInfo() override {
     if (!awards_.empty()) PropertyPop::show(std::exchange(awards_, {}));
     request_.send(this, &ActivityDaZhuanPanLayer::GetDaZhuanPanStateCb, &ActivityDaZhuanPanModel::GetDaZhuanPanState);
@@ -59,7 +59,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
     left_->setText(std::to_string(spins));
   }
 
-  // ---- in its corner
+  // ---- the wheel in its corner
   void DrawSelectLayer() {
     removeWheel();
     frame_ = add(make<Sprite>("DPZ_Naked.png"), Vec{}, 3);
@@ -96,7 +96,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
     return wheel - Vec{0, (pointer_->height() - pointer_->width()) * scale * scale};
   }
 
-  // ---- to the middle
+  // ---- the wheel moves to the middle
   void PerformStart() {
     frame_->run(act::moveTo(kSlide, {-frame_->width() * frame_->scaleX() - 12, frame_->position().y}));
     words_->run(act::moveTo(kSlide, {width() + words_->width() / 2 * words_->scaleX(), words_->position().y}));
@@ -132,7 +132,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
   void onGetDaZhuanPanResultCb(ActivityDaZhuanPanModel& model) {
     const bool failed = CommonTip::showFailure(model);
     if (!failed) takeResult(model);
-    if (!wheel_) {  // the player has left meanwhile
+    if (!wheel_) {  // the player has left the panel
       if (isOnStage()) requestInfo();
       return;
     }
@@ -163,7 +163,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
     PerformExit();
   }
 
-  // ---- and back
+  // ---- the wheel moves back
   void PerformExit() {
     removeArrow();
     spinning_ = false;

@@ -162,14 +162,14 @@ class ActivityFlipLayer : public DealPanel {
     diamonds_->setX(exchanges_->position().x + std::max(kLeast, exchanges_->itemWidth()));
   }
 
-  // ---- where it leads
+  // ---- buttons
   void guizeCallback() { Pop::show<FlipRulePop>(); }
   void paihangCallback() { LayerController::getInstance()->pushSubLayer(make<FlipRankLayer>(activityId()), false); }
   void storeCallback() { openScreen("RioStoreLayer13"); }
 
   int seconds_ = 0;
-  bool isNew_ = false;      // these seconds
-  Ref<FlipRankVo> winner_;  // none: there is no first place
+  bool isNew_ = false;      // whether seconds_ still has to be shown
+  Ref<FlipRankVo> winner_;  // null: nobody is first in the ranking
   ImageView* hint_ = nullptr;
   CommonTimer* timer_ = nullptr;
   RioGoldItem *tickets_ = nullptr, *exchanges_ = nullptr, *diamonds_ = nullptr;

@@ -63,7 +63,7 @@ bool FlipJoyLayer::init() {
   return true;
 }
 
-// As many lines as the area has room for, below the cards.
+// Adds the list of winners below the cards, with as many lines as fit.
 void FlipJoyLayer::addWinners() {
   constexpr float kAbove = 574, kRim = 10, kLine = 50, kDesigned = 300;
   constexpr int kMost = 7;
@@ -89,7 +89,7 @@ void FlipJoyLayer::fillWinner(Widget& line, size_t index) {
 }
 
 void FlipJoyLayer::onExit() {
-  unscheduleAll();  // a draw that was left is over: what it has won is shown at the next entry
+  unscheduleAll();  // stops the animation of a draw; its goods are shown when the panel opens again
   hideMask();
   ActivityPanel::onExit();
 }
@@ -163,7 +163,7 @@ void FlipJoyLayer::beginDraw() {
   }
 }
 
-// One after the other, face up.
+// Shows the cards face up, one after the other.
 void FlipJoyLayer::doEnterAni() {
   constexpr float kStep = 0.2f;
   float wait = 0;
@@ -210,19 +210,19 @@ void FlipJoyLayer::turnCards(FlipJoyModel::Turns turns, int price) {
   price_ = price;
 }
 
-// The answer does not tell the balance; the next draw's does.
+// The response has no balance, so the price is subtracted here.
 void FlipJoyLayer::turnCardCb(FlipJoyModel& model) {
   spendDiamonds(price_);
   if (turns_ == FlipJoyModel::Single && price_ == 0) info_->setFreeNum(info_->getFreeNum() - 1);
   awards_ = model.awardDic;
   gainGoods(awards_);
   updateCost();
-  if (!isOnStage()) return;  // the next entry shows what was won
+  if (!isOnStage()) return;  // the goods are shown when the panel opens again
   showMask();
   allTurnBack();
 }
 
-// All but the cards is darkened, the hub around the panel too.
+// Darkens everything except the cards, including the hub around the panel.
 void FlipJoyLayer::showMask() {
   hideMask();
   constexpr int kOverHub = 20;

@@ -9,8 +9,8 @@ class LabelCoin;
 class Ticker;
 class TouchCover;
 
-// Eight cards are turned down and mixed; two are picked and turned up, and the turn's goods are won. What a pick shows
-// is known before, whichever card is picked.
+// Eight cards are turned down and mixed. The player picks two, which are turned up, and wins the goods of the draw. The
+// server decides beforehand what the two picks show.
 class FlipJoyLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
@@ -66,16 +66,16 @@ class FlipJoyLayer : public ActivityPanel {
   TouchCover* cover_ = nullptr;
   Weak<Node> mask_, frame_;
 
-  Ref<FlipJoyInfoVo> info_;  // none before the first answer
+  Ref<FlipJoyInfoVo> info_;  // null before the first response
   std::vector<Place> places_;
-  std::array<int, 2> revealed_{};  // the cards that the picks show
+  std::array<int, 2> revealed_{};  // indices of the cards that the two picks show
   std::array<int, 2> picked_{-1, -1};
   std::vector<int> leftCards_;
   int pickCount_ = 0;
   bool canPick_ = false;
 
-  FlipJoyModel::Turns turns_ = FlipJoyModel::Single;  // these two were sent
+  FlipJoyModel::Turns turns_ = FlipJoyModel::Single;  // kind and price of the last draw that was sent
   int price_ = 0;
-  GoodsList awards_;  // won, and not yet shown
+  GoodsList awards_;  // won, but not shown yet
   Pending<FlipJoyModel> model_;
 };

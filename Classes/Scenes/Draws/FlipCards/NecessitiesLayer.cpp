@@ -1,4 +1,4 @@
-// The day's choice: nine kinds of goods, of which the player takes one.
+// The day's choice: nine kinds of goods. The player can take one of them.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Draws/FlipCards/NecessitiesModel.h"
@@ -94,7 +94,7 @@ class NecessitiesLayer : public ActivityPanel {
     gainGoods(model.awardDic);
     if (!model.awardDic.empty()) FlipJoyGetPop::show(texts::activity("ne_tip2"), model.awardDic);
     if (model.hasPage) return enterCb(model);
-    status_ = kTaken;  // the answer tells no new page
+    status_ = kTaken;  // without a new page in the response, the shown one is updated
     for (const Ref<NecessitiesInfoVo>& one : goods_)
       if (one->getId() == claimed_) one->setStatus(kTaken);
     updatePageInfo();

@@ -14,7 +14,7 @@ void TouchLayer::onExit() {
 
 void TouchLayer::touchEnded(const Touch& touch) {
   constexpr float kLeast = 8;
-  const Ref<TouchLayer> held(this);  // who is told may remove it
+  const Ref<TouchLayer> held(this);  // the callback may remove this layer
   const std::vector boxes = boxes_;
   if (touch.start.y - touch.now.y > kLeast) told_(SwipedDown, 0);
   for (const Ref<Node>& box : boxes)

@@ -3,13 +3,13 @@
 
 #include "engine/scene/layer.h"
 
-// Takes the touches in its area, and tells of swipes downwards and of taps on the boxes that it was given.
+// Takes the touches in its area. Reports swipes downwards, and taps on the boxes that were added.
 //   auto* surface = add(make<TouchLayer>(TouchLayer::Told(this, &Panel::onTouch)));  // void onTouch(TouchLayer::What)
 //   surface->AddTouchingBox(chest);                                                  // once both are on stage
 class TouchLayer : public Layer {
  public:
-  enum What { Lifted, SwipedDown, BoxTapped };  // lifted: only where there are no boxes
-  using Told = Call<What, int>;                 // with the box's tag
+  enum What { Lifted, SwipedDown, BoxTapped };  // Lifted is only reported while there are no boxes
+  using Told = Call<What, int>;                 // the number is the tag of the tapped box
 
   explicit TouchLayer(const Told& told) : told_(told) {}
   void onEnter() override;
@@ -17,9 +17,9 @@ class TouchLayer : public Layer {
   bool touchBegan(const Touch& touch) override { return contains(touch.start); }
   void touchEnded(const Touch& touch) override;
 
-  // False off stage, and for a box that it has.
+  // Returns false off stage, or if the box was already added.
   bool AddTouchingBox(Node* box);
-  bool InitWithTouchingBoxArray(const std::vector<Ref<Node>>& boxes);  // only where there are none yet
+  bool InitWithTouchingBoxArray(const std::vector<Ref<Node>>& boxes);  // returns false if there are boxes already
 
  private:
   Told told_;

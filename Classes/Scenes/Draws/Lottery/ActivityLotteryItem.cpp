@@ -80,7 +80,7 @@ void ActivityLotteryItem::addTeam(const std::string& name, int rank, bool home) 
   const float x = home ? -kMiddle : kMiddle;
   board_->add(make<ImageView>(home ? "lottery_homeBg.png" : "lottery_keduiBg.png"), x, 107);
   board_->add(make<ImageView>(home ? "lottery_homeLa.png" : "lottery_keduiLa.png"), x, 112);
-  const bool isLong = lettersIn(name) > kFewLetters;  // then it begins, or ends, at the card's edge
+  const bool isLong = lettersIn(name) > kFewLetters;  // a long name is aligned with the outer edge of the card
   const float edge = kCard.width / 2 - 5;
   keepClear(addText<TextView>(*board_, name, {isLong ? home ? -edge : edge : x, kTop - 85},
                               {.size = 22, .anchor = isLong ? home ? 0.0f : 1.0f : 0.5f}))
@@ -136,7 +136,7 @@ void ActivityLotteryItem::addOdds(Widget& bar, int outcome, float middle) {
                     {.size = 16, .color = kCardSand, .anchor = 0.5f});
 }
 
-// ---- one that has ended
+// ---- an ended match
 
 void ActivityLotteryItem::addResult() {
   const int won = quiz_->getMatchStatus();

@@ -2,8 +2,8 @@
 #include "Data/Records/ActivityLotteryVo.h"
 #include "engine/ui/widgets.h"
 
-// The card of one match: while it is open with its odds and the buttons for bets, afterwards with the result and what
-// the player has won.
+// The card of one match. An open match shows the odds and the buttons for bets, an ended one the result and the
+// player's winnings.
 class ActivityLotteryItem : public Panel {
  public:
   static constexpr float kHeight = 290;

@@ -1,4 +1,4 @@
-// The match lottery: the matches on whose outcome chips can be staked.
+// The match lottery: matches on whose outcomes the player can bet chips.
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/TipItem.h"

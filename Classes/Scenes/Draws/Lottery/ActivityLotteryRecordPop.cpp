@@ -29,7 +29,7 @@ void ActivityLotteryRecordPop::addRow(ListView& list, int outcome) {
 }
 
 void ActivityLotteryRecordPop::addOutcome(Node& row, int outcome) {
-  constexpr int kGoals = 2, kMostGoals = 5;  // the last outcome is all above
+  constexpr int kGoals = 2, kMostGoals = 5;  // the last outcome includes all higher numbers of goals
   constexpr Vec kPlace{55, 83};
   if (quiz_->getQuizType() != kGoals)
     return void(addText<TextView>(row, LotteryBetPop::outcomeName(*quiz_, outcome), kPlace, {.size = 28}));

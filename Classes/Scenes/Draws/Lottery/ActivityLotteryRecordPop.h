@@ -2,7 +2,7 @@
 #include "Data/Records/ActivityLotteryVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What the player has staked on each outcome of a match, and what that would bring.
+// The player's stakes on each outcome of a match, with the possible winnings.
 class ActivityLotteryRecordPop : public Pop {
  public:
   explicit ActivityLotteryRecordPop(const Ref<ActivityLotteryVo>& quiz) : quiz_(quiz) {}

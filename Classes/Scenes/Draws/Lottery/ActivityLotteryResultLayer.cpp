@@ -13,7 +13,7 @@
 namespace {
 
 std::string logLine(const char* key, const ActivityLotteryResLogVo::Log& log) {
-  const std::string name = formatted("%s%d", key, log.propNum < 0 ? 2 : 1);  // lost, or won
+  const std::string name = formatted("%s%d", key, log.propNum < 0 ? 2 : 1);  // text 2 is for a loss
   return texts::lottery(name, log.sumCount, log.winCount, std::llabs(log.propNum));
 }
 

@@ -5,7 +5,7 @@
 
 class LotteryList;
 
-// The matches that have ended, with the winnings to be claimed, and how the player has fared so far.
+// The ended matches with the winnings to claim, and the player's results so far.
 class ActivityLotteryResultLayer : public SubLayer {
  public:
   bool init() override;

@@ -10,8 +10,8 @@ class LabelCoin;
 class ChipsLine : public Node {
  public:
   struct Look {
-    float fontSize, gap;  // from the window's edge to the amount
-    float diamondsX;      // where they end
+    float fontSize, gap;  // gap: distance from the left edge to the number of chips
+    float diamondsX;      // right end of the number of diamonds
   };
   explicit ChipsLine(const Look& look);
   void onEnter() override;

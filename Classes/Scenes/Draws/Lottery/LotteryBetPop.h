@@ -27,7 +27,7 @@ class LotteryBetPop : public ActivityLotteryPop, public Unfinished {
   Placed placed_;
   Ref<ActivityLotteryVo> quiz_;
   const bool mayBePlaced_;
-  int betType_ = 0;  // 0: none chosen yet
+  int betType_ = 0;  // 0: no outcome is chosen
   std::vector<CheckBox*> boxes_;
   Label *stake_ = nullptr, *winnings_ = nullptr;
 };

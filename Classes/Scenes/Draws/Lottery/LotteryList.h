@@ -4,15 +4,15 @@
 #include "Scenes/Common/Pages/MixedRowList.h"
 #include "Scenes/Draws/Lottery/ActivityLotteryItem.h"
 
-// The cards of the matches, with the bets on open ones and the claims of ended ones. After a claim screens hear
-// "updateEndListData" with the match and "updateLabel" with the player's new record.
+// The cards of the matches, with the bets on open matches and the claims of ended ones. After a claim it posts
+// "updateEndListData" with the match, and "updateLabel" with the player's new results.
 class LotteryList : public MixedRowList {
  public:
   LotteryList(ActivityLotteryItem::Kind kind, Size size);
   void show(const Dictionary<ActivityLotteryVo>& quizzes);
-  int countReady() const;  // winnings to claim
+  int countReady() const;  // number of matches with winnings to claim
 
-  Call<> onBuyChips;  // without any there is no bet
+  Call<> onBuyChips;  // called when a player without chips wants to bet, and agrees to buy some
 
  private:
   void showCard(Widget& row, size_t index);
@@ -25,7 +25,7 @@ class LotteryList : public MixedRowList {
 
   ActivityLotteryItem::Kind kind_;
   std::vector<Ref<ActivityLotteryVo>> quizzes_;
-  Ref<ActivityLotteryVo> chosen_;  // for the bet that is being thought about
+  Ref<ActivityLotteryVo> chosen_;  // match in the open LotteryBetPop
   struct {
     Ref<ActivityLotteryVo> quiz;
     int stake = 0, outcome = 0;

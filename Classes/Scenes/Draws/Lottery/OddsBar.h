@@ -3,5 +3,6 @@
 
 #include "Data/Records/ActivityLotteryVo.h"
 
-// How wide the segment of each outcome is on the bar of 540 points: by its probability, but never below a tenth.
+// Returns the width of each outcome's segment on the bar of 540 points. It follows the probability, but is at least a
+// tenth.
 std::vector<int> oddsWidths(const ActivityLotteryVo& quiz);

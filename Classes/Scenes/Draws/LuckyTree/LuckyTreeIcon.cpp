@@ -18,7 +18,7 @@ namespace {
 
 struct FruitLook {
   std::string picture{}, over{}, mark{};
-  Ref<Object> shown{};  // by a tap
+  Ref<Object> shown{};  // record that a tap shows
 };
 
 const AuditUtil& fruitArt() { return *AuditUtil::getInstance(); }

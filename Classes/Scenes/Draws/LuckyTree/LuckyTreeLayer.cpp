@@ -33,7 +33,7 @@ class LuckyTreeLayer : public ActivityPanel {
     addGround("luckyTree_bg.jpg", 70);
     area_ = addFitting(kDepth, kPointsLine);
     area_->add(make<ImageView>("luckyTree_title.png"), 320, kDepth - 45);
-    constexpr float kPages = 100 + LuckyTreePages::kHeight;  // from the upper edge to their foot
+    constexpr float kPages = 100 + LuckyTreePages::kHeight;  // distance from the upper edge to the foot of the pages
     pages_ = area_->add(make<LuckyTreePages>(kPages - areaHeight() / 2), 0, kDepth - kPages);
     pages_->onTurn = {this, &LuckyTreeLayer::updateBtnLa};
     pages_->onShaken = {this, &LuckyTreeLayer::finishDraw};
@@ -55,7 +55,8 @@ class LuckyTreeLayer : public ActivityPanel {
     if (!drawn_.empty()) showDrawn();
   }
 
-  // What a draw has brought is the club's already. Its animation ends here, and the pop comes at the next entry.
+  // The club already owns what a draw has won. If the panel is left during the animation, the animation ends, and the
+  // pop with the prizes opens when the panel is shown again.
   void onExit() override {
     if (draws_) endAnimation();
     ActivityPanel::onExit();
@@ -69,9 +70,9 @@ class LuckyTreeLayer : public ActivityPanel {
   };
   static constexpr DrawKind kOnce{LuckyTreeModel::Once, &LuckyTreeTreeVo::mOneConsume, "light01"};
   static constexpr DrawKind kTenTimes{LuckyTreeModel::TenTimes, &LuckyTreeTreeVo::mTenConsume, "light02"};
-  static constexpr float kDepth = 868;  // from the upper edge to the foot of the rewards
+  static constexpr float kDepth = 868;  // distance from the upper edge to the foot of the rewards
 
-  // ---- what stands on the panel
+  // ---- parts of the panel
 
   void addBubble() {
     bubble_ = area_->add(make<ImageView>("luckyTree_qipao.png"), 180, kDepth - 360);
@@ -153,7 +154,7 @@ class LuckyTreeLayer : public ActivityPanel {
     TipUtil::getInstance()->setLuckyTreeStatus(waits);
   }
 
-  // The hub opens the panel on the last open tree; one that opens later is announced.
+  // On a new visit the last open tree is shown. A tree that opens during the visit is announced by a message.
   void noteOpenTrees(const Dictionary<LuckyTreeTreeVo>& trees) {
     const bool isAnew = takeNewVisit();
     int last = 0;
@@ -178,7 +179,8 @@ class LuckyTreeLayer : public ActivityPanel {
 
   void showPrize(Widget* prize) {
     const Object* shown = prize->userObject();
-    if (!as<PropertyVo>(shown) && !as<GoodsExVo>(shown)) keepOnReturn();  // those are told in a pop
+    // items and packages are described in a pop, other goods on a screen of their own
+    if (!as<PropertyVo>(shown) && !as<GoodsExVo>(shown)) keepOnReturn();
     showGoodsInfo(prize);
   }
 
@@ -268,10 +270,10 @@ class LuckyTreeLayer : public ActivityPanel {
   LabelCoin *one_ = nullptr, *ten_ = nullptr, *points_ = nullptr;
 
   int legendaryPoint_ = 0;
-  std::map<long long, bool> open_;  // the trees, as they were last
+  std::map<long long, bool> open_;  // by index of the tree: whether it was open in the last response
   const DrawKind* kind_ = &kOnce;
-  bool draws_ = false;  // the animation runs
-  GoodsList drawn_;     // booked, but not shown yet
+  bool draws_ = false;  // whether the animation of a draw is running
+  GoodsList drawn_;     // prizes that the club owns, but that were not shown yet
   Pending<LuckyTreeModel> model_;
 };
 

@@ -13,7 +13,7 @@ constexpr Size kTreePage{640, LuckyTreePages::kHeight};
 constexpr Vec kTreeMiddle{389, 315};
 constexpr const char* kTrees[] = {"treeA01", "treeB01", "treeC01"};
 constexpr int kMostPrizes = 10;
-// From the middle of the tree; what has no place of its own hangs there.
+// Positions from the middle of the tree. Prizes without a position here are shown in the middle.
 constexpr Vec kPrizePlaces[][kMostPrizes] = {
     {{0, 210}, {-50, 97}, {-83, -50}, {-14, -146}, {129, -119}, {75, 35}},
     {{18, 215}, {-50, 125}, {-80, 0}, {-100, -168}, {114, -167}, {80, -50}, {54, 54}, {-10, -120}},

@@ -13,7 +13,7 @@ class LuckyTreePages : public Panel {
   explicit LuckyTreePages(float arrowsY);
   void show(const Dictionary<LuckyTreeTreeVo>& trees);
   void jumpTo(int page) { pages_->jumpToPage(page); }
-  LuckyTreeTreeVo* tree() const;  // of the page that is shown; none before the first answer
+  LuckyTreeTreeVo* tree() const;  // tree of the visible page; null before the first response
   bool areMoving() const { return !areAtRest(*pages_); }
   void shake();
 
@@ -33,5 +33,5 @@ class LuckyTreePages : public Panel {
   ControlButton *before_, *next_;
   std::vector<Ref<LuckyTreeTreeVo>> trees_;
   std::vector<Armature*> armatures_;
-  std::vector<Widget*> layers_;  // of the prizes
+  std::vector<Widget*> layers_;  // parents of the prizes, one for each tree
 };

@@ -9,7 +9,7 @@ float luckyTreePercent(const Dictionary<LuckyTreePrizeVo>& rewards, int draws) {
   constexpr int kNotReached = 1;
   double steps = 0;
   int before = 0;
-  bool isNext = true;  // the first that is not reached yet
+  bool isNext = true;  // whether the next reward that is not reached is the first such one
   for (auto [place, reward] : rewards) {
     const int need = reward.getZsNum();
     if (reward.getPrizeStatus() != kNotReached)

@@ -4,10 +4,11 @@
 
 class ProgressBar;
 
-// How full the bar of rewards is after so many draws, 0 to 100: an equal share for the way to each of them.
+// Returns how full the bar of rewards is after a number of draws, in percent. Each reward takes an equal share of the
+// bar.
 float luckyTreePercent(const Dictionary<LuckyTreePrizeVo>& rewards, int draws);
 
-// The rewards for many draws, over their bar.
+// The rewards for numbers of draws, over a bar that shows the progress.
 class LuckyTreeProgress : public Panel {
  public:
   LuckyTreeProgress();

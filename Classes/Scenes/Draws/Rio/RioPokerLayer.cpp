@@ -108,7 +108,7 @@ class RioPokerLayer : public DealPanel {
   // ---- pages
   const HandLook& look() const override { return kRioHand; }
 
-  // Title and period stand in the middle between the cards and the upper edge.
+  // The title and the period are centred between the cards and the upper edge.
   TextView* addHead(Widget& page) {
     const float middle = height() / 2, rise = (middle - 370) / 2 - 55;
     page.add(make<ImageView>("rio_img1.png"), 320, middle + 260 + rise);
@@ -164,7 +164,7 @@ class RioPokerLayer : public DealPanel {
         ->setAnchor(0.5f, 0.5f);
   }
 
-  // From the right.
+  // Places the counters from right to left.
   void updateNum() override {
     const int counts[] = {medals_[0], medals_[1], medals_[2], deal().getPropScore()};
     for (size_t i = 0; i < counters_.size(); ++i) counters_[i]->setNum(counts[i], true);
@@ -175,7 +175,7 @@ class RioPokerLayer : public DealPanel {
     }
   }
 
-  // ---- where it leads
+  // ---- buttons
   void guizeCallback() { Pop::show<RioRulePop>(); }
   void paihangCallback() { Pop::over(parent(), make<RioPokerPop>(activityId()), 100); }
   void storeCallback() { openScreen("RioStoreLayer11"); }
@@ -183,7 +183,7 @@ class RioPokerLayer : public DealPanel {
   std::array<int, 3> medals_{};
   Dictionary<RioRankVo> ranks_;
   TextView* period_ = nullptr;
-  std::vector<RioGoldItem*> counters_;  // medals and score
+  std::vector<RioGoldItem*> counters_;  // for the medals and the score
   Pending<RioModel> model_;
 };
 

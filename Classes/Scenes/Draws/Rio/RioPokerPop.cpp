@@ -7,7 +7,7 @@
 
 namespace {
 
-// Gold, silver and bronze side by side, each with its count.
+// Shows gold, silver and bronze side by side, each with its number.
 template <class R>
 void showRioMedals(Widget& row, const R& record, float x, float y, float step) {
   const std::pair<const char*, int> medals[] = {

@@ -5,7 +5,7 @@
 
 class MixedRowList;
 
-// The rankings of the medals with their rewards, the club's own medals, and the places of one ranking.
+// The rankings by medals with their rewards, the club's own medals, and the clubs of one ranking.
 //   Pop::over(parent(), make<RioPokerPop>(activityId()), 100);
 class RioPokerPop : public Pop {
  public:
@@ -28,7 +28,7 @@ class RioPokerPop : public Pop {
   void infoCb(RioModel& model);
   void removeInfoPage();
 
-  int activityId_, chosenType_ = 0;  // the latter was sent
+  int activityId_, chosenType_ = 0;  // chosenType_: the requested ranking
   Widget *mainPage_ = nullptr, *infoPage_ = nullptr;
   Button* tabs_[2] = {};
   MixedRowList* lists_[2] = {};

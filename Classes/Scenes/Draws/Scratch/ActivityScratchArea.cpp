@@ -7,7 +7,8 @@
 
 namespace {
 
-// Columns and rows from the card's upper left corner, and the share of them that must be clear.
+// The part of the cover that is checked, in pixels from the upper left corner, and the share of it that must be rubbed
+// off.
 struct ScratchCheck {
   int x, y, width, height;
   float share;
@@ -32,7 +33,7 @@ void ActivityScratchArea::onEnter() {
   if (state_ == Covered) initPaint(card_);
 }
 
-// A card that is left while it dissolves has not been handed in: it is scratched anew.
+// If the screen is left while the cover dissolves, the card was not handed in yet. Then the player scratches it again.
 void ActivityScratchArea::onExit() {
   unscheduleAll();
   if (state_ == Dissolving) state_ = Covered;
@@ -100,7 +101,7 @@ void ActivityScratchArea::laterPostNotify() {
   notifications::post("ScratchFinish");
 }
 
-// The phone may have thrown away what was drawn.
+// Draws the cover again, since the phone may have lost the drawn picture.
 void ActivityScratchArea::initPaintAgagin() {
   if (state_ == Covered) scheduleOnce(&ActivityScratchArea::updateLater, 0.1f);
 }

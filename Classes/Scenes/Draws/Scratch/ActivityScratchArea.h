@@ -4,13 +4,13 @@
 class DrawnPicture;
 class TouchCover;
 
-// A cover that the finger rubs off what lies under it. When enough of it is gone, the rest dissolves, and
+// A cover that the player rubs off a prize with a finger. When enough of it is gone, the rest dissolves, and
 // "ScratchFinish" is posted.
 //   area_ = ground->add(make<ActivityScratchArea>(), place);
 //   area_->initPaint(ActivityScratchArea::Prize);  // for each card
 class ActivityScratchArea : public Panel {
  public:
-  enum Card { Blank = 0, Prize = 1 };  // what lies under it decides how much must go
+  enum Card { Blank = 0, Prize = 1 };  // what is under the cover; decides how much of the cover must be rubbed off
 
   ActivityScratchArea();
   void onEnter() override;

@@ -1,4 +1,4 @@
-// Scratch cards: tasks earn them, and each hides a prize.
+// Scratch cards. Tasks earn the cards, and each card hides a prize.
 #include <algorithm>
 
 #include "Control/Doors.h"
@@ -125,7 +125,7 @@ void ActivityScratchLayer::onRequestInfoCb(Model& model) {
   TipUtil::getInstance()->setScratchStatus(state_->getUserCount() > 0);
 }
 
-// The card under the finger stays as it is.
+// Leaves the current card as it is, since the player may be scratching it.
 void ActivityScratchLayer::onUpdateInfoCb(Model& model) {
   if (takeState(model))
     updateListInfo();
@@ -183,7 +183,7 @@ void ActivityScratchLayer::requestScratch() {
     model_.send(this, &ActivityScratchLayer::onScratchCb, &Model::getScratchFinish, activityId());
 }
 
-// A card that was not taken is covered again.
+// If the request fails, the card is covered again.
 void ActivityScratchLayer::onScratchCb(Model& model) {
   if (CommonTip::showFailure(model)) return updatePaint();
   gain(model.finishAwardDic, {this, &ActivityScratchLayer::requestInfo});
@@ -207,7 +207,7 @@ void ActivityScratchLayer::updateListInfo() {
                  {this, &ActivityScratchLayer::fillTwo});
 }
 
-// Fewer lines than there is room for stand in the middle of it.
+// A list with fewer lines than fit is centred.
 void ActivityScratchLayer::updateListView(Ticker*& ticker, const char* place, const Winners& winners, size_t lines,
                                           float y, float firstWait, const Ticker::Fill& fill) {
   constexpr float kWidth = 542, kLine = 40;

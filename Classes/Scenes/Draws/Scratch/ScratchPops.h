@@ -5,7 +5,7 @@
 
 class ListView;
 
-// What the two pops of the scratch cards share: a list on a board.
+// Base of the two pops of the scratch cards: a list on a board.
 class ScratchPop : public Pop {
  public:
   explicit ScratchPop(int activityId) : activityId_(activityId) {}
@@ -18,7 +18,7 @@ class ScratchPop : public Pop {
   Pending<ActivityScratchModel> model_;
 };
 
-// The prizes, with how many there are of each.
+// The prizes, with the number of each.
 class ActivityScratchAwardPop : public ScratchPop {
  public:
   using ScratchPop::ScratchPop;

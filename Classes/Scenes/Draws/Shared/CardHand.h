@@ -5,24 +5,25 @@
 class Button;
 class LabelCoin;
 
-// Five cards with the buttons that deal, exchange and finish, and what these cost.
+// Five cards with the buttons that deal, exchange and finish, and their prices.
 //   hand_ = page->add(make<CardHand>(HandLook{.upperRow = 75, .card = makeCard, .showPrice = showTickets}));
 //   hand_->onStart = {this, &Panel::start};  // void start(int deals): 1 or 5
-//   hand_->show(deal);                       // after each answer
+//   hand_->show(deal);                       // after each response
 struct HandLook {
-  float upperRow;  // of the three upper cards, above the window's middle
+  float upperRow;  // height of the three upper cards above the middle of the window
   Ref<DealtCard> (*card)(int place);
-  void (*showPrice)(Widget& slot, bool exchange, int tickets);  // around the slot's place
+  // adds the price in tickets to the slot, around its origin
+  void (*showPrice)(Widget& slot, bool exchange, int tickets);
 };
 
 class CardHand : public Widget {
  public:
   explicit CardHand(const HandLook& look);
   void show(const DealVo& deal);
-  void stopTurning();  // cards that are turning lie face down
+  void stopTurning();  // cards that are turning end face down
 
   Call<int> onStart;
-  Call<const std::string&> onExchange;  // the places of the cards that lie face down: "2-4"
+  Call<const std::string&> onExchange;  // gets the numbers of the cards that are face down: "2-4"
   Call<> onComplete;
 
  private:

@@ -2,8 +2,8 @@
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Draws/Shared/CardHand.h"
 
-// Base of the games of five cards: the game while the activity runs, its result afterwards. The member has the
-// requests and the looks.
+// Base of the games with five cards: shows the game while the activity runs, and the result afterwards. The subclass
+// adds the requests and the looks.
 //   void requestInfo() override { model_.ask(this, &RioPokerLayer::infoCb, &RioModel::pokerInfo, activityId()); }
 //   void infoCb(RioModel& model) { ranks_ = model.rankDic; showInfo(model.deal); }
 class DealPanel : public ActivityPanel {
@@ -16,15 +16,15 @@ class DealPanel : public ActivityPanel {
   void showDealt(const DealVo& dealt);  // after a deal or an exchange
   const DealVo& deal() const { return deal_; }
 
-  // ---- the member's
+  // ---- for the subclass
   virtual void requestStart(int deals) = 0;
   virtual void requestExchange(const std::string& places) = 0;
   virtual void requestComplete() = 0;
   virtual const HandLook& look() const = 0;
-  virtual void createGamePage(Widget& page) = 0;  // all but the hand
+  virtual void createGamePage(Widget& page) = 0;  // everything except the hand
   virtual void updateGamePage() = 0;
   virtual void createResultPage(Widget& page) = 0;
-  virtual void updateNum() = 0;  // the counters on the line above the back bar
+  virtual void updateNum() = 0;  // updates the counters above the bar with the back button
 
  private:
   void pageLogic();
@@ -32,5 +32,5 @@ class DealPanel : public ActivityPanel {
 
   DealVo deal_;
   Widget* page_ = nullptr;
-  CardHand* hand_ = nullptr;  // none on the result page
+  CardHand* hand_ = nullptr;  // null on the result page
 };

@@ -1,20 +1,19 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// A card of a hand. It lies face down or up, and a tap turns it over while it may be touched. What its face shows is
-// the member's.
+// A card of a hand, face down or face up. While touches are allowed, a tap turns it over. The subclass draws the face.
 class DealtCard : public Widget {
  public:
   enum State { FaceDown, FaceUp, Turning };
   DealtCard(int place, const char* back, const char* front);
 
   int place() const { return place_; }  // 1 to 5
-  int face() const { return face_; }    // 0: none
+  int face() const { return face_; }    // 0: the card has no face yet
   State state() const { return state_; }
 
-  void deal(int face, bool canTouch);   // only a card that lies face down takes the new face
-  void reset(bool animated);            // face down, with none
-  virtual void setSame(bool same) = 0;  // another card of the hand has the same face
+  void deal(int face, bool canTouch);   // only a card that is face down gets the new face
+  void reset(bool animated);            // turns the card face down and removes its face
+  virtual void setSame(bool same) = 0;  // whether another card of the hand has the same face
 
  protected:
   virtual void showFace(int face) = 0;

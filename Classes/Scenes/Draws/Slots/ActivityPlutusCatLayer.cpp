@@ -1,4 +1,4 @@
-// The lucky cat: a try costs diamonds, and wins some.
+// The lucky cat: each try costs diamonds, and wins diamonds.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -61,7 +61,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
   // ---- widgets
 
   void createMainPanel() {
-    constexpr float kDepth = 866, kBalanceLine = 28;  // the depth: to the machine's foot
+    constexpr float kDepth = 866, kBalanceLine = 28;  // kDepth: distance from the upper edge to the foot of the machine
     Panel& area = *addFitting(kDepth, kBalanceLine);
     area.add(make<ImageView>("plucat_title.png"), 320, kDepth - 60);
     area.add(make<ImageView>("poem_time_bg.png"), 320, kDepth - 124);
@@ -180,7 +180,7 @@ class ActivityPlutusCatLayer : public ActivityPanel {
     counter_->startPlutus(won_);
   }
 
-  // The balance holds the prize already.
+  // The club's balance already includes the prize.
   void plutusListenerCallback() {
     go_->setTouchable(true);
     PropertyPop::show(make<GoodsVo>(goods::kItem, item::kDiamond, won_),
@@ -196,10 +196,10 @@ class ActivityPlutusCatLayer : public ActivityPanel {
 
   Pending<Model> model_;
   Ref<Model> info_;
-  bool isKnown_ = false;  // the next stake, which grows with each try
+  bool isKnown_ = false;  // whether the next stake is known; it grows with each try
   int won_ = 0;
 
-  // Made with the first answer.
+  // Created with the first response:
   DownCountLabel* timer_ = nullptr;
   Ticker* winners_ = nullptr;
   TextView *noWinners_ = nullptr, *vip_ = nullptr, *vipWords_ = nullptr;

@@ -1,4 +1,4 @@
-// Bets of diamonds on three reels. They earn fruit points, for which clubs are ranked and the shop sells goods.
+// Bets of diamonds on three reels. They win fruit points, by which clubs are ranked, and which buy goods in the shop.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -27,7 +27,7 @@ constexpr int kBetAmounts[] = {50, 100, 150};
 constexpr char kSlotLight[] = "lh_light.xml", kSlotGround[] = "slm_bkg.jpg";
 constexpr Color kSlotTimeColor{244, 226, 0};
 
-// By threes; the strip has the group mark in the place of ":".
+// Separates groups of three digits. In the picture with the digits, ":" is the separator.
 std::string digitGroups(std::string digits) {
   for (size_t end = digits.size(); end > 3; end -= 3) digits.insert(end - 3, ":");
   return digits;
@@ -138,7 +138,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     updateBetBt(true);
   }
 
-  // It is paid, also when the player leaves while the reels turn: the panel does not take it along.
+  // A bet is paid even if the player leaves while the reels turn. So its request is kept when the panel is removed.
   struct BetOut : Pending<Model> {
     void purgeSelf() { drop(); }
   };
@@ -212,7 +212,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     showGoods(*first, info_->firstAwardDic, {.first = {-69, -98}, .width = 76, .step = 101, .origin = "2"});
     if (rank >= 1) {
       auto* own = page_->add(make<ImageView>("slm_panel3.png"), 320, middle - 56);
-      // The strip begins at 1; its tenth cell shows a 10.
+      // The picture with the digits begins at 1, and its tenth character is a 10.
       const std::string digit = rank < kPlaces ? std::to_string(rank) : rank == kPlaces ? ":" : "";
       auto* place = own->addNode(make<AtlasLabel>(digit, "bs_rank.png", 80.0f, 78.0f, '1'), -70, 0);
       place->setAnchor(0.5f, 0.5f);
@@ -228,7 +228,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
     sum->setName("sum");
   }
 
-  // ---- both
+  // ---- both pages
 
   void paihangCallback() {
     model_.ask(this, &ActivitySlotMachineLayer::onRankListCb, &Model::getSlotMachineRank, activityId());
@@ -244,10 +244,10 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   Ref<Model> info_;
   int fruitNum_ = 0, sumFruitNum_ = 0, addPropNum_ = 0;
   int betType_ = 0;    // 1 to 3; 0: none is chosen
-  int placedBet_ = 0;  // diamonds, on the spin that is on
+  int placedBet_ = 0;  // diamonds; the bet on the current spin
 
   Panel* page_ = nullptr;
-  SlotMachine* machine_ = nullptr;  // this and what follows: on the game's page
+  SlotMachine* machine_ = nullptr;  // this and the next members belong to the page with the game
   Sprite* light_ = nullptr;
   Button* bets_[3] = {};
   AtlasLabel* sum_ = nullptr;

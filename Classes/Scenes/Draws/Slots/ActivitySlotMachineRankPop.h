@@ -4,7 +4,7 @@
 
 class Widget;
 
-// The ranking of the slot machine, with what its places win and the club's own fruit points.
+// The ranking of the slot machine, with the prizes of the ranks and the club's own fruit points.
 class ActivitySlotMachineRankPop : public Pop {
  public:
   explicit ActivitySlotMachineRankPop(const Ref<ActivitySlotMachineModel>& answer) : answer_(answer) {}

@@ -7,7 +7,7 @@ class Reel;
 class PlutusCat : public Node {
  public:
   PlutusCat();
-  void startPlutus(int prize);  // its last five digits
+  void startPlutus(int prize);  // the reels stop at the last five digits of the prize
   void resetPlutus();           // shows 0
   bool isTurning() const { return turning_; }
   Call<> onEnd;
@@ -17,7 +17,7 @@ class PlutusCat : public Node {
   void plutusNodeStop();
 
   static constexpr int kDigits = 5;
-  Reel* reels_[kDigits] = {};  // from the right
+  Reel* reels_[kDigits] = {};  // from right to left
   int prize_ = 0, next_ = 0;
   bool turning_ = false;
 };

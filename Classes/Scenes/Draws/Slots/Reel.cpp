@@ -43,7 +43,7 @@ void Reel::rush() {
 
 void Reel::step(float seconds) {
   constexpr float kChange = 3, kCreeping = 0.2f, kLongest = 1 / 30.0f;
-  // After a long frame a creeping reel would stand still, or jump over its target.
+  // After a long frame, the full change of speed could stop a slow reel, or let it jump over its target.
   const float change = kChange * std::min(seconds, kLongest);
   if (speedsUp_) {
     speed_ += change;

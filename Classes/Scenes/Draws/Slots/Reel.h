@@ -1,21 +1,22 @@
 #pragma once
 #include "engine/draw/sprite.h"
 
-// The strip of a reel: equal pictures below each other, of which the first come again at its end, so that the window is
-// full at every offset. Offsets are those of the window's upper edge.
+// The strip of a reel: pictures of equal height below each other. The first ones are repeated at the end, so that the
+// window is always full. An offset is the distance from the strip's upper edge to the window's.
 struct ReelKind {
   const char* strip;
   Size window;
-  float ring;         // behind the strip's beginning comes this offset
-  float first;        // what it shows until it turns
-  float stride;       // in a step, at the speed of 1
-  float tolerance;    // so near to its target it comes to rest
-  float rush = 0;     // above 0: it turns by this much a step,
-  float inSight = 0;  // until its target is so near
+  float ring;         // offset at which the reel continues after it has reached 0
+  float first;        // offset that is shown before the first turn
+  float stride;       // points per step at speed 1
+  float tolerance;    // distance to the target at which the reel comes to rest
+  float rush = 0;     // above 0: points per step while the reel rushes,
+  float inSight = 0;  // until its target is within this distance
 };
 
-//   reel_->start(1.5f);   // speeds up to this, and goes on turning
-//   reel_->stop(193.5f);  // slows down, and rests at this offset
+// A reel that turns until it is stopped at an offset.
+//   reel_->start(1.5f);   // speeds up to 1.5, and keeps turning
+//   reel_->stop(193.5f);  // slows down, and comes to rest at this offset
 class Reel : public Node {
  public:
   explicit Reel(const ReelKind& kind);

@@ -10,7 +10,7 @@ namespace {
 constexpr float kSymbolHeight = 129, kFirstSymbol = 1225.5f;
 constexpr ReelKind kSlotReel{
     .strip = "tu.png", .window = {121, 258}, .ring = 1290, .first = kFirstSymbol, .stride = 120, .tolerance = 26};
-constexpr float kToMiddle = 100;  // of the way
+constexpr float kToMiddle = 100;  // points from the lever's upper end to the middle of its path
 
 float offsetOf(int symbol) {
   return symbol > 1 && symbol <= SlotMachine::kSymbols
@@ -66,7 +66,7 @@ void SlotMachine::reward() {
 
 // ---- the lever
 
-// At half its way down the lever is seen from its end; below that it points down.
+// Halfway down the lever is seen from its end. Below that it points down.
 void SlotMachine::moveLever(float y) {
   ball_->setY(y);
   lever_->setY(y);

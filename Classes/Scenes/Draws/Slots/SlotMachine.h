@@ -5,29 +5,29 @@
 class Reel;
 class Sprite;
 
-// Three reels with a lever that is dragged down. It knows nothing of bets: its owner starts the reels and says where
-// they stop.
+// Three reels with a lever that is dragged down. The machine doesn't know the bets: its owner starts the reels, and
+// decides where they stop.
 //   machine_->onEvent = {this, &Panel::listenerCallback};
 class SlotMachine : public Layer {
  public:
   enum Event {
     Start = 0,     // the lever has passed the middle
-    Released = 1,  // after that
+    Released = 1,  // the lever was released after that
     LeverUp = 2,
-    AtRest = 3  // all reels
+    AtRest = 3  // all reels have stopped
   };
   static constexpr int kSymbols = 10;
 
   bool init() override;
-  void setStopTime(float left, float middle, float right);  // twice the top speeds
+  void setStopTime(float left, float middle, float right);  // the top speeds of the reels, each multiplied by 2
   void start();
-  void stop(int left, int middle, int right);  // the symbols, 1 to 10
+  void stop(int left, int middle, int right);  // the symbols at which the reels stop, 1 to 10
   bool isTurning() const;
   Call<Event> onEvent;
 
-  FIELD(Vec, QiuBeginPosition)  // the ball's way, from the top,
+  FIELD(Vec, QiuBeginPosition)  // upper end of the ball's path; next: its lower end
   FIELD(Vec, QiuEndPosition)
-  FIELD(Vec, GanBeginPosition)  // and the lever's, which follows it
+  FIELD(Vec, GanBeginPosition)  // upper end of the lever's path; next: its lower end
   FIELD(Vec, GanEndPosition)
 
   bool touchBegan(const Touch& touch) override;
@@ -44,5 +44,5 @@ class SlotMachine : public Layer {
   float runTimes_[3] = {3, 4, 5};
   Sprite *lever_ = nullptr, *ball_ = nullptr;
   bool grabbed_ = false, returns_ = false, enabled_ = true;
-  bool armed_ = true;  // the pull has not started the reels yet
+  bool armed_ = true;  // whether the current pull can still start the reels
 };

@@ -5,7 +5,8 @@
 
 class MixedRowList;
 
-// The goods of which a player bought shares. The user's own list leads on: to his shares, and to the winners' lists.
+// The goods of which a player has bought shares. The user's own list also opens his shares, and the lists of the
+// winners.
 class ActivityMySnatchLayer : public SubLayer {
  public:
   using List = ActivitySnatchModel::List;

@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr int kShareOfPrice = 10;  // diamonds for each
+constexpr int kShareOfPrice = 10;  // diamonds per share
 constexpr Size kSnatchRow{640, 250};
 
 class ActivitySnatchLayer : public ActivityPanel {
@@ -133,7 +133,8 @@ class ActivitySnatchLayer : public ActivityPanel {
     time->setTimeFontSize(25);
     time->setCustomFormat(texts::snatch("start_time"), CommonTimer::HoursMinutesSeconds);
     time->thenAsk({this, &ActivitySnatchLayer::requestInfo});
-    // It may have fallen due while the row was out of view, or the server is still drawing.
+    // The draw may be due already, because the row was out of view, or because the server is still drawing. Then the
+    // data is requested again after some seconds.
     const int soon = goods.getRemainTime() > 0 ? 1 : 8;
     time->setFinishTime(std::max(goods.getDrawTime(), serverNow() + soon));
   }
@@ -154,7 +155,7 @@ class ActivitySnatchLayer : public ActivityPanel {
     return button;
   }
 
-  // ---- purchases. A new list may come while a question is open: it stays about the same goods.
+  // ---- purchases. A new list may arrive while the player is asked; the question still means the goods that he tapped.
 
   void BuySnatchCallback(Widget* button) {
     chosen_ = Ref(as<Goods>(button->userObject()));

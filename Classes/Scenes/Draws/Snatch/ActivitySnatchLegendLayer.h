@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/TabHost.h"
 
-// Who has won goods by a share, and who has bought them whole.
+// The players who have won goods by a share, and those who have bought goods whole.
 class ActivitySnatchLegendLayer : public TabHost {
  public:
   enum Tab { Drawn = 0, Bought = 1 };

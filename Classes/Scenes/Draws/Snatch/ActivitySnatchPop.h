@@ -2,7 +2,7 @@
 #include "Model/Draws/Snatch/ActivitySnatchModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The shares of some goods that were bought: everybody's with the buyers, or the player's own.
+// The shares of some goods that were sold: all of them with their buyers, or only the player's own.
 class ActivitySnatchPop : public Pop {
  public:
   using Records = ActivitySnatchModel::Records;

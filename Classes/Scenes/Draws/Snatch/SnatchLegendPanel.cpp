@@ -57,7 +57,7 @@ void SnatchLegendPanel::showLegend(Widget& row, size_t index) {
   view->onTap(this, &SnatchLegendPanel::viewBtnCallback);
 }
 
-// Whoever has the goods; a tap opens his list.
+// Shows the player who has won or bought the goods. A tap opens his list.
 void SnatchLegendPanel::addWinner(Widget& row, ActivitySnatchLegendVo& legend) {
   const bool hasWinner = !kind_.isDrawn || legend.getWinStatus() == 1;
   const std::string name = hasWinner ? snatchWinner(legend.getTeamName(), legend.getChannel(), legend.getSid())

@@ -5,11 +5,11 @@
 
 class MixedRowList;
 
-// A list of the legend view: the goods that were drawn, or those that were bought whole.
+// A list of goods that were won by a share, or of goods that were bought whole.
 struct LegendKind {
   bool (ActivitySnatchModel::*ask)(int activityId, Call<> done);
   Dictionary<ActivitySnatchLegendVo> ActivitySnatchModel::*list;
-  bool isDrawn;  // there are numbers, and a button that shows all shares
+  bool isDrawn;  // whether the goods were drawn; then a row has the winning number, and a button that shows all shares
 };
 extern const LegendKind kSnatchLegends, kBuyLegends;
 
