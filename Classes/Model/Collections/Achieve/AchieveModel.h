@@ -15,26 +15,26 @@ struct AchieveDetailsVo : BaseObject {
   FIELD(std::string, Title)
   FIELD(std::string, Desc)
   FIELD(int, Score)
-  FIELD(int, NewCount)  // of "Count" that it takes
+  FIELD(int, NewCount)  // progress; the achievement needs Count
   FIELD(int, Count)
   FIELD(int, AwardStatus)
   Dictionary<GoodsExVo> propDic;
 };
 
-// The club's achievements. Team state is left to the screens.
+// Requests about the club's achievements. The screens update the team state.
 class AchieveModel : public BaseModel {
  public:
-  static constexpr int kReady = 2, kTaken = 3;                    // award status
-  static constexpr int kTooMuchTili = 308, kTooMuchJingli = 309;  // a claim that wants to be confirmed
+  static constexpr int kReady = 2, kTaken = 3;                    // values of AwardStatus
+  static constexpr int kTooMuchTili = 308, kTooMuchJingli = 309;  // response codes: the player must confirm the claim
 
   FIELD(int, Level)
   FIELD(int, Score)
-  FIELD(int, LevelPer)  // of the way to the next level
+  FIELD(int, LevelPer)  // percent of the way to the next level
   FIELD(int, MyRank)
   Dictionary<AchieveInfoVo> infoDic;        // by type
   Dictionary<AchieveDetailsVo> detailsDic;  // by id
   Dictionary<GoodsExVo> awardDic;
-  Dictionary<AchieveRankVo> rankDic;  // by place in the answer
+  Dictionary<AchieveRankVo> rankDic;  // by index in the response
 
   bool info(Call<> done) { return post(1482, &AchieveModel::infoCb, done); }
   bool detalsInfo(int type, Call<> done) {

@@ -6,18 +6,19 @@ inline constexpr FieldOf<PlayerAchieveVo> kCollectedPlayer[] = {{"playerId", &Pl
                                                                 {"level", &PlayerAchieveVo::mStar},
                                                                 {"star", &PlayerAchieveVo::mMaxStar}};
 
-// The club's collection of players. Team state is the caller's business.
+// Requests about the club's collection of players. The caller updates the team state.
 class PlayerAchieveModle : public AchieveRanksModel {
  public:
-  static constexpr int kActivate = 1, kRaise = 2;  // level types
+  static constexpr int kActivate = 1, kRaise = 2;  // values of "levelType"
 
   FIELD(int, Level)
-  FIELD(int, Collect)                     // the value that the level is measured against
+  FIELD(int, Collect)                     // collection value, which decides the level
   FIELD(int, ProNum)                      // collection props held
-  Dictionary<PlayerAchieveVo> playerDic;  // by player; star 0: owned, not activated
+  Dictionary<PlayerAchieveVo> playerDic;  // by player id; star 0: owned, but not activated
 
   bool getMainInfo(Call<> done) { return post(2249, &PlayerAchieveModle::parseMainInfo, done); }
-  // One player: type 1 and his id. All that can be paid for: id 0 and type 1 main clubs, 2 other clubs, 3 both.
+  // For one player, type is 1 and id is his. To activate or raise as many as the props pay for, id is 0 and type is 1
+  // for the main clubs, 2 for other clubs, 3 for both.
   bool activeOrLevelUp(int type, int levelType, int id, Call<> done) {
     return post(2250, {{"type", type}, {"levelType", levelType}, {"id", id}}, &PlayerAchieveModle::parseMainInfo, done);
   }

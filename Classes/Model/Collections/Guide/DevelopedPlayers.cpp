@@ -81,7 +81,7 @@ DevelopedPlayers::DevelopedPlayers() {
       lastBreaches_.set(stage.getPlayerId(), Ref(&stage));
 }
 
-// By player, for all who can have the development: the position that he then plays.
+// Returns all players who can have the development, by id, with the position that each plays afterwards.
 IntDictionary DevelopedPlayers::positions(Kind kind) const {
   IntDictionary ids, found;
   PlayerDataReformAdd::Steps steps;

@@ -5,23 +5,23 @@
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerSkin.h"
 
-// What the advanced developments make of the players of the table, for the handbook.
+// The players of the table as they are after an advanced development. The handbook shows them.
 class DevelopedPlayers {
  public:
   enum Kind { Remould = 101, Senior, Reform, Breach };
 
   static bool isReached(Kind kind, int handbookState);
-  static int breachPosition(std::string_view effects, int otherwise);  // "kind-value#kind-value"
+  static int breachPosition(std::string_view effects, int otherwise);  // effects are "kind-value#kind-value"
 
   DevelopedPlayers();
-  // Those who can have it, at level 1, but with its stars, position and skin.
+  // Returns the players who can have the development, with the stars, position and skin that it gives, but at level 1.
   std::vector<PlayerInstanceVo> list(Kind kind) const;
-  void develop(Kind kind, PlayerInstanceVo& player) const;  // one of them, to its end
+  void develop(Kind kind, PlayerInstanceVo& player) const;  // completes the development of a player from list()
 
  private:
   IntDictionary positions(Kind kind) const;
 
   PlayerData::Cards all_;
-  PlayerSkin::Skins remouldSkins_;              // by player
-  Dictionary<BreachLevelInfoVo> lastBreaches_;  // by player
+  PlayerSkin::Skins remouldSkins_;              // by player id
+  Dictionary<BreachLevelInfoVo> lastBreaches_;  // by player id
 };

@@ -10,7 +10,7 @@ class ImageBookModel : public BaseModel {
     return post(1050, {{"type", category}}, &ImageBookModel::onGetImageBookListByCategoryCb, done);
   }
 
-  IntDictionary idDic;         // each id under itself; of the remoulded: the kind of remould, by atlas id
+  IntDictionary idDic;  // collected ids; each is both key and value. For kRemoulded: the kind of remould, by atlas id
   IntDictionary honorStarDic;  // by player id
 
  private:

@@ -4,7 +4,7 @@
 
 // A club of the palace.
 struct GuideGloryItemVo : BaseObject {
-  FIELD(int, Id)  // of its goal
+  FIELD(int, Id)  // id of the club's goal
   FIELD(int, ClubId)
   FIELD(int, HomeTeam)
   FIELD(int, BackTips)  // not 0: a red dot
@@ -12,13 +12,13 @@ struct GuideGloryItemVo : BaseObject {
 
 // A card that the user has lent.
 struct GuideGloryRentVo : BaseObject {
-  FIELD(std::string, RendPlayId)  // of the card
+  FIELD(std::string, RendPlayId)  // id of the card
   FIELD(int, PlayerId)
-  FIELD(std::string, UserName)  // these three: the borrower
+  FIELD(std::string, UserName)  // borrower, as are the next two fields
   FIELD(int, UserChannel)
   FIELD(int, UserSid)
-  FIELD(int, RentStatus)  // not 0: somebody uses it
-  FIELD(bool, HonStatus)  // the id is that of an honour card
+  FIELD(int, RentStatus)  // not 0: the card is in use
+  FIELD(bool, HonStatus)  // whether RendPlayId is the id of an honour card
   FIELD(int, Score)
 };
 
@@ -41,7 +41,7 @@ class GuideGloryPalaceModel : public BaseModel {
   bool getGloryActionMainInfo(int club, Call<> done) { return post(2186, {{"club", club}}, &Model::onClub, done); }
   bool chooseHomeTeam(int club, Call<> done) { return post(2187, {{"club", club}}, &Model::onClubs, done); }
   bool getAidMainInfo(Call<> done) { return post(2188, &Model::onLoans, done); }
-  // "card-player#card-player"
+  // "cards" is "cardId-playerId#cardId-playerId".
   bool rentPlayer(const std::string& cards, Call<> done) { return post(2189, {{"id", cards}}, &Model::onLoans, done); }
   bool comeBackPlayer(long long card, Call<> done) { return post(2190, {{"id", card}}, &Model::onLoans, done); }
   bool getFormPlayerList(int club, int slot, Call<> done) {
@@ -54,12 +54,12 @@ class GuideGloryPalaceModel : public BaseModel {
   FIELD(int, CurRentNum)
   FIELD(std::string, FormPlayers)  // a player id for each slot, joined by "#"
   FIELD(std::string, ClubDesc)
-  FIELD(int, ActiveStatus)  // 1: the club's goals count
+  FIELD(int, ActiveStatus)  // 1: the club's goals give bonuses
 
-  Dictionary<GuideGloryItemVo> clubDic;         // under 0, 1, 2 ...
-  TextDictionary<GuideGloryRentVo> lendDic;     // by card
+  Dictionary<GuideGloryItemVo> clubDic;         // by index
+  TextDictionary<GuideGloryRentVo> lendDic;     // by card id
   Dictionary<PlayerInstanceVo> playerIndexDic;  // by slot
-  Dictionary<GuideGloryFormVo> formPlayerDic;   // under 0, 1, 2 ...
+  Dictionary<GuideGloryFormVo> formPlayerDic;   // by index
 
  private:
   void onClubs(const Json::Value& data);

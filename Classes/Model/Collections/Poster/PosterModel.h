@@ -9,11 +9,11 @@ struct PosterRecruitHomeRespVo : BaseObject {
   FIELD(int, MaxStage)
   FIELD(std::string, MustCount)
   FIELD(int, PropNum1)       // tickets of the normal pool
-  FIELD(int, PropNum2)       // and of the special one
+  FIELD(int, PropNum2)       // tickets of the special pool
   FIELD(int, RemainingTime)  // seconds until the free draw
 };
 
-// The posters go into team state, the counts of their pieces into PosterData.
+// Requests about posters. Writes the posters into the team state, and the numbers of their pieces into PosterData.
 class PosterModel : public BaseModel {
  public:
   enum Pool { kNormal = 1, kSpecial };
@@ -31,7 +31,7 @@ class PosterModel : public BaseModel {
   bool stage(int id, Call<> done) { return post(2315, {{"id", id}}, &PosterModel::onAction, done); }
   bool oneKeyStage(int id, Call<> done) { return post(2327, {{"id", id}}, &PosterModel::onAction, done); }
 
-  std::optional<PosterRecruitHomeRespVo> recruitHomeVo;  // none: the answer did not tell
+  std::optional<PosterRecruitHomeRespVo> recruitHomeVo;  // empty if missing in the response
   Dictionary<GoodsExVo> awardDic;
   PosterUserVo infoVo;
 

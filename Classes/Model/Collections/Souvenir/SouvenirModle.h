@@ -2,19 +2,19 @@
 #include "Data/Items/SouvenirData.h"
 #include "Net/BaseModel.h"
 
-// The club's souvenirs: which it has, drawing and developing them, and their places on the board. The records have only
-// what the server says of them; see souvenir::complete.
+// Requests about the club's souvenirs: loading, drawing and developing them, and placing them on the board. The records
+// have only the data that the server sends; souvenir::complete() adds the rest.
 class SouvenirModle : public BaseModel {
  public:
   enum Draw { FreeDraw = 1, OneDraw = 2, TenDraws = 3 };
 
-  FIELD(int, PropNum)     // draw tickets; after a decomposition the material
+  FIELD(int, PropNum)     // draw tickets; after a decomposition: material
   FIELD(int, freeStatus)  // 1: a draw is free
-  FIELD(int, PropNum2)    // the material after a level-up
+  FIELD(int, PropNum2)    // material left after a level-up
   FIELD(int, CurLevel)
   Dictionary<SouvenirVo> souvenirDic;  // by id
-  Dictionary<SouvenirVo> addList;      // drawn: 0, 1, 2 ...
-  SouvenirVo souvenirVo;               // what a trade gave
+  Dictionary<SouvenirVo> addList;      // drawn souvenirs, by index
+  SouvenirVo souvenirVo;               // gained by a trade
 
   bool getMainInfo(Call<> done) { return post(2318, &SouvenirModle::mainInfoCb, done); }
   bool getRecruit(int type, Call<> done) { return post(2319, {{"type", type}}, &SouvenirModle::recruitCb, done); }

@@ -14,7 +14,7 @@ constexpr FieldOf<SouvenirVo> kKindColumns[] = {
 constexpr size_t kMostSquares = 4;
 constexpr float kTopRow = 536.7143f;
 
-// The cells whose middles lie in a box of so many cells around a place.
+// Returns the cells whose middles are in a box around a position. The box's width and height are numbers of cells.
 std::vector<int> cellsAround(Vec place, int width, int height, int open) {
   std::vector<int> cells;
   for (int cell = 1; cell <= open; ++cell) {

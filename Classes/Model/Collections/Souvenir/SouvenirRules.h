@@ -11,37 +11,38 @@ constexpr int kLegendary = 4;  // the best quality
 
 // ---- the tables
 
-// Gives an owned one the columns of its kind and the addition of its level; false: there is no such kind.
+// Fills an owned souvenir with the table's data of its kind and level. Returns false if the kind is unknown.
 bool complete(SouvenirVo& owned);
-SouvenirLevelVo levelRow(const SouvenirVo& owned, int level);  // all 0 where there is none
+SouvenirLevelVo levelRow(const SouvenirVo& owned, int level);  // all 0 if there is no such level
 int levelUpCost(const SouvenirVo& owned, int levels, int maxLevel);
-int refund(const SouvenirVo& owned);  // the material that a decomposition gives
+int refund(const SouvenirVo& owned);  // material gained by a decomposition
 
 inline bool isPlaced(const SouvenirVo& owned) { return owned.getPosition1() > 0; }
 
-// ---- the board. Its cells count from 1, row by row from the upper left; a souvenir stands on the first cell of its
-// bounding box.
+// ---- the board. Its cells count from 1, row by row from the upper left. A souvenir's position is the first cell of
+// its bounding box.
 
 constexpr int kSide = 7, kCells = kSide * kSide;
 constexpr float kHalfCell = 41.285713f;
-constexpr int kRowLevels[] = {120, 130, 140, 150};  // of the club, that open the last rows
+constexpr int kRowLevels[] = {120, 130, 140, 150};  // levels of the club that open the last four rows
 
 int openCells(int clubLevel);
 Vec middleOf(int cell);
-int cellAt(Vec place, int open);  // 0: none
+int cellAt(Vec place, int open);  // 0: no open cell
 
 struct Square {
   int column, row;  // in the bounding box, from 0
 };
-std::vector<Square> shapeOf(const SouvenirVo& kind);  // row by row; none for a mask that is no shape
+std::vector<Square> shapeOf(const SouvenirVo& kind);  // row by row; empty if the mask is invalid
 int lastCell(const SouvenirVo& kind, int first);
-std::vector<int> filledCells(const SouvenirVo& kind, int first, int open);  // none where it leaves the open board
+// Returns the cells below the souvenir's shape. Empty if the souvenir reaches beyond the open cells.
+std::vector<int> filledCells(const SouvenirVo& kind, int first, int open);
 
-// What lies under a souvenir that is held over a place of the board.
+// The cells below a souvenir that is being dragged.
 struct Cover {
   int first = 0;
-  std::vector<int> cells;  // those of its shape
-  bool whole = false;      // nothing reaches over an edge
+  std::vector<int> cells;  // cells below its shape
+  bool whole = false;      // whether all of the shape is on open cells
 };
 Cover coverAt(const SouvenirVo& kind, Vec place, int open);
 

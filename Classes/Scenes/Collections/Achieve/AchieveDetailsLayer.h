@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The achievements of one category, and the claiming of their awards.
+// The achievements of one category. Completed ones have a reward to claim.
 class AchieveDetailsLayer : public SubLayer {
  public:
   explicit AchieveDetailsLayer(int type) : type_(type) {}

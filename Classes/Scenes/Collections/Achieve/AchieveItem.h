@@ -2,7 +2,7 @@
 #include "Model/Collections/Achieve/AchieveModel.h"
 #include "engine/ui/widget.h"
 
-// The tile of a category, around its place.
+// The tile of one category of achievements.
 class AchieveItem : public Widget {
  public:
   AchieveItem(const AchieveInfoVo& category, const Call<int>& open);  // "open" gets the category's type

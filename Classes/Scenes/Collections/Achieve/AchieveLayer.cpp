@@ -54,7 +54,7 @@ void AchieveLayer::infoCb(AchieveModel& model) {
 void AchieveLayer::showCategories(const Dictionary<AchieveInfoVo>& categories) {
   constexpr int kAcross = 3;
   constexpr Vec kStep{207, 228};
-  constexpr float kFirstRow = 140;  // below the title
+  constexpr float kFirstRow = 140;  // from the top to the middle of the first row
   const int rows = (categories.count() + kAcross - 1) / kAcross;
   const float depth = std::max(view_->height(), kFirstRow + kStep.y * (static_cast<float>(rows) - 0.5f));
   if (depth != view_->innerSize().height) view_->setInnerSize({width(), depth});

@@ -21,7 +21,7 @@ class AchieveRankPop : public Pop {
   Pending<AchieveModel> request_;
 };
 
-// Opens it, from the middle of a screen's back bar.
+// A button in the middle of a screen's back bar that opens AchieveRankPop.
 class AchieveRankButton : public Node {
  public:
   bool init() override;

@@ -4,7 +4,8 @@
 
 class RankBoard;
 
-// Base of the rankings of the two collections: three tabs, of which the second is there only across the servers.
+// Base of the rankings by player collection and by equipment collection. The second of the three tabs is shown only if
+// the ranking covers several servers.
 class AchieveRankLayer : public SubLayer {
  public:
   void onEnter() override;
@@ -12,10 +13,11 @@ class AchieveRankLayer : public SubLayer {
  protected:
   struct Look {
     const char *title, *layout, *row;
-    float foot = 0;  // kept free below the list
+    float foot = 0;  // height kept free below the list
   };
   void initLayout(const Look& look);
-  virtual bool requestRanks(int type) = 0;  // with enterCb; whether it was sent
+  // Sends the request with enterCb() as its callback. Returns whether it was sent.
+  virtual bool requestRanks(int type) = 0;
   void enterCb(AchieveRanksModel& model);
   virtual void showOwnColumns(Widget& row, const AchieveRankVo& club) = 0;
 

@@ -7,20 +7,21 @@ class CollectionBoardPop : public Pop {
  protected:
   void setUpBoard(std::string_view layout, bool closesOutside, const char* plateName = "bg1",
                   const char* headingName = "bg2");
-  void addWell();                                        // behind what the pop compares
-  void showCost(int held, long long cost, bool enough);  // in "num"
+  void addWell();                                        // panel behind the compared values
+  void showCost(int held, long long cost, bool enough);  // in the widget "num"
   Widget* root_ = nullptr;
 };
 
-// What activating or raising all that can be paid for would bring. The call back gets the level type.
+// Shows the cost and the gain of activating or raising as many players as the props pay for. The callback gets
+// PlayerAchieveModle::kActivate or kRaise.
 class PlayerOneKeyUpPop : public CollectionBoardPop {
  public:
   struct Offer {
-    long long curCol, nextCol;  // the collection's value
+    long long curCol, nextCol;  // the collection's value now and afterwards
     int proNum;
     long long cost;
     int minCost;
-    int type;  // the filter of an activation; 0: a raise
+    int type;  // filter for an activation; 0: the pop is about raising stars
   };
   PlayerOneKeyUpPop(Call<int> confirmed, const Offer& offer) : confirmed_(confirmed), offer_(offer) {}
   bool init() override;
@@ -32,7 +33,7 @@ class PlayerOneKeyUpPop : public CollectionBoardPop {
   const Offer offer_;
 };
 
-// The collection's levels with their bonuses; those that are reached are lit.
+// The levels of the player collection with their bonuses. Reached levels are highlighted.
 class PlayerLevelPop : public CollectionBoardPop {
  public:
   explicit PlayerLevelPop(int collect) : collect_(collect) {}
@@ -44,7 +45,8 @@ class PlayerLevelPop : public CollectionBoardPop {
   Dictionary<PlayerAchieveLevelVo> levels_;
 };
 
-// Offers the two other filters below a place. Posts "PlayerShowType" when it closes, with the chosen one or without.
+// Shows the two filters that aren't chosen, below a given position. On closing posts "PlayerShowType" with the newly
+// chosen filter, or with null if the player chose none.
 class PlayerShowItemPop : public Pop {
  public:
   PlayerShowItemPop(PlayerCollection::Filter current, Vec place, bool mainMark, bool otherMark)

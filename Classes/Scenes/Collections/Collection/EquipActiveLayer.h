@@ -6,11 +6,11 @@
 
 class MixedRowList;
 
-// The sets of one kind of the equipment collection. A position whose piece the club holds can be activated; a whole set
-// strengthens the lineup.
+// The sets of one kind in the equipment collection. A position can be activated if the club has its piece. A complete
+// set strengthens the lineup.
 class EquipActiveLayer : public EquipCollectionPage {
  public:
-  EquipActiveLayer(int equipType, int exhibit) : equipType_(equipType), exhibit_(exhibit) {}  // both from 1
+  EquipActiveLayer(int equipType, int exhibit) : equipType_(equipType), exhibit_(exhibit) {}  // both count from 1
   bool init() override;
   void onEnter() override;
 
@@ -30,7 +30,7 @@ class EquipActiveLayer : public EquipCollectionPage {
   int equipType_, exhibit_;
   std::vector<EquipAchieveVo> sets_;
   CommonEquipCollectData::Rows positions_;
-  EquipAchieveVo asked_;  // the position of the last single activation
+  EquipAchieveVo asked_;  // the last position that was activated on its own
   MixedRowList* list_ = nullptr;
   ControlButton* oneKey_ = nullptr;
 };

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Collections/Collection/AchieveRankLayer.h"
 
-// The clubs by the points of their equipment collection, with what each rank wins.
+// Ranks the clubs by the points of their equipment collection, and shows the reward of each rank.
 class EquipActiveRankLayer : public AchieveRankLayer {
  public:
   bool init() override;

@@ -5,16 +5,16 @@
 
 class TipItem;
 
-// Base of the showroom and of its exhibits: how far the whole collection is, and the ways to its levels and its
+// Base of the showroom and its exhibits. Shows the progress of the whole collection, and opens its levels and its
 // ranking.
 class EquipCollectionPage : public SubLayer {
  public:
   void onEnter() override;
 
  protected:
-  // The layout hangs from the title, in "on". The answer is the button in the middle of the back bar.
+  // Adds the layout to "on", below the title. Returns the button in the middle of the back bar.
   ControlButton* initLayout(Node& on, std::string_view layout, std::string_view buttonKey, Tap tap);
-  bool takeSummary(const EquipAchieveModle& model);  // false: the request has failed, which is said
+  bool takeSummary(const EquipAchieveModle& model);  // false: the request has failed, and its message was shown
 
   Widget* root_ = nullptr;
   Pending<EquipAchieveModle> request_;

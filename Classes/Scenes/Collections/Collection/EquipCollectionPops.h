@@ -7,7 +7,7 @@
 
 class MixedRowList;
 
-// The levels of the equipment collection, with their rewards. Posts "EquipActiveTip" when one has been claimed.
+// The levels of the equipment collection with their rewards. Posts "EquipActiveTip" when a reward has been claimed.
 class EquipLevelPop : public CollectionBoardPop {
  public:
   using Levels = std::vector<Ref<EquipAchieveLevelVo>>;
@@ -16,7 +16,8 @@ class EquipLevelPop : public CollectionBoardPop {
   bool init() override;
   void onEnter() override;
 
-  // From 0: the row of the first reward that waits, else of the first level that is not reached.
+  // Returns the index of the first level with an unclaimed reward. Without one, returns the first level not reached
+  // yet.
   static int rowThatMatters(const Levels& levels, int collect);
 
  private:

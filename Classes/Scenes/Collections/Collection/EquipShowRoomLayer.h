@@ -15,5 +15,5 @@ class EquipShowRoomLayer : public EquipCollectionPage {
   void itemCallback(Widget* button, TouchEvent event);
   void scsxBtnCallback();
 
-  std::array<TipItem*, equipCollection::kKinds> tips_{};  // by exhibit
+  std::array<TipItem*, equipCollection::kKinds> tips_{};  // red dot of each exhibit
 };

@@ -131,7 +131,7 @@ void PlayerActiveLayer::openPlayer(const PlayerInstanceVo& player) {
   Pop::show<PlayerLevelUpPop>(Call<int>(this, &PlayerActiveLayer::activeOrLevelUpCb), player, props_);
 }
 
-// ---- what the pops answer
+// ---- callbacks of the pops
 
 void PlayerActiveLayer::showTypeCb(Object* filter) {
   root_->get<ImageView>("select_0")->load("pc_btn1_1t.png");
@@ -161,7 +161,7 @@ void PlayerActiveLayer::activeOnekeyCb(int levelType) {
   request_.send(this, &PlayerActiveLayer::onOneKey, &PlayerAchieveModle::activeOrLevelUp, clubs, levelType_, 0);
 }
 
-// ---- what the server answers
+// ---- responses of the server
 
 bool PlayerActiveLayer::takeAnswer(const PlayerAchieveModle& model, bool replaces) {
   if (CommonTip::showFailure(model)) return false;

@@ -9,8 +9,8 @@
 class PlayerActiveList;
 class TipItem;
 
-// The player collection: props activate the players that the club has owned, and raise their stars. "changed" is
-// called after each success; the opener then has the collection's bonuses and the powers computed again.
+// The player collection: props activate the players that the club has ever owned, and raise their stars. "changed" is
+// called after each success, so that the opener can compute the collection's bonuses and the players' power again.
 class PlayerActiveLayer : public SubLayer {
  public:
   explicit PlayerActiveLayer(const Call<Object*>& changed = {}) : changed_(changed) {}
@@ -45,8 +45,8 @@ class PlayerActiveLayer : public SubLayer {
   PlayerCollection::Filter filter_ = PlayerCollection::Filter::All;
   PlayerCollection::Outlook outlook_;
   int level_ = 0, collect_ = 0, props_ = 0;
-  int levelType_ = 0;  // of the request that was sent last
-  ServerStamp told_;   // of the collection
+  int levelType_ = 0;  // PlayerAchieveModle::kActivate or kRaise, as in the last request
+  ServerStamp told_;   // server state when the collection was loaded
   Pending<PlayerAchieveModle> request_;
 
   Widget* root_ = nullptr;

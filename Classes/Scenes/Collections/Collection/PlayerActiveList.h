@@ -10,13 +10,13 @@ class PlayerActiveList : public MixedRowList {
   PlayerActiveList(Size size, const PlayerCollection& collection, const Choose& choose);
 
   void show(PlayerCollection::Filter filter);
-  void scrollToPlayer(int playerId);  // to the top for one who is not listed
+  void scrollToPlayer(int playerId);  // to the top if the player isn't listed
 
  private:
   struct Line {
     const PlayerCollection::Group* group;
     bool isTitle;
-    size_t first;  // of its players, in the group
+    size_t first;  // index in the group of the line's first player
   };
   void fillRow(Widget& row, size_t index);
   void fillTitle(Widget& row, int club);

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Collections/Collection/AchieveRankLayer.h"
 
-// The clubs by the worth of their player collection.
+// Ranks the clubs by the value of their player collection.
 class PlayerActiveRankLayer : public AchieveRankLayer {
  public:
   bool init() override;

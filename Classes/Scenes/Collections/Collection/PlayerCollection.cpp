@@ -70,7 +70,7 @@ void PlayerCollection::merge(const Records& answered) {
   }
 }
 
-// Earlier groups first, then lower ids; 0 for a club without a group.
+// Returns a score that puts earlier groups first and, within a group, lower player ids. A club without a group gives 0.
 long long PlayerCollection::rankInGroups(const PlayerAchieveVo& record) const {
   const auto group = std::ranges::find(groups_, record.getClub(), &Group::club);
   if (group == groups_.end()) return 0;

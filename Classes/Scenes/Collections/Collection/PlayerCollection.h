@@ -3,8 +3,8 @@
 
 #include "Data/Players/CommonPlayerCollectData.h"
 
-// The players that can be collected, club by club, and what can be done with the club's records of them. Only players
-// of the main clubs (the own one and the two general ones) rise above the first star.
+// The players that can be collected, grouped by their clubs, and what can be done with each of them. Only players of
+// the main clubs (the user's own and the two general ones) can be raised above the first star.
 class PlayerCollection {
  public:
   static constexpr int kTopStar = 9, kNotOwned = -1;
@@ -17,9 +17,10 @@ class PlayerCollection {
     std::vector<const PlayerInstanceVo*> players;
   };
   struct Outlook {
-    int tipPlayer = 0;                           // who comes first among those of the filter; 0: nobody
-    bool canActivate = false, canRaise = false;  // within the filter, whatever it costs
-    bool mainMark = false, otherMark = false;    // whatever the filter, while an activation can be paid for
+    int tipPlayer = 0;                           // id of the first player to activate or raise; 0: none
+    bool canActivate = false, canRaise = false;  // within the filter, whatever the cost
+    // Red dots: the props suffice for an activation, and a player of these clubs can be activated or raised.
+    bool mainMark = false, otherMark = false;
   };
   struct Estimate {
     long long gain = 0, cost = 0;
@@ -43,16 +44,16 @@ class PlayerCollection {
   int activationPrice() const { return price_; }
   Share share(Filter filter) const;
 
-  void merge(const Records& answered);  // into team state
+  void merge(const Records& answered);  // into the team state
   Outlook outlook(Filter filter, int props) const;
   Estimate calMaxActivePlayers(Filter filter, int props) const;
-  Estimate calMacLevelUpPlayers(int props) const;  // the lowest stars first, whatever the filter
+  Estimate calMacLevelUpPlayers(int props) const;  // lowest stars first, whatever the filter
 
  private:
   long long rankInGroups(const PlayerAchieveVo& record) const;
 
   Dictionary<PlayerInstanceVo> players_;
   std::vector<Group> groups_;
-  int price_ = 20, gain_ = 10;  // of an activation
+  int price_ = 20, gain_ = 10;  // props for an activation, and the collection value that it adds
   int answeredMain_ = 0, answeredOthers_ = 0;
 };

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Collections/Collection/CollectionPops.h"
 
-// One player of the collection: what his activation or his next star brings and needs. It stays open after a step and
-// shows the next one.
+// Shows what a player's activation or next star brings and needs. Afterwards the pop stays open and shows the next
+// step.
 class PlayerLevelUpPop : public CollectionBoardPop {
  public:
   PlayerLevelUpPop(Call<int> step, const PlayerInstanceVo& player, int props)
@@ -18,7 +18,7 @@ class PlayerLevelUpPop : public CollectionBoardPop {
   void confirm();
   void finishCb(int props);
 
-  const Call<int> step_;  // with his id
+  const Call<int> step_;  // gets the player's id
   PlayerInstanceVo player_;
   int props_;
   CommonPlayerCollectData::Stars stars_;

@@ -5,7 +5,7 @@
 
 class TipItem;
 
-// All equipment that can be made; what the club has never had is grey.
+// All equipment that can be made. Pieces that the club has never had are grey.
 class GuideEquipPanel : public Catalogue {
  public:
   static bool hasNews();  // in the showroom

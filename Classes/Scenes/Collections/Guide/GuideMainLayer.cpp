@@ -57,7 +57,7 @@ bool GuideMainLayer::init() {
   return true;
 }
 
-// It reaches in from the edge at which its place lies.
+// The anchor keeps the button on the screen: at the left edge it extends to the right, at the right edge to the left.
 ControlButton* GuideMainLayer::addEntry(const char* name, const std::string& normal, const std::string& pressed,
                                         Vec place, Tap tap) {
   ControlButton* entry = add(GmControl::createButton(normal, pressed, tap), place);

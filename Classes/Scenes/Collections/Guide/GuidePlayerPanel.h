@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Catalogue/Catalogue.h"
 
-// Every player that can be had; those that the club has never had are grey.
+// All players that a club can get. Those that this club has never had are grey.
 class GuidePlayerPanel : public Catalogue {
  public:
   bool init() override;

@@ -6,7 +6,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Catalogue/Catalogue.h"
 
-// A tab for each advanced development, with the players who can have it; a tap shows one at its end.
+// Lists the players who can have an advanced development, in a tab for each kind. A tap on a player shows him fully
+// developed.
 class GuideRemouldPlayerLayer : public Catalogue {
  public:
   bool init() override;
@@ -19,8 +20,8 @@ class GuideRemouldPlayerLayer : public Catalogue {
   void open(const Item& item) override;
 
   DevelopedPlayers players_;
-  std::optional<DevelopedPlayers::Kind> curTab_;  // none before the answer
-  IntDictionary reformStateDic_;                  // by player
+  std::optional<DevelopedPlayers::Kind> curTab_;  // empty until the data is loaded
+  IntDictionary reformStateDic_;                  // by player id
   bool inited_ = false;
   std::vector<ControlButton*> tabs_;
   GuideFilterPlayer filter_;

@@ -5,7 +5,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// One club of the palace: its honoured players, the slots that the user fills, and the goal levels that these light.
+// One club of the palace: its honoured players, the slots that the user fills, and the goal levels that the filled
+// slots activate.
 class GuideGloryActionLayer : public SubLayer {
  public:
   explicit GuideGloryActionLayer(const GuideGloryItemVo& club) : club_(club) {}
@@ -16,17 +17,17 @@ class GuideGloryActionLayer : public SubLayer {
   void onGetMainInfoCb(GuideGloryPalaceModel& model);
   void showHonoured();
   void showSlots();
-  void updateGoals();  // also the club's bonuses
+  void updateGoals();  // also updates the club's bonuses
 
   void showCardCallback(Widget* head);
   void chooseCardCallback(Widget* head);
   void choosePlayer(const GuideGloryFormVo& offer);
   void onChoosePlayerCb(GuideGloryPalaceModel& model);
-  long long placedId() const;  // in the chosen slot; 0: nobody
+  long long placedId() const;  // card in the chosen slot; 0: the slot is empty
 
   GuideGloryItemVo club_;
-  std::vector<int> honoured_;            // a player id for each slot
-  Dictionary<PlayerInstanceVo> placed_;  // by slot
+  std::vector<int> honoured_;            // player id for each slot
+  Dictionary<PlayerInstanceVo> placed_;  // the user's cards, by slot
   bool active_ = false, fetches_ = true;
   int chosenSlot_ = -1;
   Pending<GuideGloryPalaceModel> request_;

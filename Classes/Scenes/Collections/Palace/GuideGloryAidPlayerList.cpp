@@ -37,7 +37,7 @@ void GuideGloryAidPlayerList::gather() {
   }
 }
 
-// An honour card can have the id of an owned one, so its pick has the negative.
+// An honour card and an owned card can have the same id, so the list uses the negative id for honour cards.
 void GuideGloryAidPlayerList::offerCard(const PlayerInstanceVo& card, bool honour) {
   const bool lent = std::ranges::any_of(loans_, [&](const Ref<GuideGloryRentVo>& loan) {
     return loan->getHonStatus() == honour && toLong(loan->getRendPlayId()) == card.getId();

@@ -3,10 +3,10 @@
 #include "Scenes/Collections/Palace/PalaceRules.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// The cards that can be lent: those of players whom a goal asks for, honour cards first.
+// Chooses the cards to lend. Lists the cards of players that a goal requires, honour cards first.
 class GuideGloryAidPlayerList : public PickList {
  public:
-  using Done = Call<const std::string&>;  // "card-player#card-player"; "": none
+  using Done = Call<const std::string&>;  // gets "cardId-playerId#cardId-playerId", or "" if nothing is ticked
   GuideGloryAidPlayerList(palace::Loans loans, int limit, const Done& done);
   bool init() override { return setUp("qylb", "palaceAidRow.json"); }
 

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// The cards that the user lends to other palaces. It lies on the palace's screen, and stays under what it opens.
+// The cards that the user lends to other palaces. The pop stays open below the screens that it opens.
 class GuideGloryAidPop : public Pop {
  public:
   bool init() override;
@@ -14,7 +14,7 @@ class GuideGloryAidPop : public Pop {
   void onGetAidMainInfoCb(GuideGloryPalaceModel& model);
   void showLoans(const GuideGloryPalaceModel& model, int lent);
   void showRow(Widget& row, size_t index);
-  bool hasRoom() const { return lent_ < most_; }  // then the first row leads to more
+  bool hasRoom() const { return lent_ < most_; }  // if so, the first row is the button to lend more
   const GuideGloryRentVo* loanAt(size_t row) const;
   const PlayerInstanceVo* cardAt(size_t row) const;
 

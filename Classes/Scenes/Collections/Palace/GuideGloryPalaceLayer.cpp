@@ -95,7 +95,7 @@ void GuideGloryPalaceLayer::onEnter() {
 }
 
 void GuideGloryPalaceLayer::onExit() {
-  if (progress_) laterUpdateZhanli();  // its timer stands still off stage, and the cover would stay
+  if (progress_) laterUpdateZhanli();  // the timer pauses off stage, and the loading sign would stay
   SubLayer::onExit();
 }
 
@@ -124,7 +124,7 @@ void GuideGloryPalaceLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
   updateFetterView();
 }
 
-// Where no club is selected, the home team is; without one, the first.
+// If no club is selected, selects the home team or, without one, the first club.
 void GuideGloryPalaceLayer::markHomeTeam(int clubId) {
   homeClubId_ = clubId;
   for (size_t index = 0; index < items_.size(); ++index) {

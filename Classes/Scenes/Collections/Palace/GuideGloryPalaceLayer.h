@@ -11,7 +11,8 @@
 
 class Carousel;
 
-// The glory palace: its clubs on a carousel, and the ways to the aid, the glory players and the collection.
+// The glory palace: its clubs on a carousel, and buttons for the lent cards, the glory players and the player
+// collection.
 class GuideGloryPalaceLayer : public SubLayer {
  public:
   bool init() override;
@@ -42,9 +43,9 @@ class GuideGloryPalaceLayer : public SubLayer {
   void laterUpdateZhanli();
 
   std::vector<Ref<GuideGloryItem>> items_;
-  std::optional<size_t> selected_;  // none before the first clubs have come
+  std::optional<size_t> selected_;  // empty until the clubs are loaded
   int homeClubId_ = 0;
-  ServerStamp told_;  // of the clubs
+  ServerStamp told_;  // server state when the clubs were loaded
   bool updateZhanli_ = false;
   Pending<GuideGloryPalaceModel> request_;
 

@@ -61,7 +61,7 @@ bool GuideGloryChoosePop::init() {
   dressedButton(*root_, "sureBtn", "quding001")->onTap(this, &GuideGloryChoosePop::sureBtnCallback);
   Button* cancel = dressedButton(*root_, "cencelBtn", "quxiao001");
   cancel->onTap(this, &Pop::close);
-  cancel->setName("cancel");  // by which the back key knows it
+  cancel->setName("cancel");  // the back key taps the button of this name
   cells_ = palace::rowsInPlaceOf(*root_->get("ListView"), "palaceOffer.json", {this, &GuideGloryChoosePop::showOffer});
   cells_->setX(cells_->position().x + kInset);
   cells_->setAcross(3);
@@ -101,7 +101,8 @@ void GuideGloryChoosePop::clickBtnCallback(size_t index) {
 }
 
 void GuideGloryChoosePop::sureBtnCallback() {
-  // By id, not by place: another offer under the placed id would be taken for the wish to empty the slot.
+  // Compare ids, since two offers can have the same one: the caller understands the placed id as a request to empty the
+  // slot.
   if (!ticked_ && placed_)
     chosen_(*offers_[*placed_]);
   else if (ticked_ && offers_[*ticked_]->player.getId() != placedId_)

@@ -7,7 +7,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// Confirms a change of the home team. Its boxes show the one that is about to be it.
+// Asks the user to confirm a new home team. The ticked box shows which of the three clubs it will be.
 class GuideGloryHomeTeamPop : public Pop {
  public:
   GuideGloryHomeTeamPop(int clubId, const Call<int>& confirmed) : clubId_(clubId), confirmed_(confirmed) {}
@@ -20,8 +20,8 @@ class GuideGloryHomeTeamPop : public Pop {
   Call<int> confirmed_;
 };
 
-// The cards that are offered for a slot of a club. "chosen" gets the one to put in, or the placed one when he is to be
-// taken out; it is not called when nothing changes.
+// Chooses a card for a slot of a club. "chosen" gets the card to put in, or the placed card if it is to be taken out.
+// Without a change "chosen" isn't called.
 class GuideGloryChoosePop : public Pop {
  public:
   using Chosen = Call<const GuideGloryFormVo&>;

@@ -67,7 +67,8 @@ std::set<int> askedForPlayers() {
 }
 
 void rebind(const CardIds& before, const CardIds& now) {
-  constexpr int kInPalace = 16, kTwice = 1 << 16;  // lent and in a slot: bound until the server tells all anew
+  // kTwice: the card is both lent and in a slot, so it stays bound until the server sends all marks again.
+  constexpr int kInPalace = 16, kTwice = 1 << 16;
   auto& committed = ClanUserData::getInstance()->corpsTypeDic;
   const auto holds = [](const CardIds& ids, const std::string& id) { return std::ranges::find(ids, id) != ids.end(); };
   for (const std::string& id : before) {
@@ -83,7 +84,7 @@ void rebind(const CardIds& before, const CardIds& now) {
     else if (!holds(before, id) && mark->value & kInPalace)
       mark->value |= kTwice;
   }
-  user().setHpSyncFlag(1);  // the honour players' list tells who of them is free
+  user().setHpSyncFlag(1);  // loads the honour players again, since the server reports which of them are free
 }
 
 void rateByTable(PlayerInstanceVo& player) {

@@ -6,7 +6,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Team/ServerStamp.h"
 
-// One poster: its four parts until it is composed, then its advances. Dots and power are left to the collection.
+// One poster: its four parts until it is composed, then its upgrades. Red dots and power are updated by PosterLayer.
 class PosterDetailsLayer : public SubLayer {
  public:
   PosterDetailsLayer(const PosterDataVo& poster, int maxStage) : poster_(poster), maxStage_(maxStage) {}
@@ -32,7 +32,7 @@ class PosterDetailsLayer : public SubLayer {
 
   PosterDataVo poster_;
   int maxStage_;
-  ServerStamp told_ = ServerStamp::now();  // of the pieces
+  ServerStamp told_ = ServerStamp::now();  // server state when the pieces were counted
   Pending<PosterModel> request_;
   Pending<PropertyModel> counts_;
   Widget *root_ = nullptr, *info_ = nullptr;

@@ -21,7 +21,7 @@ namespace {
 constexpr int kListedQualities = 4;
 constexpr size_t kPostersAcross = 3;
 constexpr float kHeadingHeight = 72, kPostersHeight = 280;
-constexpr int kRecruitDot = 0x10, kPosterDot = 0x20;  // of the dressing room
+constexpr int kRecruitDot = 0x10, kPosterDot = 0x20;  // bits for red dots in the dressing room
 
 const Door posterDoor{"PosterLayer", [](int) { return make<PosterLayer>(); }};
 

@@ -9,7 +9,8 @@
 
 class MixedRowList;
 
-// All posters, by quality. Each showing fetches pieces and posters anew and brings dots and power up to date.
+// All posters, by quality. Whenever the screen is shown, it loads pieces and posters again, and updates red dots and
+// power.
 class PosterLayer : public SubLayer {
  public:
   bool init() override;

@@ -40,7 +40,7 @@ class PosterRecruitLayer : public SubLayer {
   void onRecruitCb(PosterModel& model);
 
   PosterRecruitHomeRespVo home_;
-  Order last_{};  // as it would be repeated: never free
+  Order last_{};  // draw to repeat; after a free draw, the same one for a ticket
   Pending<PosterModel> request_;
   PoolView normal_{}, special_{};
   TipItem* freeTip_ = nullptr;

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr int kStageRow = 10;  // the "quality" under which the table has cost and gain of a stage
+constexpr int kStageRow = 10;  // the table's row with this "quality" has the cost and gain of a stage
 
 }  // namespace
 

@@ -7,10 +7,11 @@
 
 inline std::string posterQualityPicture(int quality) { return formatted("PosterCardLevelText_%d.png", quality); }
 
-// So many tickets of a pool are worth a red dot.
+// A red dot appears when the player has this number of tickets for a pool.
 inline constexpr int kPosterTicketsForDot = 20;
 
-// What follows from a poster's row, the club's record of it and the pieces held. Parts count from 1.
+// Derives a poster's state from its table row, the club's record of it, and the number of pieces held. Parts count from
+// 1.
 class PosterState {
  public:
   static constexpr int kParts = 4, kTopQuality = 5;
@@ -22,12 +23,12 @@ class PosterState {
   int piece(int part) const;
   Part state(int part) const;
   int count(Part wanted) const;
-  long long held() const;  // of all four pieces
+  long long held() const;  // number of pieces, of all four parts together
 
   int baseValue(int part) const { return valueAt(poster_.getQuality(), part); }
-  long long value(int part) const;  // what it adds now
+  long long value(int part) const;  // the part's present bonus
 
-  int cost() const;  // of the next advance, in pieces; 0: the table knows none
+  int cost() const;  // pieces for the next upgrade; 0: there is none
   bool hasStagesLeft(int maxStage) const { return cost() > 0 && own_->getStage() < maxStage; }
   bool canAdvance(int maxStage) const { return hasStagesLeft(maxStage) && held() >= cost(); }
   bool deservesDot(int maxStage) const;

@@ -9,7 +9,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
 
-// The badge sits in the lower right corner of the last filled cell.
+// The level badge is in the lower right corner of the last filled cell.
 SouvenirPiece::SouvenirPiece(const SouvenirVo& shown) : ImageView(largePicture(shown)), shown_(shown) {
   const std::vector<souvenir::Square> shape = souvenir::shapeOf(shown);
   const int columns = shape.empty() ? shown.getWidth() : shape.back().column + 1;
@@ -72,7 +72,8 @@ Vec SouvenirBoard::onCells(Vec window) const {
   return cells_->toOwn(window) - Vec{cells_->anchor().x * cells_->width(), cells_->anchor().y * cells_->height()};
 }
 
-// Pictures overlap where a shape leaves a corner of its box free: a tap there is for what fills that cell.
+// The pictures of two souvenirs overlap if a shape leaves a corner of its box free. A tap on such a transparent corner
+// goes to the souvenir that fills the cell.
 void SouvenirBoard::clickLineUpImg(Widget* piece) {
   const Vec finger = piece->touchStart();
   if (Util::alphaTouchCheck(*piece, finger, static_cast<SouvenirPiece*>(piece)->pictureName()))

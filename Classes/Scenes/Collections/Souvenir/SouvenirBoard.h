@@ -4,7 +4,7 @@
 #include "Model/Collections/Souvenir/SouvenirRules.h"
 #include "engine/ui/widgets.h"
 
-// The large picture of a souvenir with its level, as it is carried and as it stands on the board.
+// A souvenir's large picture with its level, used on the board and while dragging.
 class SouvenirPiece : public ImageView {
  public:
   explicit SouvenirPiece(const SouvenirVo& shown);
@@ -14,17 +14,17 @@ class SouvenirPiece : public ImageView {
   SouvenirVo shown_;
 };
 
-// The cells of the collection, the locks on its rows, the souvenirs that stand on it and their sum. Its place is the
-// middle of its upper edge.
+// The board of the collection: its cells, the locks on its rows, the placed souvenirs and their total bonus. The
+// widget's position is the middle of the board's upper edge.
 class SouvenirBoard : public Widget {
  public:
   explicit SouvenirBoard(const Call<int>& tapped);  // gets the id of a souvenir
   float depth() const { return layout_->height(); }
 
-  void show(const Dictionary<SouvenirVo>& owned);  // the placed ones among them
+  void show(const Dictionary<SouvenirVo>& owned);  // shows only the placed ones
   void showAddition(int value);
 
-  // Marks the cells under a carried souvenir; answers the cell on which it could stand, or 0.
+  // Marks the cells below a dragged souvenir. Returns the cell in which it can be placed, or 0.
   int hover(const SouvenirVo& carried, Vec window);
   void clearMarks();
 
@@ -39,6 +39,6 @@ class SouvenirBoard : public Widget {
   Widget *layout_, *panel_, *cells_;
   int open_;
   std::array<ImageView*, souvenir::kCells + 1> marks_{};  // by cell
-  std::array<int, souvenir::kCells + 1> owners_{};        // by cell: the id of what fills it
+  std::array<int, souvenir::kCells + 1> owners_{};        // by cell: id of the souvenir that fills it; 0: free
   std::vector<SouvenirPiece*> pieces_;
 };

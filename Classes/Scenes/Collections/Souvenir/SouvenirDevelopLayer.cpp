@@ -21,7 +21,7 @@ void SouvenirDevelopLayer::onEnter() {
   BackfroundController::getInstance()->switchByTag(kBackground);
 }
 
-// A panel begins anew when its tab is chosen, not when a list over it closes.
+// Resets a panel only when its tab is chosen, so that the panel keeps its state when a list above it closes.
 void SouvenirDevelopLayer::entered(int tag) {
   if (std::exchange(active_, tag) == tag) return;
   if (tag == kLevelUp) page<SouvenirLvPanel>(tag)->autoOnEnter();

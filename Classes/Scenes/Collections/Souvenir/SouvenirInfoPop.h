@@ -2,7 +2,7 @@
 #include "Data/Items/SouvenirData.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// One souvenir. A placed one can be taken off the board from here, if "takeOff" is given: it gets its id.
+// Shows one souvenir. If it is on the board and "takeOff" is given, a button calls "takeOff" with the souvenir's id.
 class SouvenirInfoPop : public Pop {
  public:
   static void show(const SouvenirVo& shown, const Call<int>& takeOff = {}, Node* screen = nullptr);

@@ -6,11 +6,11 @@
 
 struct ConfigSouvenirItem : ConfigItem {
   explicit ConfigSouvenirItem(const SouvenirVo& souvenir) : souvenirVo(souvenir) {}
-  static Ref<ConfigSouvenirItem> ofOwned(long long id);  // none when the club has no such souvenir
+  static Ref<ConfigSouvenirItem> ofOwned(long long id);  // null: the club has no such souvenir
   SouvenirVo souvenirVo;
 };
 
-// The tile of lists and slots.
+// Small tile for lists and slots.
 class SouvenirSmallItem : public RecordItem<ConfigSouvenirItem> {
  public:
   SouvenirSmallItem() : RecordItem("equipbkg000.png") {}
@@ -30,6 +30,6 @@ class SouvenirMaterialLabel : public LabelCoin {
  public:
   static constexpr Color kColor{0, 255, 168};
   explicit SouvenirMaterialLabel(const char* name);
-  // What the club holds, behind its caption at the foot of a panel.
+  // Adds the amount that the club has, after a caption at the bottom of a panel.
   static SouvenirMaterialLabel* addHeld(Node& sheet, const std::string& caption);
 };

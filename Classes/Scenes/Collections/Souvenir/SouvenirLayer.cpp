@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int kDrawDotBit = 0x40;  // of the dressing room
+constexpr int kDrawDotBit = 0x40;  // for a red dot in the dressing room
 constexpr int kLargestSize = 4;
 constexpr float kTitleHeight = 68, kTrayDepth = 240, kSizeTabsDepth = 50;
 

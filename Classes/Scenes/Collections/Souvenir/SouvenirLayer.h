@@ -36,7 +36,7 @@ class SouvenirLayer : public SubLayer {
   void carry(Vec window);
   void drop(bool lifted);
   void requestUnLoad(int id) { requestLineUp(id, 0); }
-  void requestLineUp(int id, int cell);  // cell 0 takes it off
+  void requestLineUp(int id, int cell);  // cell 0 takes the souvenir off the board
   void onLineUpCb();
 
   Widget* sheet_ = nullptr;
@@ -48,7 +48,7 @@ class SouvenirLayer : public SubLayer {
   std::vector<ControlButton*> tabs_;  // by the number of cells
   int size_ = SouvenirTray::kAllSizes;
   int propNum_ = 0, freeStatus_ = 0;
-  int cellBelow_ = 0;  // where the carried one would stand
+  int cellBelow_ = 0;  // cell in which the dragged souvenir would be placed; 0: none
   struct {
     int id = 0, cell = 0;
   } sent_;

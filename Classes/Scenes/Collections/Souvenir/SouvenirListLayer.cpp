@@ -44,7 +44,7 @@ long long SouvenirListLayer::scoreOf(const SouvenirVo& owned) const {
   const bool placed = souvenir::isPlaced(owned);
   if (wish_.mode == Mode::LevelUp)
     return ticked + placed * 1'000'000LL + owned.getQuality() * 100'000LL + owned.getAddValue();
-  // What is used up: the least valuable first.
+  // For a trade or a decomposition the least valuable ones come first.
   return ticked + !placed * 50'000'000LL + (10 - owned.getQuality()) * 1'000'000LL +
          (10 - owned.getCell()) * 100'000LL + maxLevel_ - owned.getLevel();
 }

@@ -2,14 +2,15 @@
 #include "Data/Items/SouvenirData.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// Picks owned souvenirs for the development screen. "done" gets their ids; an empty choice only for a decomposition.
+// Chooses owned souvenirs for the development screen. "done" gets their ids. An empty choice is only reported for a
+// decomposition.
 class SouvenirListLayer : public PickList {
  public:
   enum class Mode { LevelUp, Trade, Decompose };
   struct Wish {
     Mode mode;
-    Ids chosen = {};  // so far
-    int partner = 0;  // of a trade: the first souvenir, when the second is picked
+    Ids chosen = {};  // ids that are already chosen
+    int partner = 0;  // id of a trade's first souvenir while the second is being chosen
   };
   using Done = Call<const Ids&>;
   static void open(Wish wish, const Done& done);
@@ -34,7 +35,7 @@ class SouvenirListLayer : public PickList {
   int maxLevel_ = 0;
 };
 
-// Two that can be traded together.
+// Returns whether two souvenirs can be traded together.
 inline bool areTradePair(const SouvenirVo& a, const SouvenirVo& b) {
   return a.getId() != b.getId() && a.getQuality() == b.getQuality() && a.getCell() == b.getCell();
 }

@@ -10,16 +10,16 @@
 
 class ProgressBar;
 
-// Raises a souvenir by one level or by five. It keeps its souvenir for as long as the club has it.
+// Raises a souvenir by one level or by five. The panel keeps the chosen souvenir as long as the club has it.
 class SouvenirLvPanel : public ScreenPage {
  public:
   bool init() override;
   void onEnter() override;
   void autoOnEnter();
-  void choose(const std::vector<long long>& ids);  // the first of them
+  void choose(const std::vector<long long>& ids);  // uses only the first id
 
  private:
-  struct Level {  // the present one, or the next
+  struct Level {  // labels of the present level or the next one
     Sprite* sign = nullptr;
     AtlasLabel* number = nullptr;
     Label* addition = nullptr;

@@ -97,8 +97,8 @@ bool SouvenirShowLayer::init() {
   add(make<Sprite>("pop_title.png"), 320, layout.getMidLayoutTop() - 30)->setScale(0.5f);
   ControlButton* again = add(GmControl::createTextButton("zaichou", {this, &SouvenirShowLayer::againBtCallback}),
                              Vec{320, layout.getOffsetBottom() + 32}, 3);
-  // The tickets that are left count as the price, since ten draws change them: for a second after a change the button
-  // ignores hasty taps, and the player sees what he has drawn.
+  // Ten draws change the number of tickets left, so that number counts as the price: the button ignores hasty taps for
+  // a second after a change, and the player sees what was drawn.
   if (drawn_.count() > 1) taps::markPrice(*again, true, tickets_);
   showDrawn();
   return true;
@@ -116,7 +116,7 @@ void SouvenirShowLayer::showDrawn() {
   }
 }
 
-// The draw screen shows its result only once it is back on stage.
+// Closes this screen before drawing, since the draw screen shows a result only while it is on stage.
 void SouvenirShowLayer::againBtCallback() {
   LayerController::getInstance()->popSubLayer();
   again_();

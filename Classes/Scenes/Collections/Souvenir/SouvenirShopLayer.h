@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Team/ServerStamp.h"
 
-// Draws one souvenir, free or for a ticket, or ten.
+// Draws one souvenir, free or for a ticket, or ten souvenirs for tickets.
 class SouvenirShopLayer : public SubLayer {
  public:
   SouvenirShopLayer(int propNum, int freeStatus) : propNum_(propNum), freeStatus_(freeStatus) {}
@@ -25,16 +25,16 @@ class SouvenirShopLayer : public SubLayer {
   void onRecruitCb(SouvenirModle& model);
 
   int propNum_, freeStatus_;
-  ServerStamp told_ = ServerStamp::now();  // of these two
-  bool single_ = true;                     // the button last tapped
+  ServerStamp told_ = ServerStamp::now();  // server state when the two numbers above were loaded
+  bool single_ = true;                     // whether the last tap was for a single draw
   Offer one_, ten_;
   Pending<SouvenirModle> request_;
 };
 
-// What a draw gave.
+// Shows the souvenirs of a draw.
 class SouvenirShowLayer : public SubLayer {
  public:
-  // "tickets" is the draw screen's label of how many are left.
+  // "tickets" is the draw screen's label with the number of tickets left.
   SouvenirShowLayer(const Dictionary<SouvenirVo>& drawn, const Call<>& again, Node* tickets = nullptr)
       : drawn_(drawn), again_(again), tickets_(tickets) {}
   bool init() override;

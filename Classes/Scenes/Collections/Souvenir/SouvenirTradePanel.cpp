@@ -88,7 +88,7 @@ void SouvenirTradePanel::chooseFirst(const std::vector<long long>& ids) {
   choiceChanged();
 }
 
-// The list offers only those that suit the first.
+// The list offers only souvenirs that can be traded with the first one, so no check is needed.
 void SouvenirTradePanel::chooseSecond(const std::vector<long long>& ids) {
   second_->show(ConfigSouvenirItem::ofOwned(ids.front()));
   choiceChanged();
@@ -139,7 +139,7 @@ void SouvenirTradePanel::onEquipEvolveCb(SouvenirModle& model) {
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Training));
   const auto gained = make<SouvenirVo>(model.souvenirVo);
   gained->setPosition1(0);
-  // The old ones go first: the new one may have the id of one of them.
+  // Remove the traded souvenirs first: the new one may have the id of one of them.
   for (const int id : sent_) user().souvenirDic.remove(id);
   if (souvenir::complete(*gained)) user().souvenirDic.set(gained->getId(), gained);
   clearAllInfo();

@@ -6,7 +6,7 @@
 #include "Scenes/Common/Cards/CardSlot.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
-// Gives a new souvenir for two of one quality and size, and the price of the first.
+// Trades two souvenirs of the same quality and size for a new one. The first souvenir sets the price.
 class SouvenirTradePanel : public ScreenPage {
  public:
   bool init() override;

@@ -28,7 +28,7 @@ void SouvenirTradePop::onFrameEvent(const FrameEvent& event) {
   if (event.name == "frameEvent") grow();
 }
 
-// An animation without that frame must not leave the player without the button.
+// Without "frameEvent" in the animation, the board with its OK button appears when the animation ends.
 void SouvenirTradePop::onMovement(const MovementEvent& event) {
   if (event.kind != MovementEvent::Start) grow();
 }

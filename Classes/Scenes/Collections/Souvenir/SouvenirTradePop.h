@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/draw/armature.h"
 
-// The souvenir that a trade gave; its board grows out of a flash.
+// Shows the souvenir that a trade has given. The board grows out of a flash.
 class SouvenirTradePop : public Pop {
  public:
   explicit SouvenirTradePop(const SouvenirVo& gained) : gained_(gained) {}

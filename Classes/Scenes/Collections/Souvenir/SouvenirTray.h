@@ -4,20 +4,20 @@
 #include "Scenes/Collections/Souvenir/SouvenirItems.h"
 #include "engine/ui/table.h"
 
-// The souvenirs that are not on the board, the best first, in two lines. A finger that moves sideways scrolls them; one
-// that moves up or down picks one up.
+// The souvenirs that are not on the board, in two lines, the best first. Dragging sideways scrolls the list; dragging
+// up or down picks up a souvenir.
 class SouvenirTray : public TableView, private TableSource {
  public:
   static constexpr int kAllSizes = 0;
   struct Hand {
-    Call<int> tapped;  // with the id
+    Call<int> tapped;  // gets the souvenir's id
     Call<const SouvenirVo&> pickedUp;
-    Call<Vec> moved;     // in the window
-    Call<bool> dropped;  // false: the touch was called off
+    Call<Vec> moved;     // gets the position in the window
+    Call<bool> dropped;  // false: the touch was cancelled
   };
   explicit SouvenirTray(const Hand& hand);
 
-  void show(const Dictionary<SouvenirVo>& owned, int cells);  // the list stays where it is
+  void show(const Dictionary<SouvenirVo>& owned, int cells);  // keeps the scroll position
   bool isEmpty() const { return items_.empty(); }
 
   void touchMoved(const Touch& touch) override;
@@ -30,7 +30,7 @@ class SouvenirTray : public TableView, private TableSource {
   Size cellSizeForTable(TableView*) override { return {128, 115}; }
   Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
   Ref<TableCell> makeCell();
-  SouvenirSmallItem* tileOf(size_t index) const;  // none out of view
+  SouvenirSmallItem* tileOf(size_t index) const;  // null: out of view
   void showCardCallback(Node* tile);
   void pickUpAt(Vec window);
   void putDown(bool lifted);
