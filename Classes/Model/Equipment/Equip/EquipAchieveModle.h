@@ -12,20 +12,21 @@ struct EquipAchieveLevelVo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// The club's collection of equipment. Team state is the caller's business.
+// Requests about the club's collection of equipment. The caller updates the team state.
 class EquipAchieveModle : public AchieveRanksModel {
  public:
-  static constexpr int kAllHeld = 0;  // in place of a position's id
+  static constexpr int kAllHeld = 0;  // position id that activates all positions whose pieces are held
 
   FIELD(int, Collect)  // points
-  FIELD(int, CurDot)   // positions that are activated, and all that there are
+  FIELD(int, CurDot)   // number of activated positions; TotleDot is the number of all positions
   FIELD(int, TotleDot)
   FIELD(std::string, Pre)  // percent, without the sign
-  FIELD(int, AwardStatus)  // 1: a level's reward waits
+  FIELD(int, AwardStatus)  // 1: a level's reward can be claimed
 
   Dictionary<GoodsExVo> awardDic;
   Dictionary<EquipAchieveLevelVo> levelDic;
-  TextDictionary<EquipAchieveProVo> positionDic;  // "kind-set-position"; Pos1 is the position, Active its state
+  // Keys are "kind-set-position". Pos1 is the position, Active its state.
+  TextDictionary<EquipAchieveProVo> positionDic;
 
   bool getMainInfo(Call<> done) { return post(2242, &EquipAchieveModle::onGetMainInfoCb, done); }
   bool getAward(int id, Call<> done) { return post(2243, {{"id", id}}, &EquipAchieveModle::onGetAwardCb, done); }

@@ -1,21 +1,21 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The one further attribute that a piece gets by identification. Team state is the caller's business.
+// Requests about the additional attribute that identification gives to a piece. The caller updates the team state.
 class EquipIdentifyModel : public BaseModel {
  public:
   static constexpr int kRandomWash = 1, kFixedWash = 2;  // the latter keeps the attribute and rolls only its value
 
-  FIELD(int, PropNum)  // held of the material that was spent
+  FIELD(int, PropNum)  // amount left of the material that was spent
   FIELD(int, AddType)
   FIELD(int, AddValue)
-  FIELD(int, WashCount)  // rolls made on the piece so far
-  FIELD(int, MaxValue)   // that the rolled attribute can reach
+  FIELD(int, WashCount)  // number of rolls made on the piece
+  FIELD(int, MaxValue)   // highest value of the rolled attribute
 
   bool getIdentifyEquipe(long long eqId, Call<> done) {
     return post(2019, {{"eqId", eqId}}, &EquipIdentifyModel::parseData, done);
   }
-  // The piece keeps what it has until the new roll is saved.
+  // The piece keeps its attribute until the new roll is saved.
   bool getIdentifyWashEquipe(long long eqId, int type, Call<> done) {
     return post(2020, {{"eqId", eqId}, {"type", type}}, &EquipIdentifyModel::parseData, done);
   }

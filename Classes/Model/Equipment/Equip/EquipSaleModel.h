@@ -2,16 +2,16 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// Sells and locks equipment. The pieces themselves are the caller's business.
+// Sells and locks equipment. The caller updates the pieces in the team state.
 class EquipSaleModel : public BaseModel {
  public:
   FIELD(int, LockStatus)  // 1: now locked
 
-  // "ids": "1,2,3".
+  // "ids" is "1,2,3".
   bool saleEquipment(const std::string& ids, Call<> done) {
     return post(1052, {{"equipId", ids}}, &EquipSaleModel::onSaleEquipment, done);
   }
-  // Locks an open piece and opens a locked one.
+  // Locks an unlocked piece, and unlocks a locked one.
   bool lockEquip(long long equipId, Call<> done) {
     return post(2149, {{"equipId", equipId}}, &EquipSaleModel::onLockEquipCb, done);
   }

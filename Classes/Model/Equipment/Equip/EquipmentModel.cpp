@@ -36,7 +36,7 @@ void EquipmentModel::readWearer(const Json::Value& player) {
 }
 
 void EquipmentModel::onEquipmentLevelupCb(const Json::Value& data) {
-  // A piece that nobody wears comes with an empty player.
+  // If nobody wears the piece, "player" is empty, and may be a list.
   const Json::Value& player = member(data, "player");
   if (!player.isObject() && !hasList(data, "player")) return void(fail());
   mLevel = integer(data, "level");

@@ -5,14 +5,14 @@ struct EquipRemouldVo;
 struct EquipmentInstanceVo;
 struct PlayerInstanceVo;
 
-// All that is done to equipment. Only the list and the transfer write team state; the rest is the caller's business.
-// A screen that only needs the equipment up to date holds a FreshEquipment.
+// All requests about equipment. Only the list and the transfer write pieces into the team state; after the others the
+// caller does so. A screen that only needs current equipment uses a FreshEquipment.
 class EquipmentModel : public BaseModel {
  public:
   static constexpr int kSource = 1, kTarget = 2;
 
-  FIELD(int, Level)      // the piece's, afterwards
-  FIELD(long long, Pid)  // the wearer, 0 for none, and his power
+  FIELD(int, Level)      // level of the piece after a level-up
+  FIELD(long long, Pid)  // id of the wearer, or 0; Zhanli is his power
   FIELD(int, Zhanli)
   FIELD(int, Prop)      // item::kEvolveStone held after an evolution
   FIELD(int, PropNum1)  // item::kEvolveStone and item::kTupo held after a breakthrough or a decomposition
@@ -20,16 +20,18 @@ class EquipmentModel : public BaseModel {
   FIELD(int, RollbackPropNum)
   FIELD(int, RemouldType)
 
-  Dictionary<EquipmentInstanceVo> equipmentDic;  // instance id
-  Dictionary<PlayerInstanceVo> playerDic;  // lineup position: only id, position and power, after wearing or a new soul
-  Dictionary<EquipRemouldVo> remouldDic;   // slot
-  IntDictionary propDic;                   // item: held after a transfer or a remould
-  Dictionary<Dictionary<EquipRemouldVo>> transferRemouldDic;  // kSource or kTarget, then slot
-  Dictionary<GoodsExVo> awardDic;                             // what a transfer gives back
+  Dictionary<EquipmentInstanceVo> equipmentDic;  // by id of the piece
+  // By lineup position. Has only id, position and power, after a change of equipment or of a soul.
+  Dictionary<PlayerInstanceVo> playerDic;
+  Dictionary<EquipRemouldVo> remouldDic;                      // by slot
+  IntDictionary propDic;                                      // by item id: amount left after a transfer or a remould
+  Dictionary<Dictionary<EquipRemouldVo>> transferRemouldDic;  // by kSource or kTarget, then by slot
+  Dictionary<GoodsExVo> awardDic;                             // returned by a transfer
 
-  // The soul links and the remould slots go straight into team state.
+  // Writes soul links and remould slots directly into the team state.
   bool getEquipmentList(Call<> done) { return post(1030, &EquipmentModel::onGetEquipmentListCb, done); }
-  // After its success: the list takes the place of the one in team state, which is then up to date.
+  // Called after getEquipmentList() has succeeded. Copies the loaded list into the team state, which is then up to
+  // date.
   void takeEquipment() const;
 
   // ---- wearing; "bwc": in the squad of the best world cup
@@ -62,11 +64,11 @@ class EquipmentModel : public BaseModel {
   bool equipTupo(long long eqId, Call<> done) {
     return post(2156, {{"eqId", eqId}}, &EquipmentModel::readMaterials, done);
   }
-  // "equipIds": "1-2-3".
+  // "equipIds" is "1-2-3".
   bool decomposeEquip(const std::string& equipIds, Call<> done) {
     return post(1174, {{"equipId", equipIds}}, &EquipmentModel::readMaterials, done);
   }
-  // Both pieces get new records in team state.
+  // Replaces the records of both pieces in the team state.
   bool equipTransfer(long long sourceId, long long targetId, int optionNum, Call<> done) {
     return post(2160, {{"sourceId", sourceId}, {"targetId", targetId}, {"optionNum", optionNum}},
                 &EquipmentModel::onEquipTransferCb, done);
@@ -87,7 +89,7 @@ class EquipmentModel : public BaseModel {
     return post(1348, {{"eqId", eqId}}, &EquipmentModel::onEquipRollbackCb, done);
   }
 
-  // The lesson on equipment has been seen; nobody waits for the answer.
+  // Reports that the lesson about equipment has been seen. There is no callback.
   bool updateGuideStatus() { return report(1651); }
 
  private:

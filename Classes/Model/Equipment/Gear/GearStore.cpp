@@ -40,7 +40,7 @@ void GearStore::playerChanged(long long playerId) const {
   if (PlayerInstanceVo* player = players.at(playerId)) changed(*player);
 }
 
-// Its soul goes with it, and comes off when nobody wears it.
+// Gives the piece to a player, or to nobody (0). Its soul follows, and is removed if nobody wears the piece.
 void GearStore::hand(EquipmentInstanceVo& piece, long long playerId) const {
   piece.*rule.wearer = playerId;
   CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(playerId, piece.getId(), pieces, souls);

@@ -5,7 +5,7 @@
 #include "Util/Team/SquadData.h"
 #include "engine/base/notifications.h"
 
-// A view of one squad's players and of what they wear, and the changes to it that the server has accepted.
+// A view of one squad's players and their equipment. Its functions make changes that the server has already accepted.
 //   clubGear().takeOff(pieceId);
 struct GearStore {
   Dictionary<PlayerInstanceVo>& players;
@@ -13,19 +13,20 @@ struct GearStore {
   EquipPower::Remoulds& remoulds;
   EquipPower::Souls& souls;
   Dictionary<FightSpiritVo>& spirits;
-  void (*changed)(PlayerInstanceVo& player);  // computes his power anew, and tells the screens
-  EquipPower::Rule rule{};                    // who wears a piece, and what it is worth
+  void (*changed)(PlayerInstanceVo& player);  // computes the player's power, and notifies the screens
+  EquipPower::Rule rule{};                    // how wearers are stored, and how power is counted
 
   EquipPower power() const { return {pieces, remoulds, souls, rule}; }
   EquipmentInstanceVo* soulOf(long long hostId, int slot) const;
   void playerChanged(long long playerId) const;
 
-  // What he wore in its place goes to whoever had the piece, or is free again. Nobody is recomputed.
+  // The player's previous piece goes to the one who wore the new piece, or becomes free if "swaps" is false. No power
+  // is computed.
   void wear(long long playerId, long long pieceId, bool swaps = true) const;
   void takeOff(long long pieceId) const;
-  void putSoulOn(long long hostId, int slot, long long soulId) const;  // the one that was there is free again
+  void putSoulOn(long long hostId, int slot, long long soulId) const;  // the slot's previous soul becomes free
   void takeSoulOff(long long soulId) const;
-  // In place of all that he wears; pieces that the squad does not have are left out.
+  // Replaces all that the player wears. Pieces that the squad doesn't have are ignored.
   void wearSet(long long playerId, const std::vector<long long>& pieceIds) const;
 
  private:
@@ -35,7 +36,7 @@ struct GearStore {
 GearStore clubGear();
 GearStore bestWorldCupGear();
 
-// That of any other squad. A change concerns only who wears the piece.
+// Returns the equipment of another squad. A change updates only the power of the piece's wearer.
 //   GearStore nationGear() { return squadGear<NationUserData>({.slotsAddUp = false}); }
 template <class Data>
 GearStore squadGear(const EquipPower::Rule& rule = {}) {

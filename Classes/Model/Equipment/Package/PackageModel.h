@@ -1,12 +1,12 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What is in the bag, and the opening of packages. Every opening brings the award and the whole bag.
+// Requests about the bag and the opening of packages. The response to each opening has the award and the whole bag.
 class PackageModel : public BaseModel {
  public:
-  FIELD(bool, TenCard, true)         // the award of several packages can be turned up as cards
-  Dictionary<GoodsExVo> packageDic;  // 0, 1, 2 ...; status 1: it can be opened
-  Dictionary<GoodsVo> awardDic;      // 0, 1, 2 ...
+  FIELD(bool, TenCard, true)         // whether the award of several packages can be revealed as cards
+  Dictionary<GoodsExVo> packageDic;  // by index; status 1: can be opened
+  Dictionary<GoodsVo> awardDic;      // by index
 
   bool getPackageList(Call<> done) { return post(1171, &PackageModel::onGetPackageListCb, done); }
   bool getPackageOpen(int type, int id, Call<> done) {

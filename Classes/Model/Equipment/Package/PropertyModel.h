@@ -2,24 +2,24 @@
 #include "Data/Items/Property.h"
 #include "Net/BaseModel.h"
 
-// How many of which items the club has, and selling them.
+// Requests for the number of items that the club has, and the sale of items.
 class PropertyModel : public BaseModel {
  public:
-  FIELD(int, PropNum)                 // of the item asked for
-  FIELD(int, GuideStatus)             // comes with it
-  Dictionary<PropertyVo> propNumDic;  // by item: only its id and count; items that the club has none of may be missing
+  FIELD(int, PropNum)                 // number of the requested item
+  FIELD(int, GuideStatus)             // sent together with PropNum
+  Dictionary<PropertyVo> propNumDic;  // by item id; only id and number; items that the club lacks may be missing
 
   bool getPropertyNum(int item, Call<> done) { return askOne(1067, item, done); }
   bool getGemNum(Call<> done) { return post(1650, &PropertyModel::onGetPropertyNumCb, done); }
   bool getTexunPropNum(int item, Call<> done) {
     return post(1674, {{"propId", item}}, &PropertyModel::onGetTexunPropCb, done);
   }
-  // "742-1120": several at once.
+  // "items" is "742-1120".
   bool getSomePropertyNum(const std::string& items, Call<> done) { return askSome(1186, items, done); }
-  // Brings the gift of the lesson.
+  // This request also grants the gift of the lesson.
   bool getRelationPropertyNum(const std::string& items, Call<> done) { return askSome(1318, items, done, Loading); }
   bool getSublimePropertyNum(const std::string& items, Call<> done) { return askSome(1508, items, done); }
-  // "742-3#1120-1": items and counts.
+  // "sale" is "742-3#1120-1", pairs of item and number.
   bool saleSomePropertys(const std::string& sale, Call<> done) {
     return post(2253, {{"propId", sale}}, &PropertyModel::onSalePropertysCb, done);
   }

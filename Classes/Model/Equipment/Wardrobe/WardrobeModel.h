@@ -1,12 +1,12 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// The saved sets of equipment. It writes nothing into team state.
+// Requests about the saved sets of equipment. The caller updates the team state.
 class WardrobeModel : public BaseModel {
  public:
-  FIELD(int, PlanId)  // of the set that was saved
+  FIELD(int, PlanId)  // id of the saved set
 
-  // A new set has the id 0; a stored one is sent without its name.
+  // For a new set "wardrobeId" is 0. For a stored set "name" is empty.
   bool saveWardrobe(const std::string& name, int wardrobeId, const std::string& eqStr, Call<> done) {
     return post(2210, {{"name", name}, {"eqStr", eqStr}, {"wardrobeId", wardrobeId}}, &WardrobeModel::onSaveWardrobeCb,
                 done);

@@ -118,7 +118,7 @@ void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
   if (model.getPid() > 0 && model.getZhanli() > 0) playerChanged(model.getPid());
   soulHasGrown(*evolved);
 
-  // The result stays on the right until the next piece is chosen.
+  // The evolved piece stays on the right until another piece is chosen.
   preview_->show(itemOfPiece(*evolved));
   preview_->card().setGrayEnabled(false);
   showAttributes(*evolved, evolved->getStar(), evolved->getLevel());

@@ -3,7 +3,7 @@
 #include "Model/Equipment/Package/PropertyModel.h"
 #include "Scenes/Equipment/Equip/EquipGrowthPage.h"
 
-// Gives a piece of four to six stars one more, for coins and evolve stones.
+// Raises a piece of four to six stars by one star, for coins and evolve stones.
 class EquipEvolvePanel : public EquipGrowthPage {
  public:
   EquipEvolvePanel() : EquipGrowthPage(EquipListLayer::kEvolve, 165) {}

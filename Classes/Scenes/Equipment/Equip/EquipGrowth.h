@@ -4,23 +4,23 @@
 
 #include "Data/Records/EquipmentInstanceVo.h"
 
-// One of a piece's two attributes, as the screens of levels and stars show it.
+// One of a piece's two attributes, as shown on the pages for levels and stars.
 struct GrownAttribute {
   bool exists = false;
   std::string name;
   int value = 0;
 };
-// At that star and level, without remould and identification.
+// Returns the attributes at the given star and level, without the bonuses of remould and identification.
 std::array<GrownAttribute, 2> grownAttributes(const EquipmentInstanceVo& piece, int star, int level);
 
-// The price of so many more levels, or of as many as are left below the cap.
+// Returns the price of the given number of levels. Levels above the cap cost nothing.
 int levelUpCoins(const EquipmentInstanceVo& piece, int levels);
 
-// A soul that has grown brings more to whoever wears its host.
+// Updates the power of the player whose equipment has this piece as its soul, if there is one.
 void soulHasGrown(const EquipmentInstanceVo& piece);
 
 struct BreakThroughCost {
-  std::array<int, 2> items{};  // how many of the two materials
+  std::array<int, 2> items{};  // amounts of the two materials
   int coins = 0;
 };
-BreakThroughCost breakThroughCost(const EquipmentInstanceVo& piece);  // nothing at the last star
+BreakThroughCost breakThroughCost(const EquipmentInstanceVo& piece);  // all 0 at the last star

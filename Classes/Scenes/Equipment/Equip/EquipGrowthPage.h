@@ -8,21 +8,23 @@
 
 class LabelCoin;
 
-// A page of EquipReinforceLayer: one way of growing, for the piece on its large card.
+// Base of the pages of EquipReinforceLayer. Each page raises the level or the stars of the piece on its large card.
 class EquipGrowthPage : public ScreenPage {
  public:
   bool init() override;
   void onEnter() override;
-  virtual void autoOnEnter() = 0;  // its tab has been chosen; not on the way back from the list
-  void choose(long long id);       // one that is not owned changes nothing
-  void show(long long id);         // 0 empties the page
-  virtual bool suits(const EquipmentInstanceVo& piece) const = 0;  // it may come along from the other page
+  // Called when the page's tab has been chosen, but not when the list of equipment closes.
+  virtual void autoOnEnter() = 0;
+  void choose(long long id);  // ignores a piece that the club doesn't have
+  void show(long long id);    // 0 empties the page
+  // Returns whether this page can raise the piece. If so, the piece stays chosen when the player changes to this tab.
+  virtual bool suits(const EquipmentInstanceVo& piece) const = 0;
 
   Call<long long> pieceChosen;
 
  protected:
   using Slot = CardSlot<EquipBigItem>;
-  // The two attributes, as they are or as they will be.
+  // The labels of the two attributes, with their present or their next values.
   struct Column {
     std::array<Label*, 2> rows{};
     void setVisible(bool visible) const;
@@ -32,11 +34,11 @@ class EquipGrowthPage : public ScreenPage {
 
   EquipGrowthPage(EquipListLayer::Craft craft, float cardX) : craft_(craft), cardX_(cardX) {}
   virtual void fill() = 0;
-  virtual void redraw() = 0;  // for another piece, or none
+  virtual void redraw() = 0;  // called when the piece has changed; piece() may be null
 
   EquipmentInstanceVo* piece() const;
-  bool checkChosen() const;         // says so if no piece is
-  static float below(float depth);  // the top of the middle area
+  bool checkChosen() const;         // shows a message if no piece is chosen
+  static float below(float depth);  // y at this distance below the top of the middle area
   static Column addColumn(Node& on, const char* name, Vec first, float step);
   static LabelCoin* addCoins(Node& on, const char* name, Vec place);
   void showAttributes(const EquipmentInstanceVo& piece, int nextStar, int nextLevel);

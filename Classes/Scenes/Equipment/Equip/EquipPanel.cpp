@@ -102,7 +102,7 @@ void EquipPanel::updateTotalCoin() {
   for (const Offer& offer : offers_) offer.price->setColor(coins < offer.coins ? colors::red : kAffordable);
 }
 
-// The server looks at coins and cap: five levels are asked for even where fewer are left.
+// The server checks coins and level cap, so the button for five levels requests five even if fewer are left.
 void EquipPanel::equipUpgradeCallback(Control* button) {
   if (!checkChosen() || request_.waiting()) return;
   askedId_ = equipId_;

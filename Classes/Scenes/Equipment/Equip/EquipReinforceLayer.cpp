@@ -39,7 +39,7 @@ void EquipReinforceLayer::onEnter() {
 }
 
 void EquipReinforceLayer::entered(int tag) {
-  if (std::exchange(filledTab_, tag) == tag) return;  // back from the list or a pop
+  if (std::exchange(filledTab_, tag) == tag) return;  // returned from the list or a pop
   EquipGrowthPage& shown = *page<EquipGrowthPage>(tag);
   shown.autoOnEnter();
   if (const long long id = std::exchange(handedOver_, 0)) return shown.choose(id);

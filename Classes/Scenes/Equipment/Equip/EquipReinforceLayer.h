@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pages/TabHost.h"
 
-// Level-up and evolution of equipment. The chosen piece comes along to the other tab if it can grow there.
+// Level-up and evolution of equipment. The chosen piece stays chosen in the other tab if it can be raised there.
 class EquipReinforceLayer : public TabHost {
  public:
   enum Tag { kLevelUp, kEvolve };

@@ -28,12 +28,13 @@ namespace {
 
 const Door equipTupoDoor{"EquipTupoLayer", [](const EquipToTrain& wish) { return make<EquipTupoLayer>(wish.equipId); }};
 
-// What is counted against the table's two materials, whichever it names.
+// The two materials of a breakthrough. The table's costs are always counted in these, whatever items it names.
 constexpr std::array kTupoItems{item::kEvolveStone, item::kTupo};
 
 bool isAtCap(const EquipmentInstanceVo& piece) { return piece.getLevel() == levelCap(piece.getStar()); }
 
-// Fills "before" or "after" for that star, its attributes in one line from "x" on; answers where the line ends.
+// Fills the widget "before" or "after" for the given star. The attributes are in one line that begins at "x". Returns
+// the x at which the line ends.
 float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, float x) {
   const auto [first, second] = grownAttributes(piece, star, piece.getLevel());
   const std::string line[] = {first.name, first.exists ? formatted(" %d", first.value) : "",
@@ -56,7 +57,7 @@ float fillTupoSide(Widget& side, const EquipmentInstanceVo& piece, int star, flo
   return x;
 }
 
-// A wearer outside the lineup keeps his power until he is put in.
+// The power of a player outside the lineup is updated only when he joins the lineup.
 void refreshWearerInLineup(long long id) {
   for (auto [position, player] : clubSquad().lineup())
     if (player.getId() == id) return playerChanged(player);

@@ -4,12 +4,12 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "engine/ui/widgets.h"
 
-// What the screens that remould and identify equipment have in common.
+// Shared by the screens that remould and identify equipment.
 
-// A tap on it tells what the item is; "over" as in CostLook.
+// Adds an item's icon, which shows the item's description when tapped. "over" is CostLook::over.
 void addMaterial(Widget& on, int item, float width, Vec place, const char* over);
 
 LabelCoin* addAmount(Widget& on, const char* name, const Ref<LabelCoin>& amount, Vec place);
 
-// "射门 +12", as identification shows an attribute.
+// Returns an identified attribute as text: "射门 +12".
 std::string identifiedText(int attribute, int value);

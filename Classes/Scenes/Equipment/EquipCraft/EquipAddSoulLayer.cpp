@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int kSoulSlot = 1;  // a host has no other
+constexpr int kSoulSlot = 1;  // the only slot for a soul
 
 const Door equipSoulDoor{"EquipAddSoulLayer", [](const EquipToTrain& wish) {
                            return make<EquipAddSoulLayer>(wish.equipId,

@@ -4,8 +4,8 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Equipment/Gear/GearMode.h"
 
-// Gives a piece, the host, another piece as its soul, and shows what that brings. It is taken off on its own info
-// screen.
+// Adds another piece as a soul to a piece of equipment, the host, and shows the bonus. A soul is removed on its own
+// info screen.
 class EquipAddSoulLayer : public SubLayer {
  public:
   explicit EquipAddSoulLayer(long long hostId, const GearMode& mode = kClubGear) : hostId_(hostId), mode_(&mode) {}

@@ -53,7 +53,7 @@ void EquipIdentifyLayer::onEnter() {
   TabHost::onEnter();
   if (!std::exchange(backFromPicker_, false))
     held_.ask({1087, 1088, 1089, 1090, 1091, 1092, 1093}, {this, &EquipIdentifyLayer::redraw});
-  if (user().getEquiptSyncFlag()) pieces_.need(this, &EquipIdentifyLayer::redraw);  // a roll whose answer was lost
+  if (user().getEquiptSyncFlag()) pieces_.need(this, &EquipIdentifyLayer::redraw);  // the response to a roll was lost
 }
 
 // ---- what is shown

@@ -9,8 +9,8 @@
 
 class EquipIdentifyConfirmPop;
 
-// Identification gives a piece one further attribute; on the second tab it is rolled anew. The chosen piece is on the
-// card only in the tab that has something to do with it.
+// Identification gives a piece one additional attribute. On the second tab that attribute is rolled again. A tab shows
+// the chosen piece only if it can use it.
 class EquipIdentifyLayer : public TabHost {
  public:
   enum Tag { kIdentify, kConvert };
@@ -28,8 +28,9 @@ class EquipIdentifyLayer : public TabHost {
   void equipSelectCallback();
   void equipListCallback(const Ref<ConfigEquipItem>& item);
 
-  bool prepare(int costKey, const char* tooFewKey);  // whether its request can go out; says what is short
-  EquipmentInstanceVo* takePayment(const EquipIdentifyModel& model);  // gives the piece that was paid for
+  // Returns whether the request can be sent. Shows a message if the club has too few of the needed item.
+  bool prepare(int costKey, const char* tooFewKey);
+  EquipmentInstanceVo* takePayment(const EquipIdentifyModel& model);  // returns the piece that was paid for
   void takeRoll(const EquipIdentifyModel& model);
   void centifyBtnCallback();
   void identifyCb(EquipIdentifyModel& model);

@@ -49,8 +49,8 @@ bool EquipNewRemouldLayer::init() {
   board_.onLock = {this, &EquipNewRemouldLayer::toggleLock};
   board_.onOption = {this, &EquipNewRemouldLayer::chooseOption};
   addBalances();
-  // A remould replaces the result of the one before. The coins count as the price here, since each remould changes
-  // them: for a second after a change the button ignores hasty taps.
+  // A remould replaces the previous result. The coins count as the price here, since each remould changes them: the
+  // button ignores hasty taps for a second after a change.
   taps::markPrice(*remould_, true, coins_);
 
   CommonEquipmentReformProp::getInstance()->getEquipmentReformProp(prices_.byLocks, prices_.byOption);
@@ -124,7 +124,7 @@ void EquipNewRemouldLayer::equipListCallback(const Ref<ConfigEquipItem>& item) {
   updateAllInfo();
 }
 
-// A piece comes with the option of its last remould; the server tells it once.
+// Chooses the option of the piece's last remould, which is requested only once for each piece.
 void EquipNewRemouldLayer::recallOption() {
   const EquipmentInstanceVo* shown = piece();
   if (!shown) return;

@@ -8,7 +8,8 @@
 
 class LabelCoin;
 
-// Rolls the five further attributes of a piece anew. Its stars open the slots; a locked slot is kept, at a price.
+// Rolls up to five additional attributes of a piece again. The piece's stars open the slots. Locking a slot keeps its
+// attribute, at a price.
 class EquipNewRemouldLayer : public SubLayer {
  public:
   explicit EquipNewRemouldLayer(long long equipId = 0) : equipId_(equipId) {}
@@ -18,7 +19,7 @@ class EquipNewRemouldLayer : public SubLayer {
  private:
   void addBalances();
   EquipmentInstanceVo* piece() const;
-  Dictionary<EquipRemouldVo> slots() const;  // none without a piece
+  Dictionary<EquipRemouldVo> slots() const;  // empty without a piece
   EquipRemouldCost cost() const;
   void updateAllInfo();
   void updateCost();
@@ -31,7 +32,7 @@ class EquipNewRemouldLayer : public SubLayer {
 
   void toggleLock(int slot);
   void onRemouldLockCb(EquipmentModel& model);
-  bool checkCost() const;  // says what is short
+  bool checkCost() const;  // shows a message if something is missing
   void gaiZaoBtnCallback();
   void onEquipRemouldCb(EquipmentModel& model);
 
@@ -43,7 +44,7 @@ class EquipNewRemouldLayer : public SubLayer {
     int option = 0, slot = 0, lockStatus = 0;
     std::vector<int> locked;
   } asked_;
-  long long recalled_ = 0;  // the piece whose last option was asked for
+  long long recalled_ = 0;  // id of the piece whose last option was requested
   EquipRemouldPrices prices_;
   HeldItems held_;
   Pending<EquipmentModel> request_;

@@ -9,15 +9,15 @@
 class HeldItems;
 class LabelCoin;
 
-// A page of EquipIdentifyLayer: what lies below the large card.
+// Base of the pages of EquipIdentifyLayer. A page is the area below the large card.
 class IdentifyPanel : public ScreenPage {
  public:
-  using Costs = Dictionary<EquipAuthCostVo>;  // by a piece's category, or by washCostKey
+  using Costs = Dictionary<EquipAuthCostVo>;  // by a piece's category, or by washCostKey()
   static constexpr int washCostKey(int wash) { return 500 + wash; }
-  static Widget* addSheetTo(Node& page);  // the card shrinks with the panels
+  static Widget* addSheetTo(Node& page);  // the card uses such a sheet too, and so shrinks with the panels
 
   explicit IdentifyPanel(const Costs& costs) : costs_(costs) {}
-  virtual void show(const EquipmentInstanceVo* piece, const HeldItems& held) = 0;  // the piece on the card, or none
+  virtual void show(const EquipmentInstanceVo* piece, const HeldItems& held) = 0;  // null: no piece on the card
 
  protected:
   void initLayout(std::string_view layout);
@@ -28,7 +28,7 @@ class IdentifyPanel : public ScreenPage {
   Widget* root_ = nullptr;
 };
 
-// The first roll: each category has its own material.
+// Identifies a piece, which rolls its attribute for the first time. Each category needs its own material.
 class EquipCentifyPanel : public IdentifyPanel {
  public:
   using IdentifyPanel::IdentifyPanel;
@@ -40,7 +40,7 @@ class EquipCentifyPanel : public IdentifyPanel {
   LabelCoin *coins_ = nullptr, *price_ = nullptr;
 };
 
-// Later rolls, of any attribute or of the one that the piece has.
+// Rolls again: a new attribute, or only a new value for the present one.
 class EquipTransfromPanel : public IdentifyPanel {
  public:
   EquipTransfromPanel(const Costs& costs, const Call<int>& wash) : IdentifyPanel(costs), wash_(wash) {}

@@ -34,7 +34,7 @@ void EquipIdentifyConfirmPop::showRolls(Widget& root) const {
   arrow->setX(last->position().x + last->width() + 2);
 }
 
-// With the same attribute there is nothing to weigh: only the better answer is offered.
+// If both rolls have the same attribute, only the button for the higher value is shown.
 void EquipIdentifyConfirmPop::addAnswers(Widget& root) {
   keep_ = root.get("btn_save");
   cancel_ = root.get("btn_cancel");

@@ -2,7 +2,8 @@
 #include "Base/Unfinished.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a piece has, beside what a wash has rolled, which can be saved. It stays until that is done, or given up.
+// Shows a piece's attribute beside a newly rolled one, which can be saved. The pop stays open until the player saves or
+// declines.
 class EquipIdentifyConfirmPop : public Pop, public Unfinished {
  public:
   struct Roll {
@@ -11,7 +12,8 @@ class EquipIdentifyConfirmPop : public Pop, public Unfinished {
   EquipIdentifyConfirmPop(Roll kept, Roll rolled, int maxValue, const Call<>& save)
       : kept_(kept), rolled_(rolled), maxValue_(maxValue), save_(save) {}
   bool init() override;
-  void onFailure();  // of the save: it can be tried again, and given up
+  // Called when saving has failed. The player can then save again, or decline.
+  void onFailure();
 
  private:
   void showRolls(Widget& root) const;

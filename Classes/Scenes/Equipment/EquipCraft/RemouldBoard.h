@@ -7,7 +7,7 @@
 class AddLabel;
 class HeldItems;
 
-// What EquipNewRemouldLayer shows in its layout: five slots, four options, their costs and the last roll.
+// Fills the layout of EquipNewRemouldLayer: five slots, four options, their costs and the last roll.
 class RemouldBoard : public Object {
  public:
   static constexpr int kSlots = 5;
@@ -18,10 +18,10 @@ class RemouldBoard : public Object {
   void showCost(const EquipRemouldCost& cost, int option, const HeldItems& held, bool hasPiece);
   void showRoll(const EquipRemouldVo* best);
 
-  Call<int> onLock, onOption;  // both from 1
+  Call<int> onLock, onOption;  // get the number of a slot or an option, from 1
 
  private:
-  // An attribute, and the second one that some rolls bring.
+  // The labels of an attribute, and of the second one that some rolls have.
   struct Line {
     AddLabel *first = nullptr, *second = nullptr;
     void show(const EquipRemouldVo* roll) const;

@@ -8,7 +8,7 @@
 
 namespace {
 
-// "758-2"
+// Returns the amount in a pair of item and amount, such as 2 in "758-2".
 std::optional<int> countIn(std::string_view pair) {
   const std::vector<std::string> parts = Util::split(pair, "-");
   return parts.size() == 2 ? std::optional(toInt(parts[1])) : std::nullopt;

@@ -7,7 +7,7 @@
 #include "Data/Names/Items.h"
 #include "Data/Records/TeamRecords.h"
 
-// The first material goes into every remould of equipment; options 2 to 4 each take one of the others as well.
+// Every remould of equipment needs the first material. Options 2 to 4 each need one of the others as well.
 constexpr std::array kRemouldMaterials{item::kRemouldMaterial, 755, 756, 757};
 constexpr int kRemouldOptions = static_cast<int>(kRemouldMaterials.size());
 
@@ -20,11 +20,11 @@ struct EquipRemouldCost {
 struct EquipRemouldPrices {
   Dictionary<EquipRemouldCostVo> byLocks, byOption;
 
-  // Only the counts of the rows are looked at, not the items that they name. What has no row costs nothing.
+  // Uses the amounts in the table's rows, but ignores the items named there. Without a row the cost is 0.
   EquipRemouldCost costOf(int locks, int option) const;
 };
 
 std::vector<int> lockedSlots(const Dictionary<EquipRemouldVo>& slots);
 
-// The highest value of a roll, of equal ones the first; none if all are locked or empty.
+// Returns the slot with the highest value, or the first of several equal ones. Returns null if all are locked or empty.
 const EquipRemouldVo* bestRoll(const Dictionary<EquipRemouldVo>& rolled, const std::vector<int>& locked);

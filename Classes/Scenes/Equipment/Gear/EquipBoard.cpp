@@ -17,7 +17,7 @@ namespace {
 
 constexpr Color kFaded{166, 166, 166}, kGain{0, 255, 0};
 
-// A name, and its value right behind it.
+// Shows a name with its value directly behind it.
 void showPair(Widget& pair, const std::string& name, const std::string& value, Color color = colors::white) {
   auto *first = pair.get<TextView>("name"), *second = pair.get<TextView>("value");
   first->setText(name);

@@ -7,10 +7,11 @@
 
 class PowerBar;
 
-// The five remould slots of a piece: those without a record are made up, open or locked by its star.
+// Returns the five remould slots of a piece. A slot without a record is open or locked, depending on the piece's stars.
 Dictionary<EquipRemouldVo> remouldSlotsOf(const EquipmentInstanceVo& piece, const GearStore& store);
 
-// A piece in full: its large card, its two attributes and, where the squad has it, remoulds, identification and soul.
+// Shows all about a piece: its large card, its two attributes and, if the squad has the piece, its remoulds,
+// identification and soul.
 class EquipBoard : public Panel {
  public:
   EquipBoard(const ConfigEquipItem& item, bool owned);
@@ -31,5 +32,5 @@ class EquipBoard : public Panel {
   std::string road_;
 };
 
-// The piece's description, to stand below its board. The answer is its lower edge.
+// Adds the piece's description below its board. Returns the y of the description's lower edge.
 float addEquipDescription(Node& screen, const EquipmentInstanceVo& piece, float top);

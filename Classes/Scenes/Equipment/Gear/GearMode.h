@@ -4,16 +4,16 @@
 #include "Model/Equipment/Wardrobe/WardrobeModel.h"
 #include "Scenes/Equipment/Gear/PlayerEquipListLayer.h"
 
-// What differs between the squads whose equipment the manager changes.
+// The differences between the squads whose equipment can be changed.
 struct GearMode {
-  int dataType;  // the layer type of its fight spirits
+  int dataType;  // 0: the club's squad; 1: the squad of the best world cup
   GearStore (*store)();
   bool (EquipmentModel::*wear)(long long playerId, long long eqId, Call<> done);
-  bool (EquipmentModel::*unload)(long long eqId, Call<> done);  // none: pieces are only replaced
+  bool (EquipmentModel::*unload)(long long eqId, Call<> done);  // null: pieces can only be replaced
   bool (WardrobeModel::*applySet)(int wardrobeId, long long playerId, Call<> done);
   Ref<Layer> (*picker)(const PlayerEquipListLayer::Wish& wish);
-  // The club's own pieces: they are trained, their list can be stale, two players swap them, and a change is answered
-  // with its players.
+  // Whether the pieces are the club's own. Only these can be trained, may have to be loaded again, and are swapped
+  // between two players. Only their changes bring the changed players in the response.
   bool ownPieces;
 };
 

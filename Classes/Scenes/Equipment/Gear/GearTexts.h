@@ -11,7 +11,7 @@
 
 inline std::string attributeName(int kind) { return PlayerDataItem::getInstance()->nameOf(kind); }
 
-// "射门(2): 射门+5.0%" for each set; without any, the one line that says so.
+// Returns a line such as "射门(2): 射门+5.0%" for each set. Without sets, returns one line that says so.
 inline std::vector<std::string> identifyLines(const Dictionary<IdentifySet>& sets) {
   std::vector<std::string> lines;
   for (auto [kind, set] : sets) {

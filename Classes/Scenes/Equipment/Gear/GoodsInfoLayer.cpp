@@ -53,7 +53,7 @@ bool GoodsInfoLayer::init() {
   addBoard();
   const float below = addEquipDescription(*this, item_.equipVo, board_->position().y);
   const EquipmentInstanceVo& piece = item_.equipVo;
-  // Even the pieces of another competition take a soul.
+  // Pieces of another competition can't be trained, but can have a soul.
   if (wish_.training || (!wish_.mode->ownPieces && piece.getPid() > 0 && piece.getStar() > kMostPlainStars))
     addTraining(below);
   if (wish_.slot != 0) {
@@ -104,7 +104,7 @@ void GoodsInfoLayer::onEnter() {
   updateSoul();
 }
 
-// Only a piece that is trained from here can have changed.
+// The piece can only have changed if it can be trained from here.
 void GoodsInfoLayer::updateView() {
   const EquipmentInstanceVo* piece = owned();
   if (!piece || !wish_.training || item_.equipVo.getLevel() == 0 || item_.equipVo.getStar() == 0) return;

@@ -8,17 +8,17 @@
 
 class EquipBoard;
 
-// One piece of equipment in full, with the ways to train it, to take it off and to replace it. Its door takes a
-// ConfigEquipItem, and only shows it.
+// Shows all about one piece of equipment, with buttons to train it, take it off and replace it. The screen's door takes
+// a ConfigEquipItem, and opens the screen without these buttons.
 //   pushSubLayer(make<GoodsInfoLayer>(item, GoodsInfoLayer::Wish{.training = true}));
 class GoodsInfoLayer : public SubLayer {
  public:
   struct Wish {
     const GearMode* mode = &kClubGear;
-    int slot = 0;  // the category that it is worn in; 0: it is neither taken off nor replaced here
+    int slot = 0;  // category of the slot it is worn in; 0: no buttons to take it off or replace it
     bool training = false;
-    bool jerseyUpgrade = false;  // the attributes are those of its definition, at the level and star given
-    // For the list of what could replace it:
+    bool jerseyUpgrade = false;  // shows the attributes from the table, at the given level and star
+    // For the list of possible replacements:
     int skillId = 0;
     int fromTag = PlayerEquipListLayer::kAlsoWorn;
     Call<long long> replace{};

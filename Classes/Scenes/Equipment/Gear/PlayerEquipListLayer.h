@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pages/EquipPickList.h"
 
-// The equipment that fits one slot of a player, what suits his skill first. The opener sends the request to wear it.
+// Lists the equipment for one slot of a player, by stars and then by how well it suits his skill. The opener sends the
+// request to wear the chosen piece.
 //   pushSubLayer(make<PlayerEquipListLayer>(PlayerEquipListLayer::Wish{
 //       .slot = slot, .skillId = player.getSkillId1(), .chosen = {this, &Card::replaceEquip}}));
 class PlayerEquipListLayer : public EquipPickList {
@@ -9,12 +10,12 @@ class PlayerEquipListLayer : public EquipPickList {
   static constexpr int kAlsoWorn = 0, kOnlySpare = 1;
 
   struct Wish {
-    long long current = 0;            // what is worn in the slot
-    int slot = 0;                     // the category; 0: all, unsorted
-    int skillId = 0;                  // the player's
-    int fromTag = kAlsoWorn;          // with any other than these two, souls are listed too
-    Call<long long> chosen{};         // only after a tap on a box
-    GearStore (*gear)() = &clubGear;  // whose players wear the pieces
+    long long current = 0;            // id of the piece worn in the slot
+    int slot = 0;                     // category of the slot; 0: all pieces, unsorted
+    int skillId = 0;                  // the player's skill
+    int fromTag = kAlsoWorn;          // any value other than these two also lists souls
+    Call<long long> chosen{};         // called only if the player has tapped a box
+    GearStore (*gear)() = &clubGear;  // the squad whose players wear the pieces
   };
 
   explicit PlayerEquipListLayer(const Wish& wish);
@@ -30,5 +31,5 @@ class PlayerEquipListLayer : public EquipPickList {
 
   Wish wish_;
   bool tapped_ = false;
-  int playerAddType_ = 0;  // the attribute that his skill raises
+  int playerAddType_ = 0;  // the attribute that the player's skill raises
 };

@@ -6,10 +6,10 @@
 #include "Util/Power/EquipPower.h"
 #include "engine/ui/widgets.h"
 
-// A copy of the piece, as the cards of equipment take it.
+// Returns a copy of the piece, in the record that equipment cards show.
 Ref<ConfigEquipItem> itemOfPiece(const EquipmentInstanceVo& piece, GearStore (*gear)() = nullptr);
 
-// Six slots round a figure, each with the two attributes of its piece beside it. A slot's tag is its category.
+// Six slots around a figure, each with the two attributes of its piece beside it. A slot's tag is its category.
 //   board->onSlot({this, &Editor::choose});  // void choose(int category)
 //   board->put(piece, store.power());
 class SlotBoard : public ImageView {
@@ -19,13 +19,14 @@ class SlotBoard : public ImageView {
   explicit SlotBoard(GearStore (*gear)());
   void onSlot(const Call<int>& tap);
 
-  // Into the slot of its category, if any; "largest": see largestAttributesOf.
+  // Shows the piece in the slot of its category, if there is one. With "largest", its attributes are those of
+  // largestAttributesOf().
   void put(const EquipmentInstanceVo& piece, const EquipPower& power, bool largest = false);
   void clear(int category);
 
   EquipSmallItem& slot(int category) const { return *slots_.at(static_cast<size_t>(category - 1)); }
-  const EquipmentInstanceVo* pieceIn(int category) const;  // the slot's copy; none when it is empty
-  std::vector<long long> ids() const;                      // by slot; 0 for an empty one
+  const EquipmentInstanceVo* pieceIn(int category) const;  // the slot's copy; null: empty slot
+  std::vector<long long> ids() const;                      // by slot; 0: empty slot
 
  private:
   void tapped(Node* slot) { tap_(slot->tag()); }

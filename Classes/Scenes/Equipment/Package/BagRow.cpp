@@ -39,7 +39,7 @@ void showEntry(Widget& row, const ConfigGoodsItem& item, bool selling) {
   row.get("use")->setVisible(!selling && usable);
   row.get("sale")->setVisible(selling);
 
-  // The description ends before whatever stands at the right.
+  // The description is narrower if there are buttons to its right.
   const bool narrow = item.opensAtOnce() > 0;
   auto* description = row.get<TextView>("desc");
   description->setVisible(!(selling && usable));

@@ -9,23 +9,23 @@ class Widget;
 struct ConfigGoodsItem : BaseObject {
   static constexpr int kExpCard = 1147;
 
-  FIELD(int, SaleNum)  // so many are chosen for sale
+  FIELD(int, SaleNum)  // number chosen for sale
   GoodsExVo goodsVo;
 
   bool isExpCard() const { return goodsVo.getStatus() == 1 && goodsVo.getGoodsId() == kExpCard; }
   bool opens() const { return goodsVo.getStatus() == 1 && !isExpCard(); }
-  int opensAtOnce() const;  // 0: only one by one
+  int opensAtOnce() const;  // 0: no button to open several
 };
 
-// The screen where an item is used.
+// The screen in which an item is used.
 struct ItemUse {
   int item;
   const char* door;
   int argument = 0;
   OpeningLevel level = 0;
 };
-const ItemUse* useOf(const ConfigGoodsItem& item);  // none for most
+const ItemUse* useOf(const ConfigGoodsItem& item);  // null for most items
 
-// Fill "bagRow.json". The box for a typed count gets the row's index as its tag.
+// These functions fill "bagRow.json". The input box for the count has the row's index as its tag.
 void showBagRow(Widget& row, const ConfigGoodsItem& item);
 void showBagSaleRow(Widget& row, const ConfigGoodsItem& item, size_t index, EditBox::Delegate& typed);

@@ -17,7 +17,7 @@ constexpr int kNoPackageType = -1;
 
 const Door packageDoor{"PackageLayer", [](int) { return make<PackageLayer>(); }};
 
-// Whether an award is turned up as cards; any other is shown in a pop.
+// Returns whether an award is revealed as cards. Other awards are shown in a pop.
 bool isTurnedUp(const PackageModel& model, bool several) {
   const GoodsVo* only = model.awardDic.count() == 1 ? model.awardDic.at(0) : nullptr;
   if (!only)
@@ -92,7 +92,7 @@ void PackageLayer::onUse(size_t index) {
   if (user().teamInfo.getLevel() < use->level)
     CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
-    told_.doubt();  // something may be used up there
+    told_.doubt();  // the player may use up items there
 }
 
 void PackageLayer::onOpen(size_t index) {

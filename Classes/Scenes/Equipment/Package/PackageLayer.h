@@ -54,12 +54,12 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   void saleCallback();
   void onSalepropertysCb();
 
-  Dictionary<PropertyVo> priceDic_;   // of the items that can be sold
-  Goods allGoodsArray_, goodsArray_;  // the bag, and the rows of the present mode
-  Goods chosen_;                      // for sale, in the order of choosing
+  Dictionary<PropertyVo> priceDic_;   // prices of the items that can be sold
+  Goods allGoodsArray_, goodsArray_;  // the whole bag, and the rows of the present mode
+  Goods chosen_;                      // goods for sale, in the order of choosing
   Ref<ConfigGoodsItem> typedFor_;
-  int openType_ = 0;  // of the package that is being opened
-  ServerStamp told_;  // of the bag
+  int openType_ = 0;  // type of the package that is being opened
+  ServerStamp told_;  // server state when the bag was loaded
   Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;

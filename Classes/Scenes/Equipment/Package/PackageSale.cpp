@@ -28,7 +28,7 @@ void PackageLayer::addSaleButtons() {
   buttons_->addRight(SaleButtons::Selling, "btn_text_qx.png", {this, &PackageLayer::onCancel});
 }
 
-// What the assistant is using stays.
+// Items that the assistant is using can't be sold.
 bool PackageLayer::isForSale(const ConfigGoodsItem& item) {
   const PlayerUtil& assistant = *PlayerUtil::getInstance();
   const int id = item.goodsVo.getGoodsId();
@@ -44,7 +44,7 @@ void PackageLayer::setMode(SaleButtons::Mode mode) {
   rows_->scrollToTop();
 }
 
-// The row may show another entry by the time the typing ends.
+// Remembers the entry now, since the row may show another one when the player has finished typing.
 void PackageLayer::editBoxBegan(EditBox* box) {
   const auto index = static_cast<size_t>(box->tag());
   typedFor_ = index < goodsArray_.size() ? goodsArray_[index] : nullptr;

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/scroll.h"
 
-// The board that the saved sets and their question share: a title, a list, and some of its five buttons.
+// Base of WardrobePop and WardrobeSurePop. Both show a title, a list, and some of the layout's five buttons.
 class WardrobeBoardPop : public Pop {
  protected:
   void setUpBoard(const char* title, bool closesOutside) {

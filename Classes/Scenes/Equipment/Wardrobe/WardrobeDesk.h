@@ -6,8 +6,8 @@
 
 class CsCommonPop;
 
-// All that a screen does to the saved sets, one thing at a time: it checks and asks, sends, writes the result into team
-// state and tells the player. "done" is called after a success only.
+// Changes the saved sets for a screen, one change at a time. Each function checks the change, asks the player if
+// necessary, sends the request, updates the team state and shows a message. "done" is called only after a success.
 //   desk_.remove(index, {this, &Screen::fill});
 class WardrobeDesk : public Object {
  public:
@@ -15,14 +15,15 @@ class WardrobeDesk : public Object {
 
   WardrobeDesk(long long playerId, const GearMode& mode) : playerId_(playerId), mode_(mode) {}
 
-  static bool refusesTwin(const Outfit& board);  // and says so: a set holds these pieces already
+  // Returns whether a saved set already has the same pieces. If so, shows a message.
+  static bool refusesTwin(const Outfit& board);
   static CsCommonPop* ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel = {});
 
-  void saveNew(const Outfit& board, Call<> done);  // it is the last set afterwards
+  void saveNew(const Outfit& board, Call<> done);  // the new set becomes the last one
   void saveOver(int index, const Outfit& board, Call<> done);
   void rename(int index, Call<> done);
   void remove(int index, Call<> done);
-  // Where some of "listed" are worn, a question over the screen shows them first.
+  // If some of the "listed" pieces are worn, a pop above the screen shows them, and the player must confirm.
   void apply(int index, const Outfit& listed, Node& screen, Call<> done);
 
  private:
@@ -43,7 +44,7 @@ class WardrobeDesk : public Object {
   const GearMode& mode_;
   Pending<WardrobeModel> request_;
   Weak<Node> namePop_;
-  // Of what is under way:
+  // The change in progress:
   int index_ = kNew;
   Outfit board_;
   std::string name_;

@@ -36,7 +36,7 @@ bool WardrobeEquipLayer::init() {
   return true;
 }
 
-// An order without an answer may have saved or deleted the set, or one before it.
+// An order whose response was lost may have saved or deleted this set, or deleted one before it.
 void WardrobeEquipLayer::onEnter() {
   SubLayer::onEnter();
   if (setId_ == 0) return;

@@ -4,7 +4,7 @@
 
 class SlotBoard;
 
-// Puts one saved set together, and sums up what it brings.
+// Edits one saved set, and shows the sum of its bonuses.
 class WardrobeEquipLayer : public SubLayer {
  public:
   static constexpr int kNewSet = -1;
@@ -33,7 +33,7 @@ class WardrobeEquipLayer : public SubLayer {
   void leave() { SubLayer::leftItemCb(nullptr); }
 
   const GearMode& mode_;
-  int setIndex_, setId_ = 0, pickedSlot_ = 0;  // the id is 0 until it is saved
+  int setIndex_, setId_ = 0, pickedSlot_ = 0;  // setId_ is 0 until the set is saved
   bool changed_ = false;
   WardrobeDesk desk_;
   SlotBoard* board_ = nullptr;

@@ -1,12 +1,12 @@
 #pragma once
 #include "Scenes/Common/Pages/EquipPickList.h"
 
-// The equipment for one slot of a set. OK answers the ticked piece, or 0 to leave the slot empty.
+// Lists the equipment for one slot of a set. After OK, "then" gets the id of the ticked piece, or 0 for an empty slot.
 //   pushSubLayer(make<WardrobeEquipListLayer>(ids_[slot], mode_.store, slot,
 //                                             Call<long long>(this, &Editor::replaceEquipCallback)));
 class WardrobeEquipListLayer : public EquipPickList {
  public:
-  // Category 0: all, unsorted.
+  // Category 0 lists all pieces, unsorted.
   WardrobeEquipListLayer(long long current, GearStore (*gear)(), int category, const Call<long long>& then);
 
  private:

@@ -26,7 +26,7 @@ void WardrobePop::onEnter() {
   fill();
 }
 
-// The layout is larger than the board that one sees.
+// The layout is larger than the visible board "bg".
 void WardrobePop::touchEnded(const Touch& touch) {
   if (!root_->get("bg")->contains(touch.start)) close();
 }

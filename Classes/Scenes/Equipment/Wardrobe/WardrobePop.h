@@ -4,8 +4,8 @@
 #include "Scenes/Equipment/Wardrobe/WardrobeBoardPop.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeDesk.h"
 
-// The saved sets, for one player: to put on, to edit, to delete. It lies over his card, and is there again after the
-// editor.
+// The saved sets of equipment, which can be put on a player, edited or deleted. The pop lies above the player's card,
+// and is visible again when the editor closes.
 //   Pop::overScreen(card, make<WardrobePop>(playerId, kClubGear, Call<>(card, &Card::refresh)));
 class WardrobePop : public WardrobeBoardPop {
  public:
@@ -37,5 +37,5 @@ class WardrobePop : public WardrobeBoardPop {
   WardrobeDesk desk_;
   std::vector<Widget*> sets_, actions_;
   int selectIndex_ = kNone;
-  bool needConfirm_ = true;  // only the first deletion asks
+  bool needConfirm_ = true;  // only the first deletion asks for confirmation
 };

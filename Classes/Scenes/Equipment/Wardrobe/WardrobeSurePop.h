@@ -4,7 +4,8 @@
 #include "Scenes/Equipment/Gear/GearMode.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeBoardPop.h"
 
-// Before a set is put on: those of its pieces that are being worn, each with its wearer.
+// Asks the player to confirm before a set is put on. Lists those of its pieces that are being worn, each with its
+// wearer.
 class WardrobeSurePop : public WardrobeBoardPop {
  public:
   WardrobeSurePop(const GearMode& mode, const std::vector<long long>& worn, const Call<>& sure)
