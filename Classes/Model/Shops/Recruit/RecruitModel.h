@@ -2,18 +2,18 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Net/BaseModel.h"
 
-// One way to draw cards: 1 a star, 2 a top star, 3 ten top stars, 4 of the own club.
+// One kind of draw. Type 1 draws a star, 2 a top star, 3 ten top stars, 4 a player of the own club.
 struct RecruitVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(std::string, Title)
   FIELD(std::string, Desc)
-  FIELD(int, Diamond)  // what a draw costs
+  FIELD(int, Diamond)  // price of a draw
   FIELD(int, Count)
   FIELD(long long, RemainingTime)  // seconds until the free draw
   FIELD(long long, CdTime)
   FIELD(int, OneStatus)
-  FIELD(int, PropType)  // goods that come with a draw
+  FIELD(int, PropType)  // goods that come with a draw, as are the next two fields
   FIELD(int, PropId)
   FIELD(std::string, PropDesc)
   FIELD(int, DayCount)
@@ -32,7 +32,7 @@ class RecruitModel : public BaseModel {
   FIELD(int, PropId)
   FIELD(int, PropNum)
   Dictionary<RecruitVo> recruitDic;    // by id
-  Dictionary<PlayerInstanceVo> drawn;  // by place in the answer
+  Dictionary<PlayerInstanceVo> drawn;  // by index in the response
 
   bool getUserRecruitStatus(Call<> done) { return post(1035, &RecruitModel::onGetUserRecruitStatusCb, done); }
   bool recruit(int type, bool paid, Call<> done) {

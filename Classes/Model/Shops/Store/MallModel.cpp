@@ -18,7 +18,7 @@ constexpr FieldOf<MallGoodsVo> kMallEntry[] = {
     {"disCountPrice", &MallGoodsVo::mDiscountPrice},
     {"toBuyCount", &MallGoodsVo::mBoughtCount}};
 
-// Of the sale and of the discount, whichever ends first; 0: neither counts down.
+// Returns the seconds until the sale or the discount ends, whichever is first. Returns 0 if neither has a time limit.
 int secondsLeft(const MallGoodsVo& goods) {
   const int sale = goods.getTimeStatus() == 1 ? goods.getTimeRemainingTime() : 0;
   const bool isDiscounted = goods.getActivityType() == MallGoodsVo::kTimedDiscount && goods.getDiscountPrice() > 0;

@@ -9,18 +9,18 @@ struct MallStatusVo : BaseObject {
   FIELD(int, Status)  // 1: open
 };
 
-// Which shops are open, and what they sell. Entries are bought by their own id, not by that of their goods.
+// Requests about the open shops and their goods. Entries are bought by their own id, not by that of their goods.
 class MallModel : public BaseModel {
  public:
-  static constexpr int kClosed = 9068;  // the code of a shop whose time is over
+  static constexpr int kClosed = 9068;  // response code: the shop has closed
 
   Dictionary<MallStatusVo> mallStatusDic;  // by mall type
   Dictionary<MallGoodsVo> mallGoodsDic;    // by id; after a purchase only that entry, with id and bought count
   FIELD(int, RemainingTime)                // seconds until the shop closes
-  // What the club has of the shop's currency, and after a purchase of diamonds. The goods come on top, so only who pays
-  // with diamonds takes them over.
+  // What the club has left of the shop's currency ("score") and, after a purchase, of diamonds. The bought goods are
+  // added afterwards, so only shops that sell for diamonds use "diamonds".
   std::optional<int> diamonds, score;
-  FIELD(int, ResetDiamond, -1)  // the price of the next reset; -1: the answer does not tell
+  FIELD(int, ResetDiamond, -1)  // price of the next reset; -1: missing in the response
 
   bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }
   bool getNewMallGoodsList(int mallType, Call<> done) {

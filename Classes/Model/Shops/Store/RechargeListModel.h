@@ -9,18 +9,18 @@ struct RechargeVo : BaseObject {
   FIELD(int, Amount)
   FIELD(int, Type)
   FIELD(int, Day)
-  FIELD(int, Largess)  // diamonds on top
+  FIELD(int, Largess)  // additional diamonds
   FIELD(int, Icon)
   FIELD(int, RemainDay)
-  FIELD(std::string, PID)  // the product at the store
+  FIELD(std::string, PID)  // id of the product in the store
 };
 
-// What can be had for real money, the order of such a payment, and the exchange of legend points.
+// Requests about the packs sold for real money, the orders to pay for them, and the exchange of legend points.
 class RechargeListModel : public BaseModel {
  public:
   Dictionary<RechargeVo> packs;  // by id
   FIELD(int, LegendNum)
-  FIELD(int, DuiHuanNum)  // legend points that were exchanged so far
+  FIELD(int, DuiHuanNum)  // number of legend points exchanged until now
   FIELD(int, RechargeId)  // the pack that is the player's month card
   FIELD(int, RemainingTime)
   FIELD(int, DayCount)

@@ -22,9 +22,9 @@ namespace {
 
 constexpr int kDiamondsAYuan = 10;
 
-// What went to the store, the last at the end: the pack's "id", the "total" of diamonds towards the VIP level that
-// tells of its payment, and "until" when that is awaited. It outlasts the game, which the phone may end under the
-// store's window.
+// The payments that were sent to the store, the latest last. "id" is the pack. "total" is the number of diamonds
+// towards the VIP level that proves the payment, and "until" the time at which the game stops waiting for it. The list
+// is saved, since the phone may end the game while the store's window is open.
 std::string paymentsKey() { return clubSettingKey("payments"); }
 Json::Value payments() { return parseJson(settings::getText(paymentsKey())); }
 void save(const Json::Value& payments) {
@@ -37,7 +37,7 @@ bool isOpen(const Json::Value& payment) {
 }
 
 void await(int rechargeId, int money) {
-  constexpr int kLongest = 600;  // seconds: a phone may never tell the result
+  constexpr int kLongest = 600;  // seconds; a phone may never report the result
   Json::Value open(Json::arrayValue);
   long long total = user().teamInfo.getVipDiamond();
   for (const Json::Value& payment : payments())
@@ -89,7 +89,7 @@ void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (model.getCode() != code::kSuccess) return ask(ui.tip, model.getMsg());
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
   if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) return ask(ui.tip, texts::store("nopay"));
-  constexpr float kPatience = 10;  // seconds: a store whose window never comes says nothing
+  constexpr float kPatience = 10;  // seconds; a store whose window doesn't open reports nothing
   isPaying_ = true;
   await(ordered_.id, ordered_.money);
   timers::schedule({this, &RechargeManager::endPayment}, kPatience, 1);
@@ -106,7 +106,8 @@ bool RechargeManager::isAwaited(int rechargeId) const {
       payments(), [=](const Json::Value& payment) { return integer(payment, "id") == rechargeId && isOpen(payment); });
 }
 
-// The news has yet to count it: until then it counts in the total of the next.
+// Stops waiting for this pack. The news doesn't count its diamonds yet, so they stay in the list for the total of the
+// next payment.
 void RechargeManager::shownAsBought(int rechargeId) {
   Json::Value all = payments();
   const auto bought = std::ranges::find_if(all, [=](const Json::Value& p) { return integer(p, "id") == rechargeId; });
@@ -124,7 +125,7 @@ void RechargeManager::hear(int vipDiamonds) {
 }
 
 void RechargeManager::onRechargePayRespCb(Object* answer) {
-  constexpr int kServerHears = 60;  // seconds
+  constexpr int kServerHears = 60;  // seconds for the store to report the payment to the server
   endPayment();
   if (Json::Value all = payments(); !all.empty()) {
     all[all.size() - 1]["until"] = Json::Int64(serverNow() + kServerHears);

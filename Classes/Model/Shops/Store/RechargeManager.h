@@ -4,21 +4,21 @@
 #include "Model/Shops/Store/RechargeListModel.h"
 #include "Net/Pending.h"
 
-// Takes a purchase to the store channel. However the payment ends, "buyFinishNotify" tells the screens to look at the
-// server's state again. It also follows a payment that was called off: a screen says "bought" only when the server's
-// new list shows it.
+// Pays for a purchase through the store. When the store reports the end of a payment, "buyFinishNotify" is posted, and
+// the screens load the server's state again. The player may have cancelled the payment, so a screen shows a purchase
+// only when the server's new list does.
 //   RechargeManager::getInstance()->buyGift(gift.getRechargeId(), gift.getMoney(), gift.getPid());
 //   observe("buyFinishNotify", &GiftPanel::requestInfo);
 class RechargeManager : public Object {
  public:
   enum BuyType { None, Diamonds, Gift };
   struct Purchase {
-    int id = 0;      // of the pack, at the server
-    int money = 0;   // its price
+    int id = 0;      // id of the pack on the server
+    int money = 0;   // price of the pack
     int amount = 0;  // diamonds
     int kind = 0;
-    int largess = 0;      // diamonds on top
-    std::string product;  // at the store
+    int largess = 0;      // additional diamonds
+    std::string product;  // id in the store
     BuyType buyType = None;
   };
 
@@ -27,18 +27,19 @@ class RechargeManager : public Object {
   void purgeSelf();
 
   void setRechargeInfo(const Purchase& purchase) { wanted_ = purchase; }
-  // False while another purchase is on its way: the store would be paid for both.
+  // Returns false while another purchase is in progress, since the player would pay for both.
   bool recharge();
-  // A package for real money. One without a number is sold out, which the player is told.
+  // Buys a package for real money. If "rechargeId" is 0, the package is sold out, and a message says so.
   bool buyGift(int rechargeId, int money, const std::string& product);
-  // The store has told its result, or its window has gone: the next purchase may begin.
+  // Called when the store has reported the result, or when its window has closed. Allows the next purchase.
   void endPayment();
   bool isPaying() const { return isPaying_; }
-  // It went to the store, and the server may yet hear that it was paid: it is sold again only after a question.
+  // Returns whether a payment for the pack was sent to the store and may still arrive. If so, the player must confirm
+  // before paying again.
   bool isAwaited(int rechargeId) const;
   void shownAsBought(int rechargeId);
-  // The news tells the diamonds towards the VIP level. When they have grown, a payment has arrived: nobody says what it
-  // has brought, so all of the club is told again.
+  // Called with the diamonds towards the VIP level from the news. If their number has grown, a payment has arrived. The
+  // server doesn't say what it has brought, so the whole club is loaded again.
   void hear(int vipDiamonds);
 
  private:
@@ -48,6 +49,6 @@ class RechargeManager : public Object {
 
   Purchase wanted_, ordered_;
   Pending<RechargeListModel> order_;
-  bool isPaying_ = false;  // the store has the order
+  bool isPaying_ = false;  // whether the store has an order
   int heard_ = -1;         // the diamonds towards the VIP level in the last news; -1: none since the login
 };

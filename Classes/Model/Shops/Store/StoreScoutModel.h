@@ -1,13 +1,13 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// An offer of the scout.
+// One of the scout's offers.
 struct ScoutGoodsVo : BaseObject {
   enum { kCoins = 1, kDiamonds = 2 };
-  FIELD(int, GoodsId)  // of the offer: this is what is bought
+  FIELD(int, GoodsId)  // id of the offer, by which it is bought
   FIELD(int, PriceType)
   FIELD(int, Price)
-  FIELD(int, DiscountPrice)  // what is charged
+  FIELD(int, DiscountPrice)  // price to pay
   FIELD(int, BuyStatus)      // above 0: bought
   Dictionary<GoodsExVo> propDic;
 };
@@ -17,7 +17,7 @@ class StoreScoutModel : public BaseModel {
  public:
   FIELD(int, Discount)  // 0: not drawn yet
   FIELD(long long, RemainTime)
-  Dictionary<ScoutGoodsVo> goodsDic;  // 0, 1, 2 ...
+  Dictionary<ScoutGoodsVo> goodsDic;  // by index
 
   bool getScoutInfo(Call<> done) { return post(1774, &StoreScoutModel::onGetScoutInfoCb, done, Asking); }
   bool drawDiscount(Call<> done) { return post(1775, &StoreScoutModel::onGetScoutInfoCb, done); }

@@ -5,9 +5,9 @@
 
 // A group of packages that is offered for a while.
 struct PushPackage : Object {
-  int remaining = 0;  // seconds, when the answer came
+  int remaining = 0;  // seconds, counted from the response
   std::vector<Ref<TimeMerchantVo>> packages;
 };
-using PushPackages = Dictionary<PushPackage>;  // by place in the answer, from 1
+using PushPackages = Dictionary<PushPackage>;  // by index in the response, from 1
 
 void readPackages(const Json::Value& entries, PushPackages& packages);

@@ -8,7 +8,7 @@ class TimeMerchantModle : public BaseModel {
   Ref<PushPackages> pushPackageDic = make<PushPackages>();
 
   bool getActivityInfo(Call<> done) { return post(1627, &TimeMerchantModle::onGetActivityInfoCb, done); }
-  // Whether a package may still be bought; the type is its price class.
+  // Asks whether a package can still be bought. "type" is its price class.
   bool getBuyStatus(int type, int id, Call<> done) { return post(2252, {{"type", type}, {"id", id}}, done); }
 
  private:

@@ -2,24 +2,24 @@
 #include "Data/Record.h"
 #include "engine/draw/armature.h"
 
-// Turns up one card with the effect of its quality, and posts "ShowNextCard" when the card has come to rest. It is
-// hidden until it plays.
+// Reveals one card with the effect of its quality, and posts "ShowNextCard" when the animation has ended. The card is
+// hidden until playAnim() is called.
 class AnimCardItem : public Node {
  public:
-  static constexpr int kPurple = 4;  // above it: orange
+  static constexpr int kPurple = 4;  // quality of a purple card; higher ones are orange
 
-  // An orange card among several shows itself at "start" first.
+  // An orange card among several plays its effect at "start" before it moves to "rest", unless all are orange.
   AnimCardItem(const Ref<Node>& card, Vec rest, Vec start) : card_(card), rest_(rest), start_(start) {}
   bool init() override;
 
   FIELD(int, Quality)
-  FIELD(bool, IsTen)     // one of several
-  FIELD(bool, IsAllTen)  // and all of them are orange
+  FIELD(bool, IsTen)     // the card is one of several
+  FIELD(bool, IsAllTen)  // all cards are orange
   FIELD(float, ScaleOne, 1.2f)
   FIELD(float, ScaleTen, 0.645f)
 
-  void playAnim();  // nothing once it has come to rest
-  void skipAnim();  // to its rest at once, without the notification
+  void playAnim();  // does nothing once the animation has ended
+  void skipAnim();  // shows the card at "rest" at once, without the notification
 
  private:
   void showEnd(const MovementEvent& event);

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/draw/sprite.h"
 
-// A bar that draws fill, and that blinks when it is full. Its place is its middle.
+// A progress bar that grows with each draw, and blinks when it is full. The node's position is the bar's middle.
 class RecruitBar : public Node {
  public:
   RecruitBar(std::string_view track, std::string_view fill, std::string_view glow);

@@ -12,7 +12,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/scene/taps.h"
 
-// Places count from the middle of the poster; a kind has no part that is left out.
+// Positions count from the middle of the poster. A part without a position is left out.
 struct RecruitCell::Look {
   using Place = std::optional<Vec>;
   const char *questionKey = "", *titlePicture = "zm_text0.png";
@@ -72,8 +72,8 @@ RecruitCell::RecruitCell(Kind kind)
   if (own.title) title_ = add(make<ImageView>(own.titlePicture), *own.title);
   price_ = add(make<LabelCoin>(own.price, 20.0f, own.currency, false), own.priceEnd);
   price_->setColor({0, 255, 246});
-  // Tickets count as a price, too. The label is hidden while the draw is free. It is marked itself, since a LabelCoin
-  // that ends at its place reports an area to the right of what it shows.
+  // Tickets count as a price, too. The label is hidden while the draw is free. The inner label is marked, since a
+  // right-aligned LabelCoin reports an area to the right of its text.
   taps::markPrice(*price_->getLabel());
   if (own.timer) timer_ = add(make<RecruitTimer>(*price_, *add(make<Sprite>("free.png"), *own.free)), *own.timer);
   if (own.gift) gift_ = add(make<Node>(), *own.gift);

@@ -13,12 +13,12 @@ class RecruitCell : public ImageView {
   explicit RecruitCell(Kind kind);
   Kind kind() const { return kind_; }
   Widget* touchArea() const { return touchArea_; }  // its tag is the kind
-  const char* questionKey() const;                  // under which "do not ask again" is kept
+  const char* questionKey() const;                  // key under which "do not ask again" is stored
 
   void showStatus(const RecruitVo& status);
   void showDayCount(int count);
   void setFreeIn(long long seconds);
-  void showPaidTitle();  // a single draw has been paid for
+  void showPaidTitle();  // after a single draw that was paid for
 
   bool hasStatus() const { return hasStatus_; }
   int cost() const { return cost_; }  // diamonds

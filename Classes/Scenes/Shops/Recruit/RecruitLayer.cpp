@@ -1,4 +1,4 @@
-// The recruitment tab, round the panel with the draws.
+// The recruitment tab, which contains the panel with the draws.
 #include "Control/Doors.h"
 #include "Scenes/Common/Pages/MainTab.h"
 #include "Scenes/Common/Pops/RulePops.h"

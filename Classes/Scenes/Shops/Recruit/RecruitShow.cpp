@@ -20,7 +20,8 @@ constexpr int kRecruitLesson = 3;
 constexpr float kDrawnIconWidth = 62;
 constexpr TextKey kDrawnGoods{texts::recruit, "recruit"}, kDrawnGoodsTitle{texts::recruit, "getGoodTitle"};
 
-// From the middle of the show. One card stands there; ten make rows of three, four and three.
+// Returns a card's position, counted from the middle of the screen. A single card is in the middle; ten cards form rows
+// of three, four and three.
 Vec placeOf(int card, int count) {
   if (count == 1) return {};
   if (count <= 6) return {static_cast<float>(card % 3 - 1) * 188, card < 3 ? 223.0f : -90.0f};
@@ -62,7 +63,7 @@ bool RecruitShow::init() {
   return true;
 }
 
-// In a short window the field is made smaller, so that the notice bar and the back bar cover nothing.
+// In a short window the cards are made smaller, so that the notice bar and the back bar cover nothing.
 void RecruitShow::addField() {
   constexpr float kGoodsRowBelow = 60 + kDrawnIconWidth / 2;
   const LayoutHelp& layout = *LayoutHelp::getInstance();
@@ -113,7 +114,7 @@ void RecruitShow::addCards() {
 
 void RecruitShow::addButtons() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
-  const int priority = buttonPriority() - 1;  // before the cards
+  const int priority = buttonPriority() - 1;  // touches reach the buttons before the cards
   auto* bar = addBackBar(*this, 2);
   bar->find<Control>("back")->setTouchPriority(priority);
   if (const auto* drawer = as<Node>(again_.target()); drawer && drawer->isOnStage())
@@ -193,7 +194,7 @@ void RecruitShow::endReveal() {
   scheduleOnce(&RecruitShow::endPause, kPause);
 }
 
-// The next draw may cost diamonds, so it waits until the player could see all cards of this one.
+// The next draw may cost diamonds, so the button waits until the player could see all cards of this draw.
 void RecruitShow::okBtnCallback() {
   if (isRevealing()) return skipCallback();
   if (againRests_) return;
@@ -206,7 +207,7 @@ bool RecruitShow::backKey() {
   return true;
 }
 
-// Whoever has a new player has learnt how to get one.
+// The lesson about drawing players ends here, if it is active.
 void RecruitShow::close() {
   Pop::close();
   NewbieHelper& guide = *NewbieHelper::getInstance();

@@ -10,8 +10,8 @@ class AnimCardItem;
 class ProgressBar;
 class TouchCover;
 
-// Turns up what was drawn, one card after the other. The cards are CardItems, EquipBigItems or PosterRecruitItems, ten
-// at most; those with a handler can be tapped.
+// Reveals the drawn cards one after the other. The cards are CardItems, EquipBigItems or PosterRecruitItems, ten at
+// most. Those with a handler can be tapped.
 //   RecruitShow::show(this, {gained::card(goods::kPlayer, playerId)});
 //   RecruitShow::show(this, cards, {this, &Panel::recruit}, gift.get());
 class RecruitShow : public Pop, public BottomPanelDelegate {
@@ -19,7 +19,8 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   using Cards = std::vector<Ref<TapItem>>;
   static constexpr size_t kMostCards = 10;
 
-  // "again" has a button, unless who drew has left. "goods" came with the draw: one with its name, or a row of them.
+  // A button calls "again"; it is missing if the screen that has drawn is no longer on stage. "goods" were won with the
+  // draw: one is shown with its name, several are shown in a row.
   static RecruitShow* show(Node* screen, const Cards& cards, const Call<>& again = {}, const GoodsVo* goods = nullptr);
   static RecruitShow* show2(Node* screen, const Cards& cards, const Call<>& again, const GoodsList& goods);
 
@@ -32,8 +33,8 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
 
  protected:
   void addGoods(const GoodsVo& goods);
-  // What sets the draws of other cards apart.
-  virtual int qualityOf(TapItem* card) const;  // as AnimCardItem's
+  // Derived classes override these for draws of other cards.
+  virtual int qualityOf(TapItem* card) const;  // quality as in AnimCardItem
   virtual std::string textOf(const GoodsVo& goods) const;
 
  private:
@@ -60,8 +61,8 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   size_t playing_ = 0;
   bool entered_ = false;
   bool againRests_ = false;                   // the button "again" ignores taps for a moment after the reveal
-  Node *field_ = nullptr, *goods_ = nullptr;  // places in both count from the middle
+  Node *field_ = nullptr, *goods_ = nullptr;  // positions in both count from the middle of the screen
   Node* skip_ = nullptr;
   ProgressBar* heading_ = nullptr;
-  TouchCover* cover_ = nullptr;  // until the goods show
+  TouchCover* cover_ = nullptr;  // blocks touches until the goods are shown
 };

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// Counts down to a free draw. Until then it shows the price, afterwards the word "free", and nothing before the time
-// was told.
+// Counts down to a free draw. Shows the price until then, and afterwards the word "free". Shows neither until the time
+// is known.
 class RecruitTimer : public Node {
  public:
   RecruitTimer(Node& price, Node& free);
@@ -16,5 +16,5 @@ class RecruitTimer : public Node {
   Node &price_, &free_;
   Sprite* mask_;
   Label* time_;
-  long long endTime_ = 0;  // on the server's clock; 0: not told
+  long long endTime_ = 0;  // server time; 0: unknown
 };

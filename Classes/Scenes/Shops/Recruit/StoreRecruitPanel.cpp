@@ -104,7 +104,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const bool teaches = guide.checkCurHelper(kLesson);
   if (const bool isFirst = !std::exchange(isTold_, true); isFirst || teaches) list_->scrollTo(teaches ? 0 : 50);
-  if (teaches && !cells_.at(RecruitCell::Top)->isFree()) return guide.endCurHelpStep();  // he has drawn before
+  if (teaches && !cells_.at(RecruitCell::Top)->isFree()) return guide.endCurHelpStep();  // the player has already drawn
   if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
 }
 
@@ -116,7 +116,7 @@ void StoreRecruitPanel::takeTotals(const RecruitModel& model) {
 void StoreRecruitPanel::recruitEvent(Widget* touched) {
   if (draw_.waiting()) return;
   current_ = cells_.at(touched->tag());
-  if (!current_->hasStatus()) return requestStatus();  // nothing is drawn at an unknown price
+  if (!current_->hasStatus()) return requestStatus();  // the price is still unknown
   recruitIfAgreed();
 }
 
@@ -130,7 +130,7 @@ void StoreRecruitPanel::recruitIfAgreed() {
   Pop::show<RecruitConfirmPop>(question, key, Call<>(this, &StoreRecruitPanel::onConfirmed));
 }
 
-// Who has just paid diamonds knows the price.
+// After a draw for diamonds the player knows the price, so there is no question.
 void StoreRecruitPanel::recruitAgain() {
   if (tookDiamonds_)
     recruit();
@@ -150,7 +150,7 @@ void StoreRecruitPanel::recruitIfAffordable(int shortageCode) {
 void StoreRecruitPanel::onLesson(int step) {
   if (step != kLessonDraw || draw_.waiting()) return;
   current_ = cells_.at(RecruitCell::Top);
-  if (current_->isFree()) recruit();  // a lesson never pays
+  if (current_->isFree()) recruit();  // a lesson costs nothing
 }
 
 void StoreRecruitPanel::recruit() {
@@ -179,10 +179,10 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
   user().setPlayerSyncFlag(1);
 }
 
-// Those that were taken may have been the last. Until the server tells the prices, each draw asks the player first.
+// The draw may have used the last tickets. Until the prices are loaded again, the player is asked before each draw.
 void StoreRecruitPanel::doubtTickets() {
   ticketsMayBeGone_ = true;
-  status_.drop();  // it may have been asked before this draw
+  status_.drop();  // an open request may be older than this draw
   const Silently silently(true);
   requestStatus();
 }

@@ -7,8 +7,8 @@
 class CommonTimer;
 class RecruitBar;
 
-// Draws new players, for diamonds or from time to time for nothing: a poster for each kind of draw, and one that leads
-// to the honour players.
+// Draws new players, for diamonds or at intervals for free. There is a poster for each kind of draw, and one that opens
+// the draws of honour players.
 class StoreRecruitPanel : public ScreenPage {
  public:
   bool init() override;
@@ -41,11 +41,11 @@ class StoreRecruitPanel : public ScreenPage {
   AtlasLabel* points_ = nullptr;
   CommonTimer* reset_ = nullptr;
   int maxRp_ = 0;
-  bool counts_ = false;             // the day's draws are counted
-  RecruitCell* current_ = nullptr;  // touched last
-  bool paid_ = true;                // the draw that is out
-  int diamonds_ = 0;                // before it
-  bool tookDiamonds_ = false;       // the last draw
+  bool counts_ = false;             // whether the number of the day's draws is shown
+  RecruitCell* current_ = nullptr;  // the poster tapped last
+  bool paid_ = true;                // whether the present draw costs something
+  int diamonds_ = 0;                // diamonds before the present draw
+  bool tookDiamonds_ = false;       // whether the last draw cost diamonds
   bool ticketsMayBeGone_ = false, isTold_ = false;
   Pending<RecruitModel> status_, draw_;
 };

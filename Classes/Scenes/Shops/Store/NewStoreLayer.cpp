@@ -9,7 +9,7 @@ namespace {
 constexpr const char* kTurn = "NewStoreLayer";
 constexpr int kScout = 1000, kGoods = 1001;
 
-// Tag, mall type, icon, door. A class that serves two shops has a door for each, with the mall type behind its name.
+// Tag, mall type, icon, door. A class that serves two shops has a door for each, whose name ends in the mall type.
 constexpr HubEntry kShops[] = {{1000, 19, "scout_store_icon", "StoreScoutPanel"},
                                {1001, 2, "goods_store_icon", "StoreGoodsPanel"},
                                {1002, 23, "stars_store_icon", "FourYearStoreLayer"},
@@ -64,7 +64,7 @@ void NewStoreLayer::updateStoreNotificationCallback() {
   requestMallList();
 }
 
-// A tab stays for as long as its shop is listed at all.
+// A tab stays after its shop has closed, as long as the server still lists the shop.
 bool NewStoreLayer::isListed(const HubEntry& entry) const {
   const MallStatusVo* shop = openMallDic_.at(entry.type);
   return shop && (shop->getStatus() == 1 || hasIcon(entry.tag));

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/IconHub.h"
 
-// The store: a tab for each shop that the server says is open. Without a tag it opens on the scout's.
+// The store: a tab for each shop that the server reports as open. Without a tag the scout's shop opens.
 class NewStoreLayer : public IconHub {
  public:
   explicit NewStoreLayer(int tag = 0);

@@ -2,6 +2,7 @@
 #include "Control/GmControl.h"
 #include "Model/Shops/Store/StoreScoutModel.h"
 
-// The card of one of the scout's offers, round its place. The button carries the offer as its user object.
+// Returns the card of one of the scout's offers, centred on its position. The offer is the user object of the card's
+// button.
 Ref<Node> scoutOffer(const Ref<ScoutGoodsVo>& offer, const Tap& buy);
 Ref<Node> hiddenScoutOffer();

@@ -30,7 +30,8 @@ class StoreGoodsPanel : public ShopPage {
   void onEnter() override {
     ShopPage::onEnter();
     restsUntil_ = 0;
-    if (std::exchange(lastVip_, club().getVip()) != club().getVip()) refreshPanel(true);  // limits depend on it
+    // The VIP level changes the limits of purchases.
+    if (std::exchange(lastVip_, club().getVip()) != club().getVip()) refreshPanel(true);
     observe("updateGoodsList", &StoreGoodsPanel::refreshCb);
   }
 
@@ -65,7 +66,7 @@ class StoreGoodsPanel : public ShopPage {
 
   void timerCb() { notifications::post("updateGoodsList"); }
 
-  // However many countdowns end, the list is asked for once in a while.
+  // Several countdowns can end at once, but the list is loaded at most every 30 seconds.
   void refreshCb() {
     const long long rest = restsUntil_ - serverNow();
     scheduleOnce(&StoreGoodsPanel::refresh, static_cast<float>(std::max<long long>(kAfterEnd, rest)));

@@ -2,11 +2,11 @@
 #include "Control/GmControl.h"
 #include "Model/Shops/Store/RechargeListModel.h"
 
-// The row of a pack of diamonds. Its button carries the pack as its user object.
+// The row of a pack of diamonds. The pack is the user object of the row's button.
 class StoreRechargeCell : public Sprite {
  public:
   StoreRechargeCell(const Ref<RechargeVo>& pack, const Tap& buy);
-  void showMonthCard(long long secondsLeft, int days);  // until that time is over
+  void showMonthCard(long long secondsLeft, int days);  // hidden again after these seconds
 
  private:
   Sprite* addIcon(const std::string& picture);

@@ -41,7 +41,7 @@ void StoreRechargePanel::onEnter() {
   requestMonthCard();
 }
 
-// The list follows.
+// Loads the month card, and then the list of packs.
 void StoreRechargePanel::requestMonthCard() {
   if (model_.send(this, &StoreRechargePanel::onGetMonthTimeCb, &RechargeListModel::getMonthCardTime))
     paid_ = user().teamInfo.getVipDiamond();
@@ -54,7 +54,7 @@ void StoreRechargePanel::followPayment() {
 
 void StoreRechargePanel::onGetMonthTimeCb(RechargeListModel& model) {
   if (CommonTip::showFailure(model))
-    model_.drop();  // the packs are sold without it
+    model_.drop();  // give up: the packs can be sold without the month card
   else
     monthCard_ = {model.getRechargeId(), model.getDayCount(),
                   SchedulerUtil::getInstance()->serverTime + model.getRemainingTime()};

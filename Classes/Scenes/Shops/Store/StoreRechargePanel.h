@@ -6,7 +6,7 @@
 class MixedRowList;
 class LabelCoin;
 
-// The packs of diamonds that real money buys, and the exchange of legend points for diamonds.
+// The packs of diamonds that are sold for real money, and the exchange of legend points for diamonds.
 class StoreRechargePanel : public ScreenPage {
  public:
   bool init() override;
@@ -35,7 +35,7 @@ class StoreRechargePanel : public ScreenPage {
   std::vector<Ref<RechargeVo>> packs_;
   Ref<RechargeVo> selected_;
   int exchangeCap_ = 0;
-  int paid_ = 0;  // the diamonds towards the VIP level when the month card was asked for
+  int paid_ = 0;  // diamonds towards the VIP level when the month card was requested
 
   MixedRowList* list_ = nullptr;
   Node* empty_ = nullptr;

@@ -62,7 +62,7 @@ class StoreScoutPanel : public HubPage {
         ->setColor(yellow);
   }
 
-  // Counted from the middle of the frame's upper edge.
+  // Positions count from the middle of the frame's upper edge.
   void addHead(Node& head) {
     head.add(make<Sprite>("scout_title.png"), 0, -27);
     head.add(make<Label>(texts::store("scouttip1"), 22.0f, Size{402, 0}), -280, -107)->setAnchor(0, 0.5f);
@@ -141,9 +141,9 @@ class StoreScoutPanel : public HubPage {
 
   int discount_ = 0;
   Dictionary<ScoutGoodsVo> offers_;
-  Ref<ScoutGoodsVo> chosen_, ordered_;  // what the player is asked about; what the request is about
+  Ref<ScoutGoodsVo> chosen_, ordered_;  // the offer that the player must confirm, and the one in the open request
 
-  // Built with the first answer.
+  // Created when the first response arrives:
   MixedRowList* list_ = nullptr;
   Node* drawn_ = nullptr;
   ImageView* discountTag_ = nullptr;

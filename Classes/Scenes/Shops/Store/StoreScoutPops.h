@@ -2,7 +2,7 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a purchase from the scout has delivered. Its OK posts "StoreScoutRefresh".
+// Shows what was bought from the scout. The OK button posts "StoreScoutRefresh".
 class StoreScoutPropPop : public Pop {
  public:
   explicit StoreScoutPropPop(const Ref<GoodsExVo>& goods) : goods_(goods) {}
@@ -13,7 +13,8 @@ class StoreScoutPropPop : public Pop {
   Ref<GoodsExVo> goods_;
 };
 
-// Invites the player to the scout's shop. Who shows it observes "jumpToStoreScout" and opens the store.
+// Invites the player to the scout's shop. The screen that shows this pop must observe "jumpToStoreScout" and open the
+// store.
 class StoreScoutPop : public Pop {
  public:
   static StoreScoutPop* show(Node* screen = nullptr);

@@ -65,7 +65,7 @@ void StoreVipPanel::initPageView(float line) {
   }
 }
 
-// After the sheet of a gift, which opens over this screen, everything stands as it did.
+// Changes nothing when the player returns from the description of a gift, which opens above this screen.
 void StoreVipPanel::onEnter() {
   ScreenPage::onEnter();
   observe("teaminfo", &StoreVipPanel::followPayment);

@@ -8,12 +8,12 @@
 
 class TipItem;
 
-// The player's VIP level and the way to the next one, and a page with the gifts of each level.
+// The player's VIP level, his progress to the next one, and a page with the gifts of each level.
 class StoreVipPanel : public ScreenPage {
  public:
   bool init() override;
   void onEnter() override;
-  void resetPageView();  // to what can be claimed or comes next
+  void resetPageView();  // to the free gift if it can be claimed, otherwise to the next VIP level
 
  private:
   void initLayout(float line);
@@ -29,15 +29,15 @@ class StoreVipPanel : public ScreenPage {
   void vipBuyBtnTouchCallback(Widget* button);
   void onBuyVipGiftCb(NewVipModel& model);
 
-  Dictionary<VipListVo> gifts_;     // by VIP level,
-  std::map<int, Button*> buttons_;  // as these
+  Dictionary<VipListVo> gifts_;     // by VIP level
+  std::map<int, Button*> buttons_;  // by VIP level
   BitmapLabel *level_ = nullptr, *numbers_ = nullptr;
   Label* next_ = nullptr;
   LoadingBar* bar_ = nullptr;
   PageView* pages_ = nullptr;
   PageHeading heading_;
   TipItem* freeTip_ = nullptr;
-  int paid_ = 0;    // the diamonds towards the VIP level when the gifts were asked for
-  int bought_ = 0;  // the level whose gifts are being bought
+  int paid_ = 0;    // diamonds towards the VIP level when the gifts were requested
+  int bought_ = 0;  // VIP level whose gifts are being bought
   Pending<NewVipModel> model_;
 };

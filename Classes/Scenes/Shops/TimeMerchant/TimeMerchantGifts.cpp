@@ -14,10 +14,10 @@ namespace {
 
 constexpr int kOnSale = 1, kBought = 2;
 
-// The class of a price, by which buttons look and the server asks.
+// Returns the price class, which selects the button's pictures and is sent to the server.
 int getTypeByMoney(int money) { return money == 30 ? 2 : money == 68 ? 3 : 1; }
 
-// What is in a package, side by side, and what it is worth.
+// Returns a panel with the package's goods side by side, and their value.
 Ref<Panel> contentsOf(const TimeMerchantVo& gift) {
   constexpr float kMiddle = 250, kWidth = 72;
   auto panel = make<Panel>(500.0f, 200.0f);
@@ -45,7 +45,7 @@ TimeMerchantVo* TimeMerchantPop::selected() const {
 void TimeMerchantPop::titleBtnCallback(Widget* row) {
   Page& page = pages_[page_];
   const int before = page.open, now = row->tag();
-  if (now > static_cast<int>(page.group->packages.size())) return;  // a row of the page beside it
+  if (now > static_cast<int>(page.group->packages.size())) return;  // the row belongs to the neighbouring page
   closeOpen(page);
   if (now != before) open(page, now);
   updateBuyBtn();
@@ -95,7 +95,7 @@ void TimeMerchantPop::buyBtnCallback() {
 }
 
 void TimeMerchantPop::requestBuyStatus(const Ref<TimeMerchantVo>& gift) {
-  if (gift->getStatus() == kBought) return;  // the payment has arrived while he was asked
+  if (gift->getStatus() == kBought) return;  // the payment arrived while the player was being asked
   if (model_.ask(this, &TimeMerchantPop::onBuyStatusCb, &TimeMerchantModle::getBuyStatus,
                  getTypeByMoney(gift->getMoney()), gift->getId()))
     wanted_ = gift;
@@ -106,7 +106,7 @@ void TimeMerchantPop::onBuyStatusCb() {
     paidFor_ = wanted_;
 }
 
-// The payment may have been called off: only the offer tells whether the package was bought.
+// The player may have cancelled the payment, so the purchase is only shown once the server lists the package as bought.
 void TimeMerchantPop::tellPurchase(const PushPackages& offer) {
   const TimeMerchantVo* told = paidFor_ ? sameIn(offer, *paidFor_) : nullptr;
   if (!told || told->getStatus() != kBought) return;

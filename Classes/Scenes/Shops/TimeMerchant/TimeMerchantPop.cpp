@@ -17,7 +17,7 @@ const Door door{"TimeMerchantPop", [](int) { return Ref<Layer>(make<TimeMerchant
 constexpr size_t kMostPages = 2;
 constexpr float kSide = 500;
 
-// What is on sale comes first, cheap things before dear ones.
+// Packages on sale come first, and cheap ones before expensive ones.
 bool before(const Ref<TimeMerchantVo>& a, const Ref<TimeMerchantVo>& b) { return a->getScore() < b->getScore(); }
 
 }  // namespace
@@ -25,7 +25,7 @@ bool before(const Ref<TimeMerchantVo>& a, const Ref<TimeMerchantVo>& b) { return
 bool TimeMerchantPop::init() {
   if (!setUp({.board = "", .closesOutside = true})) return false;
   root_ = addLayout("TimeMerchantPop.json");
-  root_->setVisible(false);  // until there is something on it
+  root_->setVisible(false);  // until the packages are loaded
   auto* buy = root_->get<Button>("btn");
   buy->onTap(this, &TimeMerchantPop::buyBtnCallback);
   buy->setVisible(false);
@@ -78,7 +78,8 @@ const TimeMerchantVo* TimeMerchantPop::sameIn(const PushPackages& offer, const T
   return nullptr;
 }
 
-// Packages may have been bought; the rest stays as the player sees it.
+// Updates which packages are bought and the time left, and keeps what the player has opened. Returns false if the
+// selected package is no longer offered.
 bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
   const TimeMerchantVo* mine = selected();
   if (!mine || !sameIn(offer, *mine)) return false;

@@ -5,8 +5,8 @@
 
 class ListView;
 
-// Packages on sale until a countdown ends: one or two groups of them, a page each. A tap on a package opens it, and
-// the buy button is for the one opened last.
+// Packages on sale until a countdown ends, in one or two groups with a page each. A tap on a package opens it. The buy
+// button buys the package opened last.
 class TimeMerchantPop : public Pop {
  public:
   bool init() override;
@@ -16,9 +16,9 @@ class TimeMerchantPop : public Pop {
   struct Page {
     Ref<PushPackage> group;
     ListView* list = nullptr;
-    long long end = 0;  // on the game clock
+    long long end = 0;  // server time
     int open = 0;       // the row of the open package, from 1; 0: none
-    int chosen = 0;     // of the one that was opened last: the buy button is for it
+    int chosen = 0;     // row of the package opened last, which the buy button buys
   };
   // ---- the offer
   void requestOffer();
@@ -38,7 +38,7 @@ class TimeMerchantPop : public Pop {
   void arrBtnCallback(Widget* arrow);
   void showArrows();
   void updateBuyBtn();
-  TimeMerchantVo* selected() const;  // none: nothing was opened yet
+  TimeMerchantVo* selected() const;  // null: no package was opened yet
 
   // ---- buying
   void buyBtnCallback();
@@ -48,12 +48,12 @@ class TimeMerchantPop : public Pop {
   static const TimeMerchantVo* sameIn(const PushPackages& offer, const TimeMerchantVo& gift);
 
   Ref<PushPackages> offer_;
-  Ref<TimeMerchantVo> wanted_;   // that the request is about
-  Ref<TimeMerchantVo> paidFor_;  // until an offer shows it as bought
-  int paid_ = 0;                 // the diamonds towards the VIP level when the offer was asked for
+  Ref<TimeMerchantVo> wanted_;   // package of the open request
+  Ref<TimeMerchantVo> paidFor_;  // paid for, but not yet listed as bought
+  int paid_ = 0;                 // diamonds towards the VIP level when the offer was requested
   std::vector<Page> pages_;
   size_t page_ = 0;
-  bool running_ = false;  // the countdown
+  bool running_ = false;  // whether the countdown is running
   Widget* root_ = nullptr;
   Node* sheets_ = nullptr;  // the lists of both pages, side by side
   Pending<TimeMerchantModle> model_;
