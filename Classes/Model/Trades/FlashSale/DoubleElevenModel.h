@@ -3,26 +3,26 @@
 
 #include "Net/BaseModel.h"
 
-// Goods at a reduced price, some of them also in a rush at a still lower one.
+// Goods at a reduced price. Some of them are also sold in a rush, at a still lower price.
 struct DoubleElevenVo : BaseObject {
   enum Rush { Running = 0, Coming = 1, Over = 2 };
   FIELD(long long, Id)
   FIELD(std::string, PropName)
-  FIELD(int, OriginPrice)  // these three in diamonds
+  FIELD(int, OriginPrice)  // prices in diamonds, as in the next two fields
   FIELD(int, BuyPrice)
   FIELD(int, RushPrice)
   FIELD(int, BuyNum)
   FIELD(int, MaxBuyNum)
-  FIELD(int, RushNum)           // left for all players
+  FIELD(int, RushNum)           // number left for all players
   FIELD(int, CountDown)         // seconds until the rush begins or ends
-  FIELD(long long, FinishTime)  // the same on the game clock
-  FIELD(int, CanRush)           // 1: there is one
+  FIELD(long long, FinishTime)  // server time at which CountDown ends
+  FIELD(int, CanRush)           // 1: there is a rush for these goods
   FIELD(int, RushStatus)
   Ref<GoodsExVo> prop = make<GoodsExVo>();
   bool hasRush() const { return getCanRush() == 1; }
 };
 
-// Who was how fast in a rush.
+// A buyer in a rush, with the time that he needed.
 struct DoubleElevenShouSuVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Rank)  // from 1
@@ -36,8 +36,8 @@ struct DoubleElevenShouSuVo : BaseObject {
 class DoubleElevenModel : public BaseModel {
  public:
   FIELD(int, RemainingTime)             // seconds
-  std::optional<int> totleDiamond;      // the club's, with what was bought
-  Dictionary<DoubleElevenVo> goodsDic;  // by place
+  std::optional<int> totleDiamond;      // the club's new diamonds; they already include the bought goods
+  Dictionary<DoubleElevenVo> goodsDic;  // by index
   Dictionary<GoodsExVo> buyAwardDic, snapupAwardDic;
   Dictionary<DoubleElevenShouSuVo> rankDic;
 

@@ -4,12 +4,12 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Net/BaseModel.h"
 
-// A piece of equipment becomes another one, by a recipe.
+// Requests that turn a piece of equipment into another one, by a recipe.
 class JerseyUpgradeModel : public BaseModel {
  public:
   FIELD(int, RemainTime)
-  FIELD(int, RemainNumber)     // of upgrades
-  std::optional<int> diamond;  // the club's, without what it has gained
+  FIELD(int, RemainNumber)     // number of upgrades left
+  std::optional<int> diamond;  // the club's new diamonds, before propDic is added
   Ref<EquipmentInstanceVo> newEquip;
   Dictionary<GoodsExVo> propDic;
 

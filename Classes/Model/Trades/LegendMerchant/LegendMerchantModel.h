@@ -1,21 +1,21 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What the merchant wants at one place.
+// One of the merchant's places, with the goods that he wants there.
 struct LRGoodsVo : BaseObject {
   enum Status { Open = 0, Complete = 1 };
-  FIELD(int, GoodsId)  // of the place
+  FIELD(int, GoodsId)  // id of the place
   FIELD(std::string, Desc)
-  FIELD(int, Num)       // the club has so many of them
-  FIELD(int, LimitNum)  // the place takes so many
-  FIELD(int, Type)      // 0: those of "prop"; else the player chooses among a kind
-  FIELD(int, PropType)  // the kind of goods
-  FIELD(int, Star)      // these two: of equipment
+  FIELD(int, Num)       // number of fitting goods that the club has
+  FIELD(int, LimitNum)  // number of goods that the place takes
+  FIELD(int, Type)      // 0: exactly the goods in "prop"; otherwise the player chooses goods of a kind
+  FIELD(int, PropType)  // type of the wanted goods
+  FIELD(int, Star)      // of the wanted equipment, like Category
   FIELD(int, Category)
   FIELD(int, Status)
-  FIELD(int, Score)    // for each
-  FIELD(int, Diamond)  // for each that is paid instead
-  FIELD(int, CostNum)  // handed in so far
+  FIELD(int, Score)    // score for each piece
+  FIELD(int, Diamond)  // price of each piece that is paid with diamonds instead
+  FIELD(int, CostNum)  // number of goods already handed in
   Ref<GoodsExVo> prop = make<GoodsExVo>();
 
   long long missing() const { return mLimitNum > mCostNum ? 1LL * mLimitNum - mCostNum : 0; }
@@ -30,23 +30,23 @@ struct LRAwardVo : BaseObject {
 struct LegendRerchantVo : BaseObject {
   FIELD(int, CountDown)  // seconds
   FIELD(int, Score)
-  FIELD(int, Diamond)  // the club's
+  FIELD(int, Diamond)  // the club's diamonds
   FIELD(int, ChooseId)
   Dictionary<LRGoodsVo> goodsDic;
   Dictionary<LRAwardVo> awardsDic;
 };
 
-// The legend's merchant takes equipment, pieces and items, and pays with score.
+// Requests of the legend's merchant, who takes equipment, pieces and items, and pays with score.
 class LegendMerchantModel : public BaseModel {
  public:
   enum Way { Goods = 1, Diamonds = 2 };
   Ref<LegendRerchantVo> merchantVo;
-  Dictionary<GoodsExVo> tradePropDic;  // what a trade has taken
+  Dictionary<GoodsExVo> tradePropDic;  // goods that a trade has taken from the club
 
   bool getMainInfo(int activityId, Call<> done) {
     return post(2024, {{"activityId", activityId}}, &LegendMerchantModel::onGetMianInfoCb, done);
   }
-  // "eqId": the chosen piece, or "0"; "" with diamonds.
+  // "eqId" is the id of the chosen goods, or "0". For a payment with diamonds it is empty.
   bool getTrade(int activityId, int goodsId, Way way, const std::string& eqId, Call<> done) {
     return post(2025, {{"activityId", activityId}, {"goodsId", goodsId}, {"type", int{way}}, {"eqId", eqId}},
                 &LegendMerchantModel::onGetTradeCb, done);

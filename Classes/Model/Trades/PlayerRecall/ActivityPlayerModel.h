@@ -7,24 +7,24 @@ struct ActivityPlayerVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, NewNum)
   FIELD(int, NeedNum)
-  FIELD(int, AwardStatus)  // 0 not finished, 1 finished, 2 taken
-  FIELD(int, Jump)         // above 0: where it is done
+  FIELD(int, AwardStatus)  // 0: not finished, 1: finished, 2: claimed
+  FIELD(int, Jump)         // above 0: number of the screen for the task
   Dictionary<GoodsExVo> propDic;
 };
 
-// Tasks for players who call others back, and for those who come back.
+// Requests for two kinds of players: those who invite others to come back, and those who have come back.
 class ActivityPlayerModel : public BaseModel {
  public:
   using Tasks = Dictionary<ActivityPlayerVo>;
   static constexpr int kStarted = 1, kCodeUsed = 2;
 
-  FIELD(std::string, InviteCode)  // the club's own; of who has come back: the one that he has entered
+  FIELD(std::string, InviteCode)  // the club's own code; for a player who has come back, the code that he has entered
   FIELD(int, RemainingTime)
   FIELD(int, CodeStatus)
   FIELD(int, OpenStatus)
-  FIELD(int, NewDay)         // tasks of later days are closed
-  Tasks taskDic;             // of who calls, by id
-  Dictionary<Tasks> dayDic;  // of who has come back, by day
+  FIELD(int, NewDay)         // the current day; tasks of later days are closed
+  Tasks taskDic;             // tasks of a player who invites others, by id
+  Dictionary<Tasks> dayDic;  // tasks of a player who has come back, by day
   Dictionary<GoodsExVo> awardDic;
 
   bool callInfo(int activityId, Call<> done) {

@@ -2,17 +2,17 @@
 #include "Data/Records/TeamRecords.h"
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 
-// Whom a player may become, or to whom his relations may go.
+// A pair of players. The first can become the second, or hand his relation over to him.
 struct ActivityTransferVo : BaseObject {
   FIELD(int, FromId)
   FIELD(int, ToId)
   FIELD(int, ToClubId)
 };
 
-// The two activities that move what one player has on to another.
+// Requests of the two activities that turn a player into another one, or hand his relation over to another one.
 class ActivityTransferModel : public ActivityInfoModel {
  public:
-  FIELD(long long, Pid)  // these: the card after a transfer
+  FIELD(long long, Pid)  // the card after a transfer, like the next fields
   FIELD(int, PlayerId)
   FIELD(int, Power)  // stamina
   FIELD(int, PlayerStatus)
@@ -20,12 +20,12 @@ class ActivityTransferModel : public ActivityInfoModel {
   FIELD(int, Day)
   FIELD(long long, InjuryTime)
   FIELD(int, Star)
-  FIELD(int, Qianli)  // with what has already been trained
+  FIELD(int, Qianli)  // potential, including the points that are already trained
   FIELD(int, Zhanli)
   FIELD(int, ReformLevel10)
-  Dictionary<ActivityTransferVo> transferDic;          // by whom it begins with
+  Dictionary<ActivityTransferVo> transferDic;          // by FromId
   Dictionary<SelfRelationListVo> relationDic;          // by relation id
-  Dictionary<SelfPlayerRelationVo> playerRelationDic;  // (player id, stage)
+  Dictionary<SelfPlayerRelationVo> playerRelationDic;  // by player id and stage
 
   bool getActivityInfo(int activityId, Call<> done) {
     return post(1312, {{"activityId", activityId}}, &ActivityTransferModel::readHead, done);

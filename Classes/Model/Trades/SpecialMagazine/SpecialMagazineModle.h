@@ -6,22 +6,22 @@
 // An award that an interview can draw.
 struct SMProVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, Status)     // 1: it has reached its limit
-  FIELD(int, SkillType)  // of a special one
+  FIELD(int, Status)     // 1: the award has reached its limit
+  FIELD(int, SkillType)  // skill type of a special award
   FIELD(int, Vip)
   Dictionary<GoodsExVo> awardDic;
 };
 
-// A gift for the cover player's popularity.
+// A gift for the popularity of the cover player.
 struct SMGiftVo : BaseObject {
   enum State { Locked = 0, Ready = 1, Taken = 2 };
   FIELD(int, Id)
-  FIELD(int, Status)  // State
-  FIELD(int, Score)   // the popularity that it needs
+  FIELD(int, Status)  // a State
+  FIELD(int, Score)   // popularity that the gift needs
   Dictionary<GoodsExVo> awardDic;
 };
 
-// A club of the magazine, with its cover player.
+// A club in the ranking of the magazine, with its cover player.
 struct SMRankVo : BaseObject {
   FIELD(int, Rank)
   FIELD(std::string, TeamName)
@@ -29,14 +29,14 @@ struct SMRankVo : BaseObject {
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(std::string, PlayerName)
-  FIELD(int, Propfile)  // popularity
+  FIELD(int, Propfile)  // popularity of the cover player
   FIELD(int, PlayerId)
   FIELD(std::string, Desc)
-  FIELD(int, AcademyStatus)  // 1: a player of the academy, who has Icon for a picture
+  FIELD(int, AcademyStatus)  // 1: a player of the academy, whose picture is Icon
   FIELD(int, Icon)
 };
 
-// What a rank earns.
+// The goods for a rank.
 struct SMRankAwardVo : BaseObject {
   Dictionary<GoodsExVo> goods;
 };
@@ -45,18 +45,18 @@ struct SpecialMaganizeVo : BaseObject {
   enum Phase { Interviews = 1, Published = 2 };
   enum Edit { MayWrite = 1, HasWritten = 2 };
   FIELD(int, CountDown)     // seconds left of the phase
-  FIELD(int, Status)        // Phase
-  FIELD(int, CurPlayerId)   // the cover player; 0: none
-  FIELD(int, CurProfile)    // his popularity
-  FIELD(int, ProfileCount)  // interviews done
-  FIELD(int, OneDiamond)    // the prices of one interview and of many
+  FIELD(int, Status)        // a Phase
+  FIELD(int, CurPlayerId)   // id of the cover player; 0: none
+  FIELD(int, CurProfile)    // popularity of the cover player
+  FIELD(int, ProfileCount)  // number of interviews already held
+  FIELD(int, OneDiamond)    // price of one interview; TenDiamond: of many
   FIELD(int, TenDiamond)
-  FIELD(int, EditStatus)                // Edit; else the club has nothing to write
+  FIELD(int, EditStatus)                // an Edit; any other value: the club has nothing to write
   IntDictionary popularityDic;          // by player id
   Dictionary<SMProVo> specialAwardDic;  // by skill type
-  Dictionary<SMProVo> baseAwardDic;     // 0, 1, 2 ...
+  Dictionary<SMProVo> baseAwardDic;     // by index
   Dictionary<SMGiftVo> giftDic;         // by id
-  Dictionary<SMRankVo> rankDic;         // 0, 1, 2 ...
+  Dictionary<SMRankVo> rankDic;         // by index
   std::vector<Ref<SMRankVo>> descRankArr;
 };
 
@@ -64,12 +64,12 @@ struct SpecialMaganizeVo : BaseObject {
 class SpecialMagazineModle : public BaseModel {
  public:
   enum Interview { Single = 1, Many = 10 };
-  FIELD(int, LastAwardId)                  // what the interview has drawn
-  FIELD(int, BaseScore)                    // the least popularity in the ranking
-  std::optional<int> diamondsLeft;         // after an interview, with what it has brought
-  Dictionary<GoodsExVo> awardDic;          // of an interview or a gift
+  FIELD(int, LastAwardId)                  // id of the award that the interview has drawn
+  FIELD(int, BaseScore)                    // popularity that a player needs to be ranked
+  std::optional<int> diamondsLeft;         // after an interview; they already include its goods
+  Dictionary<GoodsExVo> awardDic;          // goods of an interview or a gift
   Dictionary<SMRankAwardVo> rankAwardDic;  // by rank
-  Ref<SpecialMaganizeVo> infoVo;           // none: the answer has told nothing
+  Ref<SpecialMaganizeVo> infoVo;           // null: the response has no data
 
   bool getActivityInfo(int activityId, Call<> done) {
     return post(2126, {{"activityId", activityId}}, &SpecialMagazineModle::onGetActivityInfoCb, done, Asking);

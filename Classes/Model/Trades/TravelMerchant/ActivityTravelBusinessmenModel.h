@@ -1,29 +1,29 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A trade: a piece of equipment of one kind and an amount of the merchant's coins for other goods.
+// A trade: the merchant takes a piece of equipment and some of his own coins, and gives other goods.
 struct ActivityTravelBusinessmenVo : BaseObject {
   enum Status { Closed = 0, Open = 1, Done = 2 };
   FIELD(int, ExchangeStatus)
   FIELD(int, Id)
-  FIELD(int, Type1)  // of the piece,
-  FIELD(int, Type2)  // the price
-  FIELD(int, Type3)  // and what it brings
+  FIELD(int, Type1)  // type of the piece that the merchant takes
+  FIELD(int, Type2)  // type of the price
+  FIELD(int, Type3)  // type of the goods that the merchant gives
   FIELD(int, PropId1)
   FIELD(int, PropId2)
   FIELD(int, PropId3)
   FIELD(int, PropNum1)
   FIELD(int, PropNum2)
   FIELD(int, PropNum3)
-  FIELD(long long, EquipId)  // the piece that the player has chosen; 0: none
+  FIELD(long long, EquipId)  // id of the piece that the player has chosen; 0: none
 };
 
 class ActivityTravelBusinessmenModel : public BaseModel {
  public:
   FIELD(int, RemainTime)  // seconds
-  FIELD(int, PropNum)     // the club's coins
+  FIELD(int, PropNum)     // number of the merchant's coins that the club has
   FIELD(int, TravelerCount)
-  Dictionary<GoodsExVo> awardArray;                     // what the merchant shows
+  Dictionary<GoodsExVo> awardArray;                     // goods that the merchant shows
   Dictionary<ActivityTravelBusinessmenVo> exchangeDic;  // by id
 
   bool enter(int activityId, Call<> done) {

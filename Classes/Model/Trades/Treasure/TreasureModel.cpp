@@ -15,13 +15,13 @@ constexpr FieldOf<TreasureAfficheVo> kNotice[] = {FIELDS(TreasureAfficheVo, Team
 void TreasureModel::onGetTreasureMainInfoCb(const Json::Value& data) {
   read(*this, data, kBoard);
   read(*this, data, kAfterThrow);
-  onGetTreasureAfficheCb(data);  // here each notice is one text
+  onGetTreasureAfficheCb(data);  // here a notice has a single text instead of three parts
   Dictionary<GoodsExVo> lying;
   parseCommonAward(list(data, "awardList"), lying);
   for (auto [place, goods] : lying) awardListDic.set(place + 1, Ref(&goods));
 }
 
-// A die without a list of goods does not count.
+// Reads the dice of a throw. A die without a list of goods is ignored.
 void TreasureModel::onGetTreasureDiceCb(const Json::Value& data) {
   read(*this, data, kAfterThrow);
   if (const Json::Value& left = member(data, "diamond"); !left.isNull()) diamondsLeft = integer(left);

@@ -3,38 +3,38 @@
 
 #include "Net/BaseModel.h"
 
-// A die of a throw, with what it has won.
+// A die of a throw, with the goods that it has won.
 struct TreasureAwardVo : BaseObject {
   FIELD(int, Number)
   Dictionary<GoodsExVo> propListDic;
 };
 
-// What another club has won: three parts of a sentence.
+// A notice about goods that another club has won: the three parts of a sentence.
 struct TreasureAfficheVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(std::string, Desc)
   FIELD(std::string, PropDesc)
 };
 
-// The treasure map: dice lead round a board of twenty squares with goods.
+// Requests of the treasure map, where dice move a figure round a board of twenty squares with goods.
 class TreasureModel : public BaseModel {
  public:
-  enum Phase { Throwing = 1 };  // else only the result is shown
+  enum Phase { Throwing = 1 };  // with any other value only the result is shown
   FIELD(int, RemainingTime)     // seconds
-  FIELD(int, ActivityStatus)    // Phase
-  FIELD(int, CSProp)            // the two bonuses, so many throws long
+  FIELD(int, ActivityStatus)    // a Phase
+  FIELD(int, CSProp)            // number of throws with the first bonus; FSProp: with the second
   FIELD(int, FSProp)
-  FIELD(int, Score)       // for the activity's shop
-  FIELD(int, FreeCount)   // free throws
-  FIELD(int, OneDiamond)  // the prices of one throw and of ten
+  FIELD(int, Score)       // points for the activity's shop
+  FIELD(int, FreeCount)   // number of free throws
+  FIELD(int, OneDiamond)  // price of one throw; TenDiamond: of ten
   FIELD(int, TenDiamond)
-  FIELD(int, MyCount)  // the square on which the figure stands, 1 to 20
+  FIELD(int, MyCount)  // number of the figure's square, 1 to 20
   FIELD(int, AwardCount)
-  FIELD(int, ActivityHuntStatus)             // the red dot
-  std::optional<int> diamondsLeft;           // after a throw, with what it has won
-  Dictionary<GoodsExVo> awardListDic;        // what lies on the squares, from 1
-  Dictionary<TreasureAwardVo> diceDic;       // of a throw: 0, 1, 2 ...
-  Dictionary<TreasureAfficheVo> newListDic;  // notices: 0, 1, 2 ...
+  FIELD(int, ActivityHuntStatus)             // state of the red dot
+  std::optional<int> diamondsLeft;           // after a throw; they already include what was won
+  Dictionary<GoodsExVo> awardListDic;        // goods on the squares, by the square's number
+  Dictionary<TreasureAwardVo> diceDic;       // dice of a throw, by index
+  Dictionary<TreasureAfficheVo> newListDic;  // notices by index
 
   bool getTreasureMainInfo(int activityId, Call<> done) {
     return post(1678, {{"activityId", activityId}}, &TreasureModel::onGetTreasureMainInfoCb, done);

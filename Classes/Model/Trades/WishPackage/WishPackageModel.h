@@ -1,31 +1,31 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A package of diamonds and of goods that the player wishes for.
+// A package of diamonds, and of goods that the player chooses.
 struct WishPackageItemVo : BaseObject {
-  FIELD(int, Count)          // so often it was taken,
-  FIELD(int, TotleCount)     // and so often it may be
-  FIELD(int, Diamond)        // what it gives besides the wishes
-  FIELD(int, Gear)           // its number
-  FIELD(std::string, IdStr)  // the wishes: "3-7-12"; "": none yet
-  FIELD(int, Money)          // its price; 0: free
-  FIELD(std::string, Pid)    // at the store
+  FIELD(int, Count)          // how often the package was taken
+  FIELD(int, TotleCount)     // how often the package can be taken
+  FIELD(int, Diamond)        // diamonds in the package
+  FIELD(int, Gear)           // number of the package
+  FIELD(std::string, IdStr)  // ids of the chosen goods: "3-7-12"; "": nothing is chosen yet
+  FIELD(int, Money)          // price in real money; 0: free
+  FIELD(std::string, Pid)    // id of the product at the store
   FIELD(int, RechargeId)
-  FIELD(int, Slot)                 // the number of wishes
-  Dictionary<GoodsExVo> propList;  // what can be wished for, by wish id
+  FIELD(int, Slot)                 // number of goods that the player can choose
+  Dictionary<GoodsExVo> propList;  // goods to choose from, by id
 
   bool isTaken() const { return mCount >= mTotleCount; }
 };
 
 struct WishPackageVo : BaseObject {
   FIELD(int, RemainTime)                         // seconds
-  std::vector<Ref<WishPackageItemVo>> infoList;  // cheap ones first
+  std::vector<Ref<WishPackageItemVo>> infoList;  // packages, the cheapest first
 };
 
 class WishPackageModel : public BaseModel {
  public:
-  Ref<WishPackageVo> packageVo;     // none: the answer has told nothing
-  Dictionary<GoodsExVo> awardList;  // of a free package
+  Ref<WishPackageVo> packageVo;     // null: the response has no data
+  Dictionary<GoodsExVo> awardList;  // goods of a free package
 
   bool getActivityInfo(int activityId, bool showsLoading, Call<> done) {
     return post(2290, {{"activityId", activityId}}, &WishPackageModel::infoCb, done, showsLoading ? Loading : Quiet);

@@ -5,44 +5,44 @@
 
 // The words that a club has. The screens that show and trade them share one list.
 struct WordList : Object {
-  static constexpr int kAnyWord = 1501;  // stands for whichever the player likes, and is never traded
+  static constexpr int kAnyWord = 1501;  // id of a word that can replace any other word, and can't be traded
   std::vector<Ref<GoodsExVo>> words;
-  std::vector<Ref<GoodsExVo>> tradable() const;  // of which the club has any
+  std::vector<Ref<GoodsExVo>> tradable() const;  // words that the club has and can trade
   int countOf(int id) const;
-  void change(int id, int count);  // one that the club did not have yet is added
+  void change(int id, int count);  // adds a word to the list if the club did not have it yet
 };
 
 struct AsianCupBusMissionVo : BaseObject {
   FIELD(std::string, Desc)
-  FIELD(int, CurNum)  // of MaxNum
+  FIELD(int, CurNum)  // progress towards MaxNum
   FIELD(int, MaxNum)
   FIELD(int, MissionId)
-  FIELD(int, Status)  // 0: it can be acted on
+  FIELD(int, Status)  // 0: the player can complete or exchange something here
   FIELD(int, Type)
-  FIELD(int, RemainNum)  // how often its goods can still be had
+  FIELD(int, RemainNum)  // how often the mission's goods can still be had
   Dictionary<GoodsExVo> propDic;
 };
 
-// A word that another club offers for one of the player's.
+// Another club's offer of a word for one of the player's words.
 struct AsianCupBusExchangeVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(std::string, PublishUid)
   FIELD(int, Icon)
   FIELD(std::string, TeamName)
-  FIELD(int, DebrisId)        // what he gets
-  FIELD(int, FriendDebrisId)  // what he gives
+  FIELD(int, DebrisId)        // word that the player gets
+  FIELD(int, FriendDebrisId)  // word that the player gives
   FIELD(int, AddTime)
 };
 
-// An offer of the player's own.
+// One of the player's own offers.
 struct AsianCupBusRecycleVo : BaseObject {
   static constexpr int kTaken = 1;
   FIELD(int, ChangeId)
   FIELD(int, GetPropId)
   FIELD(int, GivePropId)
   FIELD(std::string, Uid)
-  FIELD(std::string, TeamName)  // who has taken it
+  FIELD(std::string, TeamName)  // club that has taken the offer
   FIELD(int, Icon)
   FIELD(int, ChangeStatus)
   bool isTaken() const { return getChangeStatus() == kTaken; }
@@ -52,29 +52,29 @@ struct AsianCupBusRecycleVo : BaseObject {
 struct WordInfoVo : BaseObject {
   FIELD(int, Diamond)
   FIELD(int, CountDown)
-  FIELD(std::string, StartTime)  // to be shown as they are
+  FIELD(std::string, StartTime)  // start and end are shown unchanged
   FIELD(std::string, EndTime)
-  FIELD(int, SingleDiamond)  // the price of one drawn word, and of ten
+  FIELD(int, SingleDiamond)  // price of one drawn word; TenDiamond: of ten
   FIELD(int, TenDiamond)
-  FIELD(int, FreeStatus)   // 1: the next one is free
-  FIELD(int, AwardStatus)  // 1: an award waits
+  FIELD(int, FreeStatus)   // 1: the next drawn word is free
+  FIELD(int, AwardStatus)  // 1: an award can be claimed
   std::vector<Ref<GoodsExVo>> wordList;
   std::vector<Ref<AsianCupBusMissionVo>> missionList;
 };
 
-// The commands in which two activities have the same requests.
+// The numbers of the commands that two activities have in common.
 struct WordCommands {
   int enter, offers, take, ownOffers, publish, takeBack;
-  const char* progress;  // a mission's member
+  const char* progress;  // name of a mission's member that holds its progress
 };
 inline constexpr WordCommands kSloganCommands{2047, 2048, 2052, 2051, 2053, 2054, "num"},
     kBusCommands{1985, 1986, 1987, 1988, 1989, 1990, "getNum"};
 
-// Words are won, handed in for goods, and traded with other clubs.
+// Requests of activities in which words are won, handed in for goods, and traded with other clubs.
 class WordMarketModel : public BaseModel {
  public:
-  FIELD(int, RemainNum)  // offers that may still be made, or how often the award can still be had
-  Ref<WordInfoVo> info;  // none: the answer does not tell it
+  FIELD(int, RemainNum)  // number of offers that can still be made; after a claim: how often the award can still be had
+  Ref<WordInfoVo> info;  // null if the response has no state
   Dictionary<GoodsExVo> propList;
   std::vector<Ref<AsianCupBusExchangeVo>> changeList;
   std::vector<Ref<AsianCupBusRecycleVo>> publishList;
@@ -86,12 +86,13 @@ class WordMarketModel : public BaseModel {
   bool publishExchange(const WordCommands& commands, int activityId, int wanted, int given, Call<> done);
   bool recycleExchange(const WordCommands& commands, int activityId, int changeId, int changeStatus, Call<> done);
 
-  // ---- the slogan: a mission's award, so many times or for words ("1502-3#1504-1"), and one word or ten drawn
+  // ---- only for the slogan: claims a mission's award several times, or for words ("1502-3#1504-1"); draws one word or
+  // ten
   bool award(int activityId, int missionId, int times, Call<> done);
   bool award2(int activityId, int missionId, const std::string& words, Call<> done);
   bool getCard(int activityId, int type, Call<> done);
 
-  // ---- the bus: a mission's award, and all of one word for goods
+  // ---- only for the bus: claims a mission's award; exchanges all copies of a word for goods
   bool award(int activityId, int missionId, Call<> done);
   bool exchangeWorld(int activityId, int wordId, int missionId, Call<> done);
 

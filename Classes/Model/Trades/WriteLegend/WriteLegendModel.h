@@ -9,20 +9,20 @@
 struct WriteLegendMainInfoVo : BaseObject {
   FIELD(int, RemainingTime)  // seconds
   FIELD(int, CurLevel)
-  FIELD(int, CurJindu)     // experience in this level,
-  FIELD(int, CurMaxJindu)  // and what the next one needs
+  FIELD(int, CurJindu)     // experience gained in this level
+  FIELD(int, CurMaxJindu)  // experience that the next level needs
   FIELD(int, IsMaxLevel)   // not 0: there is no higher level
-  FIELD(int, SoulNum)      // legend souls
-  FIELD(int, OneConsume)   // what one draw costs, and what many do
+  FIELD(int, SoulNum)      // number of legend souls
+  FIELD(int, OneConsume)   // price of one draw in souls; TenConsume: of many draws
   FIELD(int, TenConsume)
-  FIELD(int, MaxBuChonNum)  // the most that can be bought at this VIP level,
-  FIELD(int, CurBuChonNum)  // and what is left of them
+  FIELD(int, MaxBuChonNum)  // the most souls that can be bought at this VIP level
+  FIELD(int, CurBuChonNum)  // number of souls that can still be bought
 };
 
 // A level with an award.
 struct WriteLegendStageVo : BaseObject {
   enum State { Locked = 0, Ready = 1, Taken = 2 };
-  FIELD(int, CurState)  // State
+  FIELD(int, CurState)  // a State
   FIELD(int, NeedLevel)
   FIELD(int, Id)
   FIELD(std::string, Name)
@@ -34,9 +34,9 @@ class WriteLegendModel : public BaseModel {
   enum Draw { Single = 1, Many = 2 };
   enum Claim { One = 1, All = 2 };
   Ref<WriteLegendMainInfoVo> mainInfoVo = make<WriteLegendMainInfoVo>();
-  Dictionary<WriteLegendStageVo> stageDic;  // 0, 1, 2 ...
-  Dictionary<FootballPrizeVo> boxDic;       // what can be drawn: 0, 1, 2 ...
-  Dictionary<GoodsExVo> prizeDic;           // of a draw or a claim
+  Dictionary<WriteLegendStageVo> stageDic;  // by index
+  Dictionary<FootballPrizeVo> boxDic;       // prizes that can be drawn, by index
+  Dictionary<GoodsExVo> prizeDic;           // goods of a draw or a claim
   std::optional<int> soulsLeft;             // after a draw or a purchase
 
   bool getMainInfo(int activityId, Call<> done) {
@@ -45,7 +45,7 @@ class WriteLegendModel : public BaseModel {
   bool lotteryPrize(int activityId, int drawType, Call<> done) {
     return post(2153, {{"activityId", activityId}, {"drawType", drawType}}, &WriteLegendModel::onLotteryPrizeCb, done);
   }
-  // The award of that id, or all that are ready.
+  // With type One it claims the award with this id, with All each award that is ready.
   bool receivePrize(int activityId, int type, int awardId, Call<> done) {
     return post(2154, {{"activityId", activityId}, {"type", type}, {"awardId", awardId}},
                 &WriteLegendModel::onReceivePrizeCb, done);

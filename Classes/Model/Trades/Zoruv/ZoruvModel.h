@@ -8,23 +8,23 @@ struct ZoruvVo : BaseObject {
   FIELD(std::string, TaskDes)
   FIELD(int, CurTimes, -1)
   FIELD(int, AllTimes, -1)
-  FIELD(int, BtnStatus)  // Status
-  FIELD(int, Jump)       // where it is done
+  FIELD(int, BtnStatus)  // a Status
+  FIELD(int, Jump)       // number of the screen for the task
   FIELD(int, TaskId)
-  FIELD(int, TaskType)  // 0: in the third stage it is done again and again
+  FIELD(int, TaskType)  // 0: in the third stage the mission can be repeated
   Dictionary<GoodsExVo> propDic;
 };
 
-// Saving: missions fill a box with diamonds, which a ticket takes out in the end.
+// Requests of the savings: missions fill a box with diamonds, and in the end a ticket takes the diamonds out.
 class ZoruvModel : public BaseModel {
  public:
   FIELD(int, CountDownTime)  // seconds
   FIELD(int, Stage)          // 1 to 4
-  FIELD(int, FreshDiamond)   // the price of new missions
-  FIELD(int, CurgetTimes)    // of a mission that is done again and again
+  FIELD(int, FreshDiamond)   // price of new missions
+  FIELD(int, CurgetTimes)    // how often a repeated mission was claimed; SurplusgetTimes: how often it still can be
   FIELD(int, SurplusgetTimes)
-  FIELD(int, GainDiamond)                           // taken out
-  std::optional<int> savingDiamond, extractTicket;  // none: the answer does not tell
+  FIELD(int, GainDiamond)                           // diamonds taken out of the box
+  std::optional<int> savingDiamond, extractTicket;  // empty if the response has no value
   Dictionary<ZoruvVo> missionDic;
   Dictionary<GoodsExVo> awardDic;
 
@@ -34,7 +34,7 @@ class ZoruvModel : public BaseModel {
   bool finishTask(int activityId, int missionId, Call<> done) {
     return post(2091, {{"activityId", activityId}, {"missionId", missionId}}, &ZoruvModel::onFinishTaskCb, done);
   }
-  bool requestTask(int activityId, Call<> done) {  // new missions
+  bool requestTask(int activityId, Call<> done) {  // replaces the missions by new ones
     return post(2092, {{"activityId", activityId}}, &ZoruvModel::onGetZoruvInfoCb, done);
   }
   bool getPrize(int activityId, Call<> done) {

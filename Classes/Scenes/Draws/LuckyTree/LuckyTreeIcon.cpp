@@ -37,7 +37,7 @@ FruitLook equipmentFruit(const GoodsExVo& goods) {
 }
 
 FruitLook itemFruit(const GoodsExVo& goods) {
-  constexpr int kActivities = 2;  // its sources do not lead back here
+  constexpr int kActivities = 2;  // category of sources that is already open; the item's sources don't open it again
   const auto item = make<PropertyVo>();
   Property::getInstance()->getPropertyByType(goods.getGoodsId(), *item);
   item->setPropId(goods.getGoodsId());

@@ -84,13 +84,13 @@ class AsianCupBus : public WordPage {
     WordAwardPop::show(mission->propDic, mission->getRemainNum());
   }
 
-  // The balance that comes with the goods does not hold them yet.
+  // The balance in the response does not include the goods yet.
   void onAwardCb(Model& model) {
     onEnterCb(model);
     gain(model.propList);
   }
 
-  // ---- all of one word for goods
+  // ---- the exchange of all copies of a word for goods
   void duihuanWordBtnCallback(Widget* button) {
     exchanged_ = missionOf(button);
     chooseWord();

@@ -205,7 +205,8 @@ void ConvertCell::convertBtnCallback() {
 }
 
 void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
-  if (model.getCode() < 1) {  // it may have been done: what is there still has to be chosen anew
+  // without a response the exchange may still have been made, so the player has to choose again
+  if (model.getCode() < 1) {
     for (Slot& slot : slots_) empty(slot);
     checkOpenConvert();
   }
@@ -215,7 +216,7 @@ void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
   gainAndShow(model.awardDic, {this, &ConvertCell::onOkBtnCb});
 }
 
-// A player leaves what he wore to the club, so the equipment is old then too.
+// Removes what was exchanged. A player's equipment goes back to the club, so the list of equipment is out of date, too.
 void ConvertCell::giveAway() {
   for (const ConvertItemVo& thing : given_) {
     if (thing.getCardId() == 0) continue;

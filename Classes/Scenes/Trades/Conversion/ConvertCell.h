@@ -10,10 +10,10 @@
 
 class TapItem;
 
-// One offer of the conversion: the player puts his things into the slots and exchanges them.
+// One offer of the conversion. The player puts players and equipment into the slots, and exchanges them.
 class ConvertCell : public Panel {
  public:
-  static constexpr char kPicked[] = "CheckItemUsed";  // with a ConvertItemVo: all other slots lose it
+  static constexpr char kPicked[] = "CheckItemUsed";  // carries a ConvertItemVo, which all other slots then remove
   static constexpr char kConverted[] = "RefreshConvertList";
 
   explicit ConvertCell(int activityId) : Panel(560, 165), activityId_(activityId) {}
@@ -54,7 +54,7 @@ class ConvertCell : public Panel {
 
   int activityId_;
   Ref<ExchangeListVo> exchangeVo_ = make<ExchangeListVo>(), sent_;
-  std::array<ConvertItemVo, 2> given_;  // with it
+  std::array<ConvertItemVo, 2> given_;  // the things that are given away with sent_
   std::array<Slot, 2> slots_;
   size_t touched_ = 0;
   Ref<ConvertItemVo> pickItem_;

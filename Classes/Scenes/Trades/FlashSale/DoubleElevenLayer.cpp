@@ -1,4 +1,4 @@
-// The flash sale: goods at reduced prices, and for some a rush for all players at a still lower one.
+// The flash sale: goods at reduced prices. Some of them are also sold to all players in a rush, at a still lower price.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Readers/Balances.h"
@@ -70,13 +70,14 @@ class DoubleElevenLayer : public ActivityPanel {
     if (std::exchange(fromTop_, false)) list_->scrollToTop();
   }
   void timerEndCb() { timer_->setVisible(false); }
-  // A rush begins or ends: the rows have other phases now.
+  // Called when a rush begins or ends, since the rows then show another phase.
   void refreshList() {
     if (refresh_.ask(this, &DoubleElevenLayer::onMainInfoCb, &DoubleElevenModel::getMainInfo, activityId()))
       fromTop_ = true;
   }
 
-  // At the very moment the server may not have got there: then the rows stay, and their countdown asks again.
+  // When a countdown reaches zero, the server may still be in the old phase. Then the rows stay as they are, and their
+  // countdown sends the next request.
   void askAtZero() { refresh_.ask(this, &DoubleElevenLayer::onZeroCb, &DoubleElevenModel::getMainInfo, activityId()); }
   void onZeroCb(DoubleElevenModel& model) {
     for (auto [place, goods] : model.goodsDic) {
@@ -143,7 +144,7 @@ class DoubleElevenLayer : public ActivityPanel {
     time->setCustomFormat(texts::activity(isRunning ? "de_end_time" : "de_start_time"),
                           CommonTimer::HoursMinutesSeconds);
     const long long now = SchedulerUtil::getInstance()->serverTime;
-    if (goods.getFinishTime() <= now) {  // while the row was out of view, or the server has not got there
+    if (goods.getFinishTime() <= now) {  // the row was out of view, or the server is still in the old phase
       time->thenAsk({this, &DoubleElevenLayer::requestInfo});
       time->setFinishTime(now + (goods.getCountDown() > 0 ? 1 : 3));
     } else {
@@ -184,7 +185,7 @@ class DoubleElevenLayer : public ActivityPanel {
     bought(model, model.snapupAwardDic, "de_qianggou_succ");
   }
 
-  // The balance of the answer has the goods in it. The list comes anew after a refusal too.
+  // The balance in the response already includes the goods. The list is loaded again even after a failure.
   void bought(DoubleElevenModel& model, const GoodsList& goods, const char* told) {
     if (!CommonTip::showFailure(model)) {
       gainGoods(goods);

@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks before a purchase; the goods carry the price.
+// Asks the player before a purchase. The price is shown on the goods.
 class DoubleElevelBuyPop : public Pop {
  public:
   static DoubleElevelBuyPop* show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok,
@@ -16,7 +16,7 @@ class DoubleElevelBuyPop : public Pop {
   Answer ok_, cancel_;
 };
 
-// Who got the goods of a rush, the fastest first.
+// The buyers in a rush, the fastest first.
 class DoubleElevenShouSuPop : public Pop {
  public:
   static DoubleElevenShouSuPop* show(const Dictionary<DoubleElevenShouSuVo>& buyers);

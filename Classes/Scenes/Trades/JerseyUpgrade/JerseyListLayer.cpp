@@ -34,7 +34,7 @@ void JerseyListLayer::chooseOne(const Call<long long>& then) {
   LayerController::getInstance()->pushSubLayer(Ref<Layer>(this));
 }
 
-// The results all bear the id of the piece that is given, so the recipe tells them apart.
+// All results have the id of the piece that is given, so they are listed by the id of their recipe.
 void JerseyListLayer::gather() {
   if (results_.empty()) return EquipPickList::gather();
   for (auto [recipe, result] : results_) offer(recipe, Ref<ConfigItem>(&result));

@@ -3,10 +3,10 @@
 #include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Common/Pages/EquipPickList.h"
 
-// Equipment that can be upgraded, or what a piece can become.
+// A list of equipment that can be upgraded, or of the pieces that it can become.
 //   auto list = make<JerseyListLayer>();
-//   list->setUpgradeList(recipes_, chosen_);  // or showUpgradedView(results_, recipe_), by recipe
-//   list->chooseOne({this, &Panel::takePiece});  // void takePiece(long long id): the piece's, or the recipe's
+//   list->setUpgradeList(recipes_, chosen_);  // or showUpgradedView(results_, recipe_), with results by recipe
+//   list->chooseOne({this, &Panel::takePiece});  // void takePiece(long long id): id of the piece, or of the recipe
 class JerseyListLayer : public EquipPickList {
  public:
   bool init() override;
@@ -15,7 +15,7 @@ class JerseyListLayer : public EquipPickList {
   void showUpgradedView(const Dictionary<ConfigEquipItem>& results, long long chosen);
   void chooseOne(const Call<long long>& then);
 
-  // By stars, level, category and definition; a rebuilt list turns the order of the categories.
+  // Returns the number by which pieces are sorted: by stars, level, category and eid.
   static long long getCategoryEquipScore(bool ticked, int category, int star, int level, int eid);
 
  private:

@@ -1,5 +1,5 @@
-// A piece of equipment becomes a better one. The player gives a piece, and where several recipes take it he chooses
-// what it becomes.
+// Turns a piece of equipment into a better one. If several recipes take the chosen piece, the player also chooses the
+// result.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -156,7 +156,7 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
     upgrade_->setEnabled(true);
   }
 
-  // What the recipes make of it keeps its level, its identification and its place as a soul.
+  // Finds the results of all recipes for a piece. A result keeps the piece's level, identification and soul.
   void findUpgradedList(const EquipmentInstanceVo& piece) {
     for (auto [id, recipe] : upgradeInfoDic_) {
       if (recipe.getOutEquip() != piece.getEid() || recipe.getOutStar() != piece.getStar()) continue;
@@ -192,7 +192,7 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
   void exchangeCb() {
     if (upgradeTimes_ <= 0) return void(CommonTip::show(texts::surpriseconvert("no_shengji_times")));
     if (costs_ && !costs_->enough()) {
-      costs_->askCounts();  // they may not be known
+      costs_->askCounts();  // the club's numbers may not be loaded yet
       return void(CommonTip::show(texts::surpriseconvert("no_enough_props")));
     }
     if (model_.waiting()) return;
@@ -216,7 +216,8 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
     AnimateCommon::show({"equipUpgrade_shen.png", "equipUpgrade_ji.png", "promote_cheng.png", "promote_gong.png"});
   }
 
-  // The club's list is as old as it was before.
+  // Replaces the piece in the club's list. The mark for an outdated list stays as it was, since nothing else has
+  // changed.
   void replacePiece(const Ref<EquipmentInstanceVo>& piece) {
     if (const EquipmentInstanceVo* before = user().equipmentDic.at(sentEquipId_)) takeOver(*piece, *before);
     user().equipmentDic.set(sentEquipId_, piece);
@@ -246,12 +247,12 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
     FootballPopLayer::showEquipUpgrade(preview_);
   }
 
-  Dictionary<EquipUpgradeVo> upgradeInfoDic_;  // by recipe
-  Dictionary<ConfigEquipItem> upgradedDic_;    // what the chosen piece can become, by recipe
+  Dictionary<EquipUpgradeVo> upgradeInfoDic_;  // by id of the recipe
+  Dictionary<ConfigEquipItem> upgradedDic_;    // what the chosen piece can become, by id of the recipe
   std::vector<Ref<ConfigEquipItem>> preview_;
   long long chosenEquipId_ = 0, sentEquipId_ = 0;
   int recipeId_ = 0, sentRecipeId_ = 0, upgradeTimes_ = 0;
-  bool keepsChoice_ = false;  // a screen is laid over the hub from which the player comes back to it
+  bool keepsChoice_ = false;  // keeps the choice while a screen is open that leads back here
   Widget *root_ = nullptr, *consumeBox_ = nullptr;
   EquipBigItem *given_ = nullptr, *result_ = nullptr;
   ImageView *leftTipImage_ = nullptr, *rightTipImage_ = nullptr;

@@ -1,4 +1,4 @@
-// The legend's merchant: six places that take equipment, pieces and items, and awards for the score that these bring.
+// The legend's merchant. He takes equipment, pieces and items at six places, and the score for them brings awards.
 #include <algorithm>
 #include <array>
 
@@ -54,7 +54,7 @@ class LegendMerchantLayer : public ActivityPanel {
   static constexpr int kPlaces = 6;
   struct Trade {
     int goodsId = 0, propType = 0;
-    std::string eqId;  // "": it was paid
+    std::string eqId;  // "": paid with diamonds
   };
 
   ImageView* boardOf(int place) const { return root_->get<ImageView>(formatted("img_item%d", place)); }
@@ -84,7 +84,7 @@ class LegendMerchantLayer : public ActivityPanel {
     }
   }
 
-  // ---- what the merchant says
+  // ---- data from the server
 
   void requestInfo() override {
     model_.ask(this, &LegendMerchantLayer::enterCb, &LegendMerchantModel::getMainInfo, activityId());
@@ -146,7 +146,7 @@ class LegendMerchantLayer : public ActivityPanel {
       item->setScale(0.7f);
   }
 
-  // The merchant names equipment by its icon.
+  // Returns the wanted piece of equipment. The merchant's data has the number of its icon.
   static Ref<GoodsVo> pieceOf(const GoodsVo& wanted) {
     EquipmentInstanceVo piece;
     Equipment::getInstance()->getEquipInfoByIcon(wanted.getGoodsId(), piece);
@@ -243,7 +243,8 @@ class LegendMerchantLayer : public ActivityPanel {
     CommonTip::show(texts::activity("lr_trade_succeed"));
   }
 
-  // Without a choice of the player's the merchant has taken any that fits: the list has to come anew.
+  // Removes what the merchant has taken. If the player did not choose the piece, the server has taken any that fits, so
+  // the club's list has to be loaded again.
   void takeGiven(LegendMerchantModel& model) {
     if (sent_.propType == goods::kItem) return spendGoods(model.tradePropDic);
     if (sent_.propType == goods::kEquipment) {
@@ -265,7 +266,7 @@ class LegendMerchantLayer : public ActivityPanel {
   Label* score_ = nullptr;
   PageView* awardPageView_ = nullptr;
   Trade trade_, sent_;
-  bool popOpen_ = false;  // what lies behind the pop stays as it is until it has gone
+  bool popOpen_ = false;  // while the pop is open, the page behind it does not change
   int selectIndex_ = 0, pageIndex_ = 0, arrowPage_ = 0;
   Pending<LegendMerchantModel> model_;
 };

@@ -144,7 +144,7 @@ void LegendMerchantTradePop::submitBtnCallback() {
 }
 
 void LegendMerchantTradePop::diamondBtnCallback() {
-  if (day_ != serverDay()) {  // more may be missing since
+  if (day_ != serverDay()) {  // on a new day more goods may be missing
     CommonTip::show("新的一天开始了，请重新确认");
     return closeBtnCallback();
   }

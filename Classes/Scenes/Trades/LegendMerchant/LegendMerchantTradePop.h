@@ -6,13 +6,13 @@
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 
-// Hands in what one of the merchant's places wants, or pays for it. It sends nothing itself: the merchant's page is
-// told what was decided.
+// The player hands in goods at one of the merchant's places, or pays for them. The pop sends no request: its callbacks
+// report the decision to the merchant's page.
 class LegendMerchantTradePop : public Pop {
  public:
   static constexpr char kDiamonds[] = "*";
   struct Page {
-    Call<const std::string&> trade;  // with the chosen thing's id, "0" for none, or kDiamonds
+    Call<const std::string&> trade;  // gets the id of the chosen goods, "0" without a choice, or kDiamonds
     Call<> showAgain, closed;
   };
   explicit LegendMerchantTradePop(const Ref<LRGoodsVo>& place, const Page& page = {})
@@ -24,7 +24,7 @@ class LegendMerchantTradePop : public Pop {
   bool wantsEquipment() const;
   void addChooser();
   void showName(const std::string& name, int count);
-  std::string scoreText(long long count) const;  // what so many bring
+  std::string scoreText(long long count) const;  // text about the score for a number of goods
   void showScore(long long count);
   void showChosen(const Ref<TapItem>& item);
   int getInitStatEquipNum() const;

@@ -1,4 +1,4 @@
-// For a player who comes back: the code of who has called him, and tasks for some days.
+// For a player who has come back: he enters the code of the player who invited him, and gets tasks for some days.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
@@ -125,7 +125,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
     timer_->setLeftTime(model.getRemainingTime());
     started_ = true;
     showDay();
-    requestInfo();  // the days may count from now on
+    requestInfo();  // the server may count the days from now on
   }
 
   void requestCode() {
@@ -165,7 +165,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
 
   Dictionary<Tasks> dayDic_;
   Ref<ActivityPlayerVo> claimed_;
-  std::string code_;  // the one that was sent
+  std::string code_;  // code that was sent
   int curDay_ = 0, newDay_ = 0;
   bool started_ = false;
   EditBox* box_ = nullptr;

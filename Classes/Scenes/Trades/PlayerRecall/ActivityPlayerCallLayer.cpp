@@ -1,4 +1,4 @@
-// The own invite code, and the tasks of those who have followed it.
+// For a player who invites others to come back: his invite code, and his tasks.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"

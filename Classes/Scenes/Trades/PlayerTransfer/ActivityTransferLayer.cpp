@@ -1,4 +1,4 @@
-// An owned player becomes another and keeps his training.
+// An owned player becomes another one, and keeps his training.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -59,7 +59,7 @@ class ActivityTransferLayer : public TransferActivity {
   }
 
  private:
-  // From the foot upwards; the answer is their height with the room below.
+  // Adds the rules from the lower edge upwards. Returns their height, with the gap below them.
   float addRules() {
     constexpr int kLines = 5;
     constexpr float kFoot = 20;
@@ -106,7 +106,8 @@ class ActivityTransferLayer : public TransferActivity {
       sent_ = chosen_;
   }
 
-  // Without an answer he may have become the other, who may become another yet: he has to be chosen anew.
+  // If the response is lost, the player may already have become the other one, who may be in the list, too. So the
+  // player has to be chosen again.
   void onTransferSigntureCb(ActivityTransferModel& model) {
     const bool isLost = model.getCode() < 1;
     if (CommonTip::showFailure(model) && !isLost) return;
@@ -119,7 +120,7 @@ class ActivityTransferLayer : public TransferActivity {
     showOther(*owned, false);
   }
 
-  long long chosen_ = 0, sent_ = 0;  // instance ids
+  long long chosen_ = 0, sent_ = 0;  // ids of owned cards
   TextView* description_ = nullptr;
   CardSlot<CardItem>* from_ = nullptr;
   CardItem* to_ = nullptr;

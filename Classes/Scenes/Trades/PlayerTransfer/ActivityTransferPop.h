@@ -2,7 +2,8 @@
 #include "Model/Trades/PlayerTransfer/ActivityTransferModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// All pairs of a transfer activity, under the clubs of those whom they lead to. It stays while a card is looked at.
+// All pairs of a transfer activity, grouped by the clubs of their second players. The pop stays open while the player
+// looks at a card.
 class ActivityTransferPop : public Pop {
  public:
   static ActivityTransferPop* show(Node* parent, const Dictionary<ActivityTransferVo>& pairs);
@@ -11,7 +12,7 @@ class ActivityTransferPop : public Pop {
 
  private:
   struct Line {
-    int club = 0;  // above 0: only its name
+    int club = 0;  // above 0: the line has only the name of this club
     Ref<ActivityTransferVo> pair{};
   };
   void showLine(Widget& row, size_t index);

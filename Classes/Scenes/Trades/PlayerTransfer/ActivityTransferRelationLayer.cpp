@@ -1,4 +1,4 @@
-// A relation that a player holds goes over to another.
+// Hands a player's relation over to another player.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -36,7 +36,7 @@ std::array<int, kMembers> membersOf(const SelfRelationListVo& group) {
           group.getPlayerId4(), group.getPlayerId5(), group.getPlayerId6()};
 }
 
-// The relation that a player holds at a stage, 1 or 2; 0: none.
+// Returns the id of a player's relation at a stage, 1 or 2; 0: none.
 int relationOf(int playerId, int stage) {
   const SelfPlayerRelationVo* held = user().playerRelationDic.at(pairKey(playerId, stage));
   return held ? std::max(held->getRelationId(), 0) : 0;

@@ -3,17 +3,18 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 
-// What the two panels share that move something from one player of a list to another. The list is asked for once.
+// Base of the two panels that turn a player into another one, or hand his relation over. They request the list of pairs
+// only once.
 class TransferActivity : public ActivityPanel {
  protected:
   using ActivityPanel::ActivityPanel;
   void addListButton();
-  int targetOf(int playerId) const;  // 0: none
+  int targetOf(int playerId) const;  // id of the player's counterpart; 0: none
   virtual void showDescription(const std::string&) {}
 
   Dictionary<ActivityTransferVo> transferDic_;
   BashenTimer* timer_ = nullptr;
-  Pending<ActivityTransferModel> request_;  // the list, or a transfer
+  Pending<ActivityTransferModel> request_;  // request of the list, or of a transfer
 
  private:
   void requestInfo() override;

@@ -24,7 +24,7 @@ int trainedPoints(const Card& card) {
          card.getAddQiangduan() + card.getAddDingren() + card.getAddPujiu() + card.getAdd1VS1();
 }
 
-// Where both players have a bond, the two change places.
+// Moves a player's bond to another one. If both have a bond, the bonds are swapped.
 void moveBond(int from, int to) {
   auto& bonds = user().playerFetterDic;
   PlayerFetterItemVo* moved = bonds.at(from);
@@ -87,11 +87,11 @@ void becomeOther(Card& owned, const ActivityTransferModel& answer) {
   card->setQianli(answer.getQianli() - trainedPoints(owned));
   owned = *card;
   moveBond(before, now);
-  static const ReformsByOwner kNone;  // the choices of team state were the former player's
+  static const ReformsByOwner kNone;  // the choices in the team state belong to the former player
   rebuildCard(owned, &kNone);
   PlayerUtil::getInstance()->getPlayerRelation(now, owned);
 
-  // The other squads know their copies by instance and player.
+  // Copies of the card in other squads still have the former player's id.
   for (SquadData* squad : SquadData::all())
     if (Card* copy = squad->playerDic.at(owned.getId()); copy && copy->getPlayerId() == before) copy->setPlayerId(now);
   playerChanged(owned);

@@ -3,14 +3,15 @@
 
 class ActivityTransferModel;
 
-// What a player would be as another, fresh and at that other's attributes; the power is yet to be computed.
+// Returns a rested copy of a player as another one, with that player's attributes. Its power is not computed yet.
 Ref<PlayerInstanceVo> carriedOver(const PlayerInstanceVo& from, int toId);
 
-// The preview of an owned card: its bond goes with it, so his power is that with the present player's.
+// Returns the preview of an owned card as another player. The card's bond will move with it, so the power is computed
+// with the bond of the current player.
 Ref<PlayerInstanceVo> previewAs(const PlayerInstanceVo& owned, int toId);
 
-// The owned card is the other player now, in all squads and lists; the bonds have gone with it.
+// Turns an owned card into the other player, in all squads and lists. Its bond moves with it.
 void becomeOther(PlayerInstanceVo& owned, const ActivityTransferModel& answer);
 
-// A player of the table, at level 1 and with his base rating.
+// Returns a player from the table, at level 1 and with his base rating.
 Ref<ConfigCardItem> playerOfTable(int playerId);

@@ -17,7 +17,7 @@ bool FindBackPop::init() {
   findBack_ = board()->add(GmControl::createButton("rf_findback_1t.png", "rf_findback_2t.png", "rf_findback_3t.png",
                                                    {this, &FindBackPop::quedingBtnCalback}, buttonPriority()),
                            middle / 2, 55);
-  findBack_->setName("ok");  // an offer, which ends with the day
+  findBack_->setName("ok");  // pops with "ok" and "cancel" are closed when their offer may be out of date
   addCancel({this, &Pop::close}, {middle * 1.5f, 55});
   return true;
 }

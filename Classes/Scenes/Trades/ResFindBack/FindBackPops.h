@@ -3,11 +3,11 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Finds missed goods back, by conditions or for diamonds.
+// Gets missed goods back, by conditions or for diamonds.
 //   Pop::show<FreeFindPop>(missed);
 class FindBackPop : public Pop {
  public:
-  static constexpr char kFound[] = "resFindBackUpdate";  // with what was missed
+  static constexpr char kFound[] = "resFindBackUpdate";  // carries the goods' ResFindBackVo
   bool init() override;
 
  protected:

@@ -1,4 +1,4 @@
-// Goods that the club has missed on the days before, and how to find them back.
+// Goods that the club has missed on former days, with the ways to get them back.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
@@ -97,7 +97,7 @@ class ResFindBackLayer : public ActivityPanel {
     if (ResFindBackVo* missed = taskDic_.at(button->tag())) Pop::show<DiamondFindPop>(*missed);
   }
 
-  Dictionary<ResFindBackVo> taskDic_;  // by place in the answer
+  Dictionary<ResFindBackVo> taskDic_;  // by index in the response
   ListView* list_ = nullptr;
   ImageView* none_ = nullptr;
   Pending<ResFindBackModel> model_;

@@ -2,14 +2,14 @@
 #include "Model/Trades/Words/WordMarketModel.h"
 #include "Scenes/Trades/Words/WordChoicePop.h"
 
-// How many of each word are handed in: a tap adds one, a long press all of them.
+// The player chooses how many of each word he hands in. A tap adds one, a long press adds all.
 class LegendSloganChoosePop : public WordChoicePop {
  public:
-  enum Mode { ForGoods = 2, ForWords = 3 };  // for words: three, six, nine ...
+  enum Mode { ForGoods = 2, ForWords = 3 };  // ForWords takes three words, or six, nine ...
   LegendSloganChoosePop(Mode mode, const WordList& own);
   bool init() override;
 
-  Call<long long, const std::string&> onChosen;  // how many in all, and "1502-3#1504-1"
+  Call<long long, const std::string&> onChosen;  // gets the total number, and the words as "1502-3#1504-1"
 
  private:
   struct Word {
@@ -31,6 +31,6 @@ class LegendSloganChoosePop : public WordChoicePop {
   Mode mode_;
   bool isEmpty_;
   std::vector<Word> words_;
-  Word* pressed_ = nullptr;  // none once a long press has counted
+  Word* pressed_ = nullptr;  // null after a long press was counted
   TextView* count_ = nullptr;
 };

@@ -34,7 +34,7 @@ constexpr const char* kRepeat = "legendSloganDuihuan1";
 class LegendSloganLayer : public WordPage {
   using Model = WordMarketModel;
   using Mission = AsianCupBusMissionVo;
-  enum MissionType { WordsForWords = 1, Task = 2 };  // others: words for goods
+  enum MissionType { WordsForWords = 1, Task = 2 };  // any other type: words for goods
   enum Draw { One = 1, Ten = 2 };
 
  public:
@@ -64,7 +64,7 @@ class LegendSloganLayer : public WordPage {
   }
 
  private:
-  // Words whose card was left while it turned are shown now.
+  // If the panel was left while a drawn card turned over, the drawn words are shown now.
   void requestInfo() override {
     if (!drawn_.empty()) return showDrawn();
     model_.ask(this, &LegendSloganLayer::onEnterCb, &Model::enter, kSloganCommands, activityId());
@@ -77,7 +77,7 @@ class LegendSloganLayer : public WordPage {
     updateCost();
   }
 
-  // The balance that comes with an award holds the award already.
+  // The balance in the response to a claim already includes the award.
   void book(Model& model) {
     gainGoods(model.propList);
     if (!model.info) return requestInfo();
@@ -160,7 +160,7 @@ class LegendSloganLayer : public WordPage {
     if (!model.propList.empty()) PropertyPop::show(model.propList);
   }
 
-  // ---- an award several times over; the first time it is explained
+  // ---- an award that is claimed several times at once. The first time a pop explains it
   void duihuanCb1() {
     const std::string key = user().getUid() + "-legendSloganStatus2";
     if (settings::getBool(key)) return duihuanCb2();
@@ -200,7 +200,7 @@ class LegendSloganLayer : public WordPage {
     if (model_.ask(this, &LegendSloganLayer::getCardCb, &Model::getCard, activityId(), button->tag())) paid_ = price;
   }
 
-  // All is booked at once: the panel may be left while the card turns.
+  // The drawn words are added to the club at once, since the panel may be left while the card turns over.
   void getCardCb(Model& model) {
     spendDiamonds(paid_);
     if (paid_ == 0) {
@@ -223,7 +223,7 @@ class LegendSloganLayer : public WordPage {
   Ref<Mission> chosen_;  // the mission whose button was tapped last
   WordAwardPop::Style style_ = WordAwardPop::Goods;
   int paid_ = 0;
-  GoodsList drawn_;  // and not shown yet
+  GoodsList drawn_;  // drawn, but not shown yet
   Weak<Pop> quantity_;
   Pending<Model> model_;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// A drawn card turns over and shows its word. Nothing can be touched meanwhile.
+// A drawn card turns over and shows its word. Until then all touches are blocked.
 class SloganCardPop : public Pop {
  public:
   SloganCardPop(int word, const Call<>& shown) : word_(word), shown_(shown) {}

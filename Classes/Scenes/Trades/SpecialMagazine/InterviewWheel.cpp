@@ -15,7 +15,7 @@ constexpr int kBaseCells[] = {1, 2, 3, 4, 5, 7, 8, 10, 11};
 constexpr int kFirstSpecial = 0, kSecondSpecial = 6, kPlayersSpecial = 9;
 constexpr int kFirstSkill = 101, kSecondSkill = 102;
 
-// An honour player has the skill of the club's own card of him.
+// Returns the type of a player's skill. An honour player has the skill of the club's own card.
 int skillTypeOf(int playerId) {
   PlayerInstanceVo player;
   PlayerData::getInstance()->getPlayerInfoById(playerId, player);

@@ -4,18 +4,18 @@
 
 class Sprite;
 
-// The twelve awards of an interview in a ring, and the mark that runs to the one that was drawn. Cells count from 0, at
-// the upper left, clockwise.
+// The twelve awards of an interview in a ring, and a mark that runs to the drawn one. Cells are numbered clockwise from
+// 0 at the upper left.
 class InterviewWheel : public Node {
  public:
   static constexpr int kCells = 12;
   static int cellOf(const SpecialMaganizeVo& info, int awardId);
-  // The cells that the mark passes: a round at least.
+  // Returns the cells that the mark passes: at least one whole round.
   static std::vector<int> wayOf(int from, int to);
 
   void show(const SpecialMaganizeVo& info);
   void runTo(int cell, const Call<>& arrived);
-  void skip();  // to the end of the run
+  void skip();  // jumps to the end of the run
   void pulseMark(float seconds = 0.5f);
 
  private:
@@ -26,7 +26,7 @@ class InterviewWheel : public Node {
 
   Node* cells_[kCells] = {};
   Sprite* mark_ = nullptr;
-  int at_ = 0;  // the mark's cell, or where it runs to
+  int at_ = 0;  // the mark's cell, or the target of its run
   std::vector<int> way_;
   size_t next_ = 0;
   Call<> arrived_;

@@ -1,10 +1,10 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks for the text beside a club's cover. It stays until whoever asked closes it.
+// The player writes the text beside his club's cover. The pop stays open until its owner closes it.
 class SpecialMagazineEditPop : public Pop, public EditBox::Delegate {
  public:
-  using Written = Call<const std::string&>;  // "": the player has called it off
+  using Written = Call<const std::string&>;  // gets the text; "": the player has cancelled
   static SpecialMagazineEditPop* show(const Written& written) { return Pop::show<SpecialMagazineEditPop>(written); }
   explicit SpecialMagazineEditPop(const Written& written) : written_(written) {}
   bool init() override;

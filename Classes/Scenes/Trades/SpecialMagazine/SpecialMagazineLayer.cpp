@@ -32,7 +32,7 @@ constexpr int kMagazineRule = 118, kGifts = 4;
 
 const Door magazineDoor{"SpecialMagazineLayer", [](int id) { return make<SpecialMagazineLayer>(id); }};
 
-// A gift that can be taken swings and swells.
+// A gift that can be claimed swings and swells.
 void swing(Node& gift, bool swings) {
   gift.stopActions();
   gift.setRotation(0);
@@ -56,7 +56,7 @@ bool SpecialMagazineLayer::init() {
   return true;
 }
 
-// A run that was left is over; what it has won is shown at the next entry.
+// If the panel is left while the mark runs, the run ends. Its goods are shown when the panel opens again.
 void SpecialMagazineLayer::onExit() {
   if (wheel_ && cover_->isUp()) {
     cover_->hide();
@@ -107,7 +107,8 @@ CommonTimer* SpecialMagazineLayer::addTimer(Widget& ground) {
   return timer;
 }
 
-// In a short window all of a page is smaller. "foot": how far it reaches below the middle of its ground.
+// Makes a page smaller in a short window. "foot" is the distance from the middle of the page's background to the page's
+// lower end.
 void SpecialMagazineLayer::fitAboveBar(Widget& page, float foot) {
   const float depth = page.height() - page.get("img_bg")->position().y + foot;
   page.setScale(std::min(1.0f, areaHeight() / depth));
@@ -238,7 +239,7 @@ void SpecialMagazineLayer::onInterViewCb(SpecialMagazineModle& model) {
   won_ = model.awardDic;
   gainGoods(won_);
   storeDiamonds(model.diamondsLeft);
-  if (!isOnStage() || !wheel_) return;  // the next entry shows what was won
+  if (!isOnStage() || !wheel_) return;  // the goods are shown when the panel opens again
   updateDiamond();
   cover_->show({wheel_, &InterviewWheel::skip});
   wheel_->runTo(InterviewWheel::cellOf(*infoVo_, model.getLastAwardId()), {this, &SpecialMagazineLayer::showWon});

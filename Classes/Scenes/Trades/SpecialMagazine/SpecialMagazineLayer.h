@@ -9,8 +9,8 @@ class SpecialMagazineEditPop;
 class TouchCover;
 struct PlayerInstanceVo;
 
-// The magazine. First the player interviews his cover player, to make him popular; then it is out, and shows the three
-// most popular ones.
+// The magazine. In the first phase the player interviews his cover player, to make him popular. In the second phase the
+// magazine is published, and shows the three most popular cover players.
 class SpecialMagazineLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
@@ -51,7 +51,7 @@ class SpecialMagazineLayer : public ActivityPanel {
   void giftIconCallback(Widget* icon);
   void onLingquGifyCb(SpecialMagazineModle& model);
 
-  // ---- the magazine that is out (SpecialMagazineShow.cpp)
+  // ---- the published magazine (SpecialMagazineShow.cpp)
   void initShowPanel();
   void showPlace(int place, const SMRankVo* club);
   void setInputFieldText(int place, const std::string& text);
@@ -61,7 +61,7 @@ class SpecialMagazineLayer : public ActivityPanel {
   void closeEditPop();
 
   ControlButton* edit_ = nullptr;
-  Widget *interviews_ = nullptr, *show_ = nullptr;  // the one of the present phase
+  Widget *interviews_ = nullptr, *show_ = nullptr;  // only the page of the current phase exists
   CommonTimer *countdown_ = nullptr, *showCountdown_ = nullptr;
   InterviewWheel* wheel_ = nullptr;
   TouchCover* cover_ = nullptr;
@@ -70,10 +70,10 @@ class SpecialMagazineLayer : public ActivityPanel {
   Weak<SpecialMagazineEditPop> editPop_;
 
   Ref<SpecialMaganizeVo> infoVo_ = make<SpecialMaganizeVo>();
-  int chosenPlayerId_ = 0, chosenImage_ = 0;  // the player who was asked for
+  int chosenPlayerId_ = 0, chosenImage_ = 0;  // the player in the open request
   int claimedGift_ = 0;
-  int myRank_ = 0;        // the club's place in the magazine, 1 to 3; 0: none
-  std::string editText_;  // that was sent
-  GoodsList won_;         // by an interview, and not shown yet
+  int myRank_ = 0;        // the club's rank in the magazine, 1 to 3; 0: none
+  std::string editText_;  // text in the open request
+  GoodsList won_;         // won by an interview, but not shown yet
   Pending<SpecialMagazineModle> pendingModel_;
 };

@@ -26,7 +26,7 @@ int SpecialMagazinePlayerLayer::popularityOf(int playerId) const {
   return numberIn(popularityDic_.at(playerId), kFirst);
 }
 
-// The cover player comes first, then the popular ones.
+// Lists the cover player first, then the others by their popularity.
 void SpecialMagazinePlayerLayer::gather() {
   constexpr int kLeastStars = 4;
   std::set<int> listed;

@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pages/PlayerPickList.h"
 
-// Chooses the magazine's cover player among the club's stars, of whom each is listed once.
+// The player chooses the magazine's cover player among the stars of his club. Each star is listed once, even if the
+// club has several of his cards.
 class SpecialMagazinePlayerLayer : public PlayerPickList {
  public:
   using Chosen = Call<const PlayerInstanceVo&>;
@@ -10,7 +11,7 @@ class SpecialMagazinePlayerLayer : public PlayerPickList {
 
  private:
   void gather() override;
-  Score scoreOf(const Card&, bool) const override { return 0; }  // gather() brings them in order
+  Score scoreOf(const Card&, bool) const override { return 0; }  // gather() has already sorted them
   void showRow(Widget& row, const Pick& pick) override;
   void showInfo(const Pick& pick) override;
   void chosen(const Ids& ids) override;

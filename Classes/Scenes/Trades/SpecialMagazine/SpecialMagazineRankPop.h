@@ -2,7 +2,7 @@
 #include "Model/Trades/SpecialMagazine/SpecialMagazineModle.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What the ranks of the magazine earn, and how popular a player must be to be ranked.
+// The goods for the ranks of the magazine, and the popularity that a player needs to be ranked.
 class SpecialMagazineRankPop : public Pop {
  public:
   static SpecialMagazineRankPop* show(const Dictionary<SMRankAwardVo>& awards, int baseScore, Node* parent) {

@@ -1,4 +1,4 @@
-// The magazine that is out: its three clubs, and what they have written beside their covers.
+// The published magazine: its three clubs, and what they have written beside their covers.
 #include "Base/Texts.h"
 #include "Data/Players/PlayerData.h"
 #include "Scenes/Common/Labels/Names.h"
@@ -13,7 +13,7 @@
 namespace {
 
 struct CoverPlace {
-  Size box;  // of its text
+  Size box;  // size of the text
   Vec place;
   float fontSize, card;
 };

@@ -1,4 +1,4 @@
-// The travelling merchant: he takes a piece of equipment with some of his coins, and gives other goods for it.
+// The travelling merchant. He takes a piece of equipment and some of his own coins, and gives other goods.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -152,7 +152,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
         ->setScale(kScale);
   }
 
-  // ---- the piece that he gets
+  // ---- the piece that the merchant gets
 
   void itemTouchCallback(Widget* slot) {
     picked_ = Ref(as<Trade>(slot->userObject()));
@@ -176,7 +176,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
     sent_ = Ref(trade);
     sentPiece_ = piece;
   }
-  // One trade a day: all of them are closed now.
+  // Only one trade a day is possible, so all trades are closed now.
   void onExchangeCb(ActivityTravelBusinessmenModel& model) {
     propNum_ = model.getPropNum();
     user().equipmentDic.remove(sentPiece_);
@@ -192,7 +192,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
   }
 
   Dictionary<Trade> trades_;
-  Ref<Trade> picked_, sent_;  // whose piece is being chosen; whose request is out
+  Ref<Trade> picked_, sent_;  // the trade whose piece is being chosen, and the trade in the open request
   long long sentPiece_ = 0;
   int propNum_ = 0;
   Widget* root_ = nullptr;

@@ -4,13 +4,14 @@
 
 class TickerStrip;
 
-// The strip above the treasure map: what other clubs have won crosses it. New notices are fetched while it is on stage.
+// The strip above the treasure map, with running messages about what other clubs have won. It requests new ones while
+// it is on stage.
 class TreasureAfficheLayer : public Node {
  public:
   explicit TreasureAfficheLayer(int activityId) : activityId_(activityId) {}
   bool init() override;
   void onEnter() override;
-  void stopAffiche();  // nothing more is fetched until it comes on stage again
+  void stopAffiche();  // stops the requests until the strip enters the stage again
 
  private:
   void getAffich();

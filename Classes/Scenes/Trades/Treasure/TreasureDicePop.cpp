@@ -6,9 +6,9 @@
 
 namespace {
 
-constexpr float kLying = 0.5f;  // seconds
+constexpr float kLying = 0.5f;  // seconds for which the dice lie still
 
-// From the middle of the window's left side.
+// Positions from the middle of the window's left edge.
 constexpr Vec kDicePlaces[TreasureDicePop::kMostDice] = {{110, 160}, {250, 160}, {390, 160}, {530, 160},  {110, 0},
                                                          {250, 0},   {390, 0},   {530, 0},   {250, -160}, {390, -160}};
 

@@ -4,8 +4,8 @@
 class Armature;
 struct MovementEvent;
 
-// The dice of a throw: one large one, or up to ten. When they lie, or after a tap, it goes and posts "StartMove" with
-// their sum.
+// The dice of a throw: one large die, or up to ten small ones. When they have come to rest, or after a tap, the pop
+// closes and posts "StartMove" with their sum.
 class TreasureDicePop : public Pop {
  public:
   static constexpr size_t kMostDice = 10;

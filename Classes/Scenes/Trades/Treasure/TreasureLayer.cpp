@@ -32,7 +32,8 @@ constexpr int squareAfter(int square, int steps) { return (square + steps - 1) %
 }  // namespace
 
 bool TreasureLayer::init() {
-  constexpr float kUnderScreensTop = 122;  // places below that are told from the screen's own top
+  // distance from the screen's upper edge, from which some positions are measured, to the panel's
+  constexpr float kUnderScreensTop = 122;
   addStandingGround("treasure_bg.jpg");
   add(make<ImageView>("treasure_title.png"), width() / 2, top() + kUnderScreensTop - 187);
   auto* store = add(GmControl::createImageUIButton("btn_text_bksc.png"), inBar(560));
@@ -73,7 +74,7 @@ void TreasureLayer::onEnter() {
   observe("StartMove", &TreasureLayer::roleMove);
 }
 
-// A walk that was left is over; what it has won is shown at the next entry.
+// If the panel is left while the figure walks, the walk ends. Its goods are shown when the panel opens again.
 void TreasureLayer::onExit() {
   role_->stopActions();
   setWalking(false);
@@ -142,7 +143,7 @@ void TreasureLayer::updateView() {
   }
 }
 
-// The second bonus moves up while the first does not run.
+// Without the first bonus, the second one is shown in the first line.
 void TreasureLayer::updateBuffs() {
   std::vector<std::string> lines;
   if (isOpen_ && CSProp_ >= 0 && FSProp_ >= 0) {
@@ -223,7 +224,7 @@ void TreasureLayer::roleMove(int steps) {
   myCount_ = squareAfter(myCount_, std::max(steps, 0));
 }
 
-// A tap anywhere on the board ends the walk, also one on the goods, which take their touches themselves.
+// While the figure walks, a tap anywhere on the board ends the walk, even a tap on goods.
 void TreasureLayer::setWalking(bool walks) {
   panel_->get("touch")->setTouchable(walks);
   setTouchPriority(walks ? touchlevel::kFront : touchlevel::kScreen);

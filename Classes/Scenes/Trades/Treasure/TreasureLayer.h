@@ -7,7 +7,7 @@
 class LabelCoin;
 class TreasureAfficheLayer;
 
-// The treasure map: a throw of the dice leads the figure on, and wins what it comes to.
+// The treasure map. A throw of the dice moves the figure, and wins goods.
 class TreasureLayer : public ActivityPanel, public Unfinished {
  public:
   using ActivityPanel::ActivityPanel;
@@ -25,7 +25,7 @@ class TreasureLayer : public ActivityPanel, public Unfinished {
   void throwTen() { requestDice(10); }
   void diceCb(TreasureModel& model);
 
-  // ---- what it shows
+  // ---- display
   void takeState(const TreasureModel& model);
   void updateTime(int seconds);
   void timerCb() { updateTime(0); }
@@ -44,12 +44,12 @@ class TreasureLayer : public ActivityPanel, public Unfinished {
   void storeCallback();
   void guizeCallback();
 
-  bool isOpen_ = false;  // the dice can be thrown
+  bool isOpen_ = false;  // whether the dice can be thrown
   int CSProp_ = 0, FSProp_ = 0, score_ = 0, freeCount_ = 0, awardCount_ = 0;
   int oneDiamond_ = 0, tenDiamond_ = 0;
-  int myCount_ = 1;        // the figure's square
-  bool isThrown_ = false;  // what the last throw has won is not shown yet
-  GoodsList gain_;         // of that throw
+  int myCount_ = 1;        // number of the figure's square
+  bool isThrown_ = false;  // whether the goods of the last throw still have to be shown
+  GoodsList gain_;         // goods of the last throw
   Widget *panel_ = nullptr, *board_ = nullptr, *role_ = nullptr;
   CommonTimer* countdown_ = nullptr;
   LabelCoin* scoreLabel_ = nullptr;

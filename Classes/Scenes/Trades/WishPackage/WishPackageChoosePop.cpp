@@ -76,7 +76,7 @@ void WishPackageChoosePop::updateSlot(int slot) {
   TapItem* icon = wish::fill(place, *goods, true);
   if (goods->getGoodsType() != goods::kPackage) return icon->refuseTouches();
   icon->setUserObject(make<Box<GoodsList>>(goods->propList));
-  icon->setTouchPriority(buttonPriority() + 1);  // behind the cancel button on it
+  icon->setTouchPriority(buttonPriority() + 1);  // the cancel button on the icon gets the touches first
   icon->onTap(this, &WishPackageChoosePop::packageCallback);
 }
 

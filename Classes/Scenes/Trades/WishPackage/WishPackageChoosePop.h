@@ -2,10 +2,10 @@
 #include "Model/Trades/WishPackage/WishPackageModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The player fills a package with what he wishes for.
+// The player chooses the goods of a package.
 class WishPackageChoosePop : public Pop {
  public:
-  using Chosen = Call<const std::string&>;  // with a new choice: "3-7-12"
+  using Chosen = Call<const std::string&>;  // gets the ids of a new choice: "3-7-12"
   static WishPackageChoosePop* show(const Ref<WishPackageItemVo>& gear, const Chosen& chosen, Node* parent);
   WishPackageChoosePop(const Ref<WishPackageItemVo>& gear, const Chosen& chosen) : item_(gear), confirmed_(chosen) {}
   bool init() override;
@@ -22,6 +22,6 @@ class WishPackageChoosePop : public Pop {
 
   const Ref<WishPackageItemVo> item_;
   const Chosen confirmed_;
-  std::vector<int> chosen_;  // the wish in each slot; 0: none
+  std::vector<int> chosen_;  // id of the goods in each slot; 0: none
   Widget* root_ = nullptr;
 };

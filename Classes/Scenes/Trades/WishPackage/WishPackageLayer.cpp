@@ -1,4 +1,4 @@
-// Packages of diamonds and of what the player wishes for, free or for real money.
+// Packages of diamonds and of goods that the player chooses, free or for real money.
 #include <algorithm>
 #include <map>
 
@@ -67,7 +67,8 @@ class WishPackageLayer : public PayingPanel {
     for (int place = 0; const Ref<Gear>& gear : packageVo_->infoList) updateCellItem(*gear, place++);
   }
 
-  // A row is kept while its gear looks alike; one that was taken has lost its button's pictures.
+  // Makes sure that a package has a row of the right look. A row is replaced when its package was taken or can be taken
+  // again, since the button of a taken package loses its usual pictures.
   void needRow(const Gear& gear, int place) {
     const std::string file = gear.getSlot() < 4 ? "WishPackageItem_1.json" : "WishPackageItem_2.json";
     const std::string look = file + (gear.isTaken() ? " taken" : "");
@@ -124,7 +125,7 @@ class WishPackageLayer : public PayingPanel {
     if (!model_.ask(this, &WishPackageLayer::selectPackageCb, &WishPackageModel::chooseAward, activityId(),
                     currentItem_->getGear(), wishes))
       return;
-    refresh_.drop();  // its answer may not know them yet
+    refresh_.drop();  // the response to this request may lack the new choice
     chosenGear_ = currentItem_->getGear();
     chosenIdStr_ = wishes;
   }
@@ -169,7 +170,8 @@ class WishPackageLayer : public PayingPanel {
     if (payment.recharge()) ++payments_[wanted_->getGear()];
   }
 
-  // What a paid package brings besides its diamonds, which come with the next poll.
+  // Returns the chosen goods of a paid package. Its diamonds are left out: they arrive with the next regular update
+  // from the server.
   static GoodsList wishesOf(const Gear& gear) {
     GoodsList wishes;
     for (const int id : wish::chosen(gear.getIdStr())) {
@@ -184,7 +186,7 @@ class WishPackageLayer : public PayingPanel {
     return wishes;
   }
 
-  // A payment may have been called off: only the new list tells how many packages were bought.
+  // A payment may have been cancelled. Only the new list shows how many packages were really bought.
   void tellPurchases(const std::vector<Ref<Gear>>& before) {
     for (const Ref<Gear>& gear : before)
       for (const Ref<Gear>& now : packageVo_->infoList) {
@@ -203,10 +205,10 @@ class WishPackageLayer : public PayingPanel {
   CommonTimer* countdown_ = nullptr;
   Weak<Node> choosePop_;
   Ref<WishPackageVo> packageVo_;
-  Ref<Gear> currentItem_;        // whose wishes are chosen
-  Ref<Gear> wanted_;             // that the request is about
-  std::map<int, int> payments_;  // by gear, until the list shows them as bought
-  int chosenGear_ = 0;           // the choice that was sent
+  Ref<Gear> currentItem_;        // package whose goods are being chosen
+  Ref<Gear> wanted_;             // package in the open request
+  std::map<int, int> payments_;  // number of payments by package, until the list shows them as bought
+  int chosenGear_ = 0;           // package whose choice was sent
   std::string chosenIdStr_;
   Pending<WishPackageModel> model_, refresh_;
 };

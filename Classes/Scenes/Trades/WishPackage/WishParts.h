@@ -4,21 +4,21 @@
 
 class Widget;
 
-// What the panel of the wish packages and its pop show alike.
+// Helpers that the panel of the wish packages shares with its pop.
 namespace wish {
 
 constexpr int kSlots = 6;
 
-// Goods with their number, which packages have on a plate of their own.
+// Returns an icon with the number of goods. On a package, the number has a plate of its own.
 Ref<TapItem> icon(const GoodsExVo& goods, float width);
-// In the middle of a slot, in place of what was there; packages may lie on a plate.
+// Replaces the icon in the middle of a slot. With "plate", a package also gets a background.
 TapItem* fill(Widget& slot, const GoodsExVo& goods, bool plate = false);
 void clear(Widget& slot);
 void showDiamonds(Widget& slot, int diamonds);
 
-// The wishes of "3-7-12", with 0 for each that is missing.
+// Splits a choice like "3-7-12" into one id for each slot, with 0 for an empty slot.
 std::vector<int> chosen(const std::string& idStr);
-// The same as a text: in order, without the missing ones.
+// Joins the ids of a choice in ascending order, without the empty slots.
 std::string textOf(std::vector<int> wishes);
 
 }  // namespace wish

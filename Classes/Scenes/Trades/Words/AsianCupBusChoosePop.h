@@ -4,11 +4,11 @@
 
 struct PropertyVo;
 
-// The choice of one word: of those that the club has, or of all that there are.
+// The player chooses one word: of those that the club has, or of all words.
 //   if (auto* pop = Pop::show<AsianCupBusChoosePop>(*words_, given_)) pop->onChosen = {this, &Offer::wordChosen};
 class AsianCupBusChoosePop : public WordChoicePop {
  public:
-  static constexpr int kNone = -1;  // none is chosen, and the tip for an empty list is another one
+  static constexpr int kNone = -1;  // as "chosen": no word is chosen, and an empty list shows another text
   AsianCupBusChoosePop(const WordList& own, int chosen);
   AsianCupBusChoosePop(const std::vector<Ref<PropertyVo>>& all, int chosen, int refused);
   bool init() override;

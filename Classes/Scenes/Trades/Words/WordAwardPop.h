@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What a mission brings or has brought: goods under the number of times that they can still be had, or word cards.
+// Shows what a mission wins: goods, with the number of times that they can still be had, or word cards.
 class WordAwardPop : public Pop {
  public:
   enum Style { Goods, Cards };
@@ -15,7 +15,8 @@ class WordAwardPop : public Pop {
   bool init() override;
   void close() override;
 
-  // Of the icon at "index" among so many, on a board of that size; the title above them is so high.
+  // Returns the position of the icon at "index" out of "count", on a board of the given size. "title" is the height of
+  // the text above the icons.
   static Vec placeOf(int index, int count, Size board, float title, Style style);
 
  private:
@@ -25,7 +26,7 @@ class WordAwardPop : public Pop {
   Call<> closed_;
 };
 
-// Before words are handed in: the goods that they bring, and the word where it is a single kind.
+// Asks the player before words are handed in. Shows the goods that he gets, and the word if all words are of one kind.
 class WordTradePop : public Pop {
  public:
   static WordTradePop* show(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const Answer& yes) {

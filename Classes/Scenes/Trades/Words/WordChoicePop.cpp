@@ -31,7 +31,7 @@ Widget* WordChoicePop::addWord(int id) {
   Widget* cell = list_->row(list_->count() - 1)->get(formatted("Panel_%d", column));
   cell->setVisible(true);
   cell->setName(formatted("word %d", id));
-  cell->get("selectImg")->setTouchable(false);  // it is hidden at first: the whole cell takes the touch
+  cell->get("selectImg")->setTouchable(false);  // the whole cell takes the touches
   cell->get("selectImg")->setVisible(false);
   if (const auto icon = goodsIcon(GoodsVo(goods::kItem, id))) {
     icon->setScale(kIcon / icon->width());

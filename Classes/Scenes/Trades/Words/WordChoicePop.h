@@ -3,11 +3,11 @@
 
 class ListView;
 
-// Base of the pops that lay out words, three in a row, for the player to choose from.
+// Base of the pops in which the player chooses words from a list with three words in a row.
 class WordChoicePop : public Pop {
  protected:
-  bool build(const char* title, const char* tip, bool showsTip);  // the title's picture, and the text in an empty list
-  Widget* addWord(int id);                                        // its cell, without a count
+  bool build(const char* title, const char* tip, bool showsTip);  // picture of the title, and text for an empty list
+  Widget* addWord(int id);                                        // returns the word's cell, without a count
   Widget& layout() const { return *layout_; }
 
  private:

@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Trades/Words/WordMarket.h"
 
-// The words that other clubs offer, and the way to the club's own offers.
+// The words that other clubs offer, with a button for the club's own offers.
 class WordExchangeLayer : public SubLayer {
  public:
   WordExchangeLayer(const WordMarket& market, int activityId, const Ref<WordList>& words)
@@ -23,9 +23,9 @@ class WordExchangeLayer : public SubLayer {
   void publishStatusChanged(int change);
 
   const WordMarket& market_;
-  int activityId_, remainNum_ = 0;  // offers that may still be made
+  int activityId_, remainNum_ = 0;  // remainNum_: number of offers that the club can still make
   Ref<WordList> words_;
-  Ref<AsianCupBusExchangeVo> taken_;  // the one that was sent
+  Ref<AsianCupBusExchangeVo> taken_;  // offer in the open request
   Widget* form_ = nullptr;
   ListView* list_ = nullptr;
   Pending<WordMarketModel> model_;

@@ -1,12 +1,12 @@
 #pragma once
 #include "Model/Trades/Words/WordMarketModel.h"
 
-// How the markets of two activities differ.
+// The differences between the markets of two activities.
 struct WordMarket {
   const WordCommands& commands;
   const char* ground;
-  int formFrom = 1;               // after an own offer has ended, the form opens while so many can be made
-  bool elseOwnOffers = false;     // with fewer the own offers come back
-  bool asksAnewWhenGone = false;  // an offer that somebody else has taken
-  const char* published = "";     // text
+  int formFrom = 1;  // after an own offer has ended, the form for a new one opens if the club can make this many
+  bool elseOwnOffers = false;     // whether the list of own offers opens otherwise
+  bool asksAnewWhenGone = false;  // whether the offers are loaded again when another club was faster
+  const char* published = "";     // key of the text that confirms a new offer
 };

@@ -6,8 +6,8 @@
 class LabelCoin;
 struct WordMarket;
 
-// Base of the panels that collect words: the words in pages of five, the missions below them, the diamonds, and the way
-// to the market.
+// Base of the panels that collect words: pages with five words each, the missions below them, the diamonds, and a
+// button for the market.
 class WordPage : public ActivityPanel {
  public:
   bool init() override;
@@ -19,7 +19,7 @@ class WordPage : public ActivityPanel {
   virtual Ref<Node> wordIcon(const GoodsVo& word) const = 0;
   virtual void createPanel(const Ref<AsianCupBusMissionVo>& mission) = 0;
 
-  // For the missions' rows.
+  // Helpers for the rows of the missions:
   static std::string plain(const std::string& text) { return "<t>" + text + "</t>"; }
   static std::string progress(const AsianCupBusMissionVo& mission, bool reached);
   static void addMarkUp(Widget& row, const std::string& text, Vec place, float scale = 1);

@@ -5,19 +5,20 @@
 
 class Pop;
 
-// What the screens of the words share.
+// Helpers that the screens of the words share.
 
 inline std::string quoted(const std::string& word) { return '"' + word + '"'; }
-std::string wordName(int id);  // quoted
+std::string wordName(int id);  // in quotation marks
 
-// A card with a word on it, and how many there are.
+// Returns a card that shows a word and its number.
 Ref<Sprite> wordCard(const GoodsVo& word);
 
-// The usual pictures of the boards that the layouts of word pops consist of, and the button that closes the pop.
+// Names of the parts in a layout of a word pop. dressWordPop() gives the boards their usual pictures, and lets the
+// button close the pop.
 struct WordPopParts {
   const char *board = "image1", *inner = "image3", *title = "image4", *close = "closeBtn";
 };
 void dressWordPop(Pop& pop, Widget& layout, const WordPopParts& parts = {});
 
-// The arrows beside pages: none where there is nothing to turn to.
+// Shows the arrows beside pages, each only if there is a page in its direction.
 void showPageArrows(Widget& left, Widget& right, const PageView& pages);

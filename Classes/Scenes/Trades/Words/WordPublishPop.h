@@ -4,14 +4,14 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Trades/Words/WordMarket.h"
 
-// The form for an offer: a word of the club's for another one.
+// The form for an offer: the player gives one word for another one.
 class WordPublishPop : public Pop {
  public:
   WordPublishPop(const WordMarket& market, int activityId, int remainNum, const Ref<WordList>& words)
       : market_(market), activityId_(activityId), remainNum_(remainNum), words_(words) {}
   bool init() override;
 
-  Call<int> onPublishStatus;  // so many more offers may be made
+  Call<int> onPublishStatus;  // gets the change in the number of offers that can still be made
 
  private:
   void addBtnClick1();
@@ -24,13 +24,14 @@ class WordPublishPop : public Pop {
 
   const WordMarket& market_;
   int activityId_, remainNum_, given_ = 0, wanted_ = 0;
-  int sent_ = 0;  // the word that the request gives away
+  int sent_ = 0;  // word that the open request gives away
   Ref<WordList> words_;
   Widget* layout_ = nullptr;
   Pending<WordMarketModel> model_;
 };
 
-// The club's own offers, a page for each: one that was taken brings the wanted word, another one is taken back.
+// The club's own offers, a page for each. An offer that was taken brings the wanted word. Any other offer can be taken
+// back.
 class OwnOffersPop : public Pop {
  public:
   OwnOffersPop(const WordMarket& market, int activityId, const std::vector<Ref<AsianCupBusRecycleVo>>& offers,
@@ -38,7 +39,8 @@ class OwnOffersPop : public Pop {
       : market_(market), activityId_(activityId), offers_(offers), words_(words) {}
   bool init() override;
 
-  Call<int> onPublishStatus;  // the same; 0: the player wants to make one
+  // gets the change in the number of offers that can still be made; 0: the player wants to make an offer
+  Call<int> onPublishStatus;
 
  private:
   void addOffer(const AsianCupBusRecycleVo& offer);
@@ -53,7 +55,7 @@ class OwnOffersPop : public Pop {
   const WordMarket& market_;
   int activityId_;
   std::vector<Ref<AsianCupBusRecycleVo>> offers_;
-  Ref<AsianCupBusRecycleVo> ended_;  // the one that was sent
+  Ref<AsianCupBusRecycleVo> ended_;  // offer in the open request
   Ref<WordList> words_;
   Widget* layout_ = nullptr;
   PageView* pages_ = nullptr;

@@ -1,4 +1,4 @@
-// Seven cards, one of which is turned up by a draw.
+// Seven cards. A draw turns up one of them.
 #include "Base/Texts.h"
 #include "Scenes/Common/Effects/TurnCard.h"
 #include "Scenes/Common/Events/FootballPopLayer.h"
@@ -15,7 +15,7 @@ namespace {
 constexpr int kCards = 7, kFace = 101;
 constexpr float kTurnDelay = 0.2f, kTurnSeconds = 0.3f;
 
-// A turn that was cut off leaves it narrow.
+// Shows or hides one side of a card, at its full width: a stopped turn may have left it narrow.
 void lay(Node& side, bool shown) {
   side.stopActions();
   side.setScale(1);
@@ -55,7 +55,7 @@ void WriteLegendLayer::clickBackBtnCallback(Widget* back) {
 }
 
 void WriteLegendLayer::drawCard(int type, int cost, int card) {
-  if (isRefresh_) return requestInfo();  // what it costs is not known
+  if (isRefresh_) return requestInfo();  // the current price is unknown
   if (mainInfoVo_->getSoulNum() < cost) return void(CommonTip::show(texts::activitytwo("writeLegend_buzu")));
   if (model_.ask(this, &WriteLegendLayer::onLotteryPrizeCb, &WriteLegendModel::lotteryPrize, activityId(), type))
     selectedBox_ = card;
@@ -68,13 +68,13 @@ void WriteLegendLayer::onLotteryPrizeCb(WriteLegendModel& model) {
   mainInfoVo_->setCurMaxJindu(now.getCurMaxJindu());
   mainInfoVo_->setCurLevel(now.getCurLevel());
   mainInfoVo_->setIsMaxLevel(now.getIsMaxLevel());
-  for (auto [place, stage] : model.stageDic)  // a draw does not tell their names
+  for (auto [place, stage] : model.stageDic)  // the response to a draw has no names
     if (const auto* known = stageDic_.at(place); known && stage.getName().empty()) stage.setName(known->getName());
   if (!model.stageDic.empty()) stageDic_ = model.stageDic;
   if (!model.boxDic.empty()) boxDic_ = model.boxDic;
   won_ = model.prizeDic;
   gainGoods(won_);
-  if (!isOnStage()) return;  // the next entry shows what was won
+  if (!isOnStage()) return;  // the goods are shown when the panel opens again
 
   Widget* box = draws_->get(formatted("box%d", selectedBox_));
   box->removeByTag(kFace);

@@ -81,7 +81,7 @@ void WriteLegendLayer::showDraws(bool draws) {
   toLevels_->setVisible(draws);
 }
 
-// What a draw has won is shown at the next entry, if the player has left before.
+// If the player left before the goods of a draw were shown, they are shown now.
 void WriteLegendLayer::resumed() {
   updateView();
   if (!won_.empty()) animaiEnd();
@@ -115,7 +115,7 @@ void WriteLegendLayer::updateView() {
   levels_->get("levelMaxSp")->setVisible(info.getIsMaxLevel() != 0);
   for (const char* name : {"jinduLa", "jinduLa_0"})
     levels_->get<TextView>(name)->setText(formatted("%d/%d", info.getCurJindu(), info.getCurMaxJindu()));
-  const bool isFull = info.getCurMaxJindu() <= 0;  // nothing is needed any more
+  const bool isFull = info.getCurMaxJindu() <= 0;  // no more experience is needed
   levels_->get<LoadingBar>("progressBar")
       ->setPercent(isFull ? 100 : static_cast<float>(std::floor(100.0 * info.getCurJindu() / info.getCurMaxJindu())));
   souls_->setText(std::to_string(info.getSoulNum()));

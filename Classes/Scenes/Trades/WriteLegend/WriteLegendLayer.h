@@ -78,9 +78,9 @@ class WriteLegendLayer : public ActivityPanel {
   Ref<WriteLegendMainInfoVo> mainInfoVo_ = make<WriteLegendMainInfoVo>();
   Dictionary<WriteLegendStageVo> stageDic_;
   Dictionary<FootballPrizeVo> boxDic_;
-  int claimingAwardId_ = 0;  // 0: all
-  GoodsList received_;       // by claims, and not shown yet
+  int claimingAwardId_ = 0;  // id of the award in the open request; 0: all
+  GoodsList received_;       // claimed, but not shown yet
   int selectedBox_ = 0;      // the card of the draw, 1 to 7
-  GoodsList won_;            // by a draw, and not shown yet
+  GoodsList won_;            // won by a draw, but not shown yet
   Pending<WriteLegendModel> model_;
 };

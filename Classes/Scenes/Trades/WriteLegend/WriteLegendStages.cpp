@@ -45,7 +45,7 @@ void WriteLegendLayer::addStages() {
   pages_->onTurn(this, &WriteLegendLayer::pageViewEvent);
 }
 
-// Pages are filled when they can be seen soon.
+// Adds the pages empty. A page is filled when it is about to be seen.
 void WriteLegendLayer::initSomePageView(int page) {
   const int count = (stageDic_.count() + kStagesInPage - 1) / kStagesInPage;
   pages_->removeAll();
@@ -163,7 +163,7 @@ void WriteLegendLayer::onGetPrizeCb(WriteLegendModel& model) {
   openPopCb();
 }
 
-// Ten at a time: closing one pop opens the next.
+// Shows ten of the claimed goods in a pop. When it closes, a pop with the next ten opens.
 void WriteLegendLayer::openPopCb() {
   constexpr size_t kInPop = 10;
   if (received_.empty()) return;

@@ -95,13 +95,14 @@ void ZoruvLayer::onMainInfoCb(ZoruvModel& model) {
   if (model.getCountDownTime() <= 0) askAgain();
 }
 
-// The stage is over: once, since its answer may come without time too.
+// Called when the time of a stage is over. The response is not followed by another request, since it may have no time
+// left either.
 void ZoruvLayer::askAgain() {
   if (stage_ != Third) again_.ask(this, &ZoruvLayer::onMainInfoCb2, &ZoruvModel::getZoruvInfo, activityId());
 }
 
 void ZoruvLayer::takeInfo(ZoruvModel& model) {
-  stage_ = std::min<int>(model.getStage(), Third);  // the fourth looks like the third
+  stage_ = std::min<int>(model.getStage(), Third);  // the fourth stage looks like the third
   freshDiamond_ = model.getFreshDiamond();
   missionDic_ = model.missionDic;
   takeSavings(model);
@@ -241,7 +242,7 @@ void ZoruvLayer::tiquBtnCallback() {
   model_.ask(this, &ZoruvLayer::onGetPrizeCB, &ZoruvModel::getPrize, activityId());
 }
 
-// The balance that the answer tells holds them already.
+// The balance in the response already includes the diamonds.
 void ZoruvLayer::onGetPrizeCB(ZoruvModel& model) {
   PropertyPop::show(make<GoodsVo>(goods::kItem, item::kDiamond, model.getGainDiamond()));
   takeSavings(model);

@@ -22,7 +22,7 @@ class ZoruvLayer : public ActivityPanel {
   void takeInfo(ZoruvModel& model);
   void onMainInfoCb(ZoruvModel& model);
   void onMainInfoCb2(ZoruvModel& model) {
-    keepPop(nullptr);  // a question with the price of the stage before
+    keepPop(nullptr);  // closes a question, which may show the price of the last stage
     takeInfo(model);
   }
   void askAgain();
@@ -56,6 +56,6 @@ class ZoruvLayer : public ActivityPanel {
 
   int stage_ = First, savingDiamond_ = 0, extractTicket_ = 0, freshDiamond_ = 0;
   Dictionary<ZoruvVo> missionDic_;
-  int claimedType_ = 0;  // of the mission that was sent
+  int claimedType_ = 0;  // type of the mission in the open request
   Pending<ZoruvModel> model_, again_;
 };
