@@ -7,7 +7,7 @@
 struct EquipmentInstanceVo;
 struct PlayerInstanceVo;
 
-// What tables and requests need to know of the user's own club.
+// The data of the user's own club that tables and requests need.
 struct OwnClub {
   int level, icon, helpStep;
   long long serverTime;                                 // seconds since 1970
@@ -16,11 +16,14 @@ struct OwnClub {
   const Dictionary<Dictionary<Box<long long>>>& souls;  // by the host's id: slot -> the soul's id
 };
 
-// The floors above put their answers here.
+// Functions that the upper layers of the game provide for tables and requests.
 struct Given {
   OwnClub (*club)() = nullptr;
-  void (*answerLost)() = nullptr;  // of an order: what is held of the club may be wrong from now on
-  Call<std::string&> tapped;       // a tap orders something: with a text, which it reads, it waits
-  std::string (*text)(std::string_view fileName, std::string_view key) = nullptr;  // of the game's text tables
+  // The response to an order was lost, so the stored data of the club may be wrong from now on.
+  void (*answerLost)() = nullptr;
+  // A tap is about to send an order. If the callback sets the text, the order is refused, and the text says why.
+  Call<std::string&> tapped;
+  // Returns a text from the game's text tables.
+  std::string (*text)(std::string_view fileName, std::string_view key) = nullptr;
 };
 inline Given given;

@@ -3,10 +3,10 @@
 
 namespace config {
 
-inline constexpr const char* kDefaultKey = "907381";  // of the databases, if the settings name none
+inline constexpr const char* kDefaultKey = "907381";  // key of the databases, if the settings have none
 
-// Whether those of the databases that lie in the folder can be read, and hold tables alone: nothing in them that runs.
-// Any thread.
+// Returns whether the databases in the folder can be read, and have only tables and indexes, so that nothing in them
+// runs code. Missing files are ignored. Any thread may call this function.
 bool areReadable(const std::string& folder);
 
 }  // namespace config

@@ -10,8 +10,9 @@
 #include "engine/base/dictionary.h"
 #include "engine/base/object.h"
 
-// Base of every record (their names end in Vo). A new record has every number 0 and every text empty, unless its FIELD
-// says otherwise. Copying a record copies its fields; records held in it are copied one by one where that is said.
+// Base of every record (their names end in Vo). In a new record every number is 0 and every text is empty, unless its
+// FIELD says otherwise. A copy of a record shares the records that the original refers to, unless a comment says
+// otherwise.
 struct BaseObject : Object {};
 
 // A field with its accessors: FIELD(int, Level, -1) gives mLevel, getLevel() and setLevel().
@@ -20,17 +21,17 @@ struct BaseObject : Object {};
   const Type& get##Name() const { return m##Name; } \
   void set##Name(Type value) { m##Name = std::move(value); }
 
-// A field's name and place; not a template for each record, so that all records share one reading loop.
+// A field's name and member pointer. All records use this same type, and so share one reading loop.
 struct Field {
   using Place = std::variant<int BaseObject::*, long long BaseObject::*, std::string BaseObject::*, bool BaseObject::*,
                              float BaseObject::*, double BaseObject::*>;
-  const char* name;  // as in the accessor; "column_name" or "memberName" where the rule below does not give it
+  const char* name;  // name as in the accessor; "column_name" or "memberName" if it can't be derived from that
   Place place;
   template <class R, class T>
   constexpr Field(const char* n, T R::*p) : name(n), place(static_cast<T BaseObject::*>(p)) {}
 };
 
-// The same, of a known record: a list of these fills no other one.
+// A field of the record R. A list of these can't fill other records by mistake.
 template <class R>
 struct FieldOf : Field {
   template <class Base, class T>
@@ -38,7 +39,7 @@ struct FieldOf : Field {
   constexpr FieldOf(const char* n, T Base::*p) : Field(n, p) {}
 };
 
-// The fields that an answer or a table row fills, by name: DebrisId <- "debrisId" or debris_id.
+// The fields that a response or a table row fills, by name. DebrisId is read from "debrisId" or debris_id.
 //   constexpr FieldOf<ClothInfoVo> kKit[] = {FIELDS(ClothInfoVo, DebrisId, Level), {"count", &ClothInfoVo::mNum}};
 #define FIELDS(Record, ...) __VA_OPT__(FIELDS_EXPAND(FIELDS_NEXT(Record, __VA_ARGS__)))
 #define FIELDS_PARENS ()
@@ -64,7 +65,7 @@ class Fields {
   template <class Base>
   requires std::derived_from<R, Base>
   constexpr Fields(const Fields<Base>& other) : list_(other.list()) {}
-  explicit constexpr Fields(std::span<const Field> list) : list_(list) {}  // put together by hand
+  explicit constexpr Fields(std::span<const Field> list) : list_(list) {}  // for lists put together by hand
 
   constexpr std::span<const Field> list() const { return list_; }
   Fields before(auto field) const { return Fields(list_.first(indexOf(field))); }
@@ -82,26 +83,26 @@ template <class R, size_t n>
 Fields(const FieldOf<R> (&)[n]) -> Fields<R>;
 
 template <class R>
-using FieldsOf = std::type_identity_t<Fields<R>>;  // for a function whose record tells R
+using FieldsOf = std::type_identity_t<Fields<R>>;  // for functions that deduce R from their record
 
 namespace records {  // the loops that all records share
 void read(BaseObject& record, const Json::Value& from, std::span<const Field> fields);
 void copy(BaseObject& to, const BaseObject& from, std::span<const Field> fields);
 }  // namespace records
 
-// Every field of the list is written: 0 or "" where the answer has nothing of use.
+// Writes every field of the list: 0 or "" if a member is missing or has the wrong type.
 template <class R>
 void read(R& record, const Json::Value& from, FieldsOf<R> fields) {
   records::read(record, from, fields.list());
 }
 
-// Copies the fields of the list from another record of the same kind, and nothing else.
+// Copies only the listed fields from another record of the same kind.
 template <class R>
 void copy(R& to, const std::type_identity_t<R>& from, FieldsOf<R> fields) {
   records::copy(to, from, fields.list());
 }
 
-// A new record for each entry of an array; "key" gives its place, none: 0, 1, 2 ...
+// Adds a new record for each entry of an array. The dictionary's key is the field "key" or, if that is null, the index.
 template <class R>
 void readList(Dictionary<R>& into, const Json::Value& entries, FieldsOf<R> fields, int R::*key = nullptr) {
   int place = 0;

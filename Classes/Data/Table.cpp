@@ -17,7 +17,7 @@ namespace {
 
 constexpr const char* kFiles[] = {"cache.db", "player.db", "equip.db"};
 
-// A statement's place: the number of its Select, and the rest of its text.
+// Identifies a prepared statement: the number of its Select, and the rest of its text.
 struct StatementKey {
   int select;
   std::string sql;
@@ -39,13 +39,13 @@ struct StatementEqual {
 
 struct Connection {
   sqlite3* handle = nullptr;
-  // None while the statement runs, so that a row may ask the same question again.
+  // A statement is null here while it runs, so that a row's callback can run the same query.
   std::unordered_map<StatementKey, sqlite3_stmt*, StatementHash, StatementEqual> statements;
 
   void close() {
     for (auto& [key, statement] : statements) sqlite3_finalize(statement);
     statements.clear();
-    sqlite3_close_v2(handle);  // at once, or with the last statement that still runs
+    sqlite3_close_v2(handle);  // closes at once, or when the last running statement ends
     handle = nullptr;
   }
   ~Connection() { close(); }
@@ -53,14 +53,15 @@ struct Connection {
 
 Connection connections[3];
 std::string key = kDefaultKey;
-constexpr int kOftenEnough = 1'000'000, kMostLooks = 50;  // steps between two looks at a statement, and how many
+// Number of steps between two checks of a running statement, and of checks until it is stopped.
+constexpr int kOftenEnough = 1'000'000, kMostLooks = 50;
 thread_local int looks = 0;
 int ran = 0;
 int rows = 0;
 int openings = 0;
-std::string opened;  // which files reopenIfOther() found
+std::string opened;  // paths and dates of the files that reopenIfOther() found
 
-// Nothing writes to the file while it is open: the updater puts a new one in its place.
+// The file can be opened as immutable, since the updater never writes to it, but replaces it.
 sqlite3* openFile(const std::string& path) {
   std::string escaped = path;
   for (const auto& [sign, code] : {std::pair{"%", "%25"}, {"#", "%23"}, {"?", "%3f"}})
@@ -95,7 +96,7 @@ sqlite3* open(Db db) {
 }  // namespace
 
 bool areReadable(const std::string& folder) {
-  // Whatever would run by itself, also the columns that are reckoned anew for each row.
+  // Finds everything that would run code by itself, such as triggers, views and generated columns.
   constexpr const char* kOthers =
       "select 1 from sqlite_master where sql not like 'create table%' and sql not like 'create index%'"
       " and sql not like 'create unique index%' union all select 1 from sqlite_master as one,"
@@ -168,7 +169,7 @@ Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> 
     ++rows;
     if (!row.call(row.context, Row(statement))) break;
   }
-  if (openings != before || home) {  // the file is closed by now, or a second one has taken the place
+  if (openings != before || home) {  // the file was closed meanwhile, or a row's callback has stored the same statement
     sqlite3_finalize(statement);
   } else {
     sqlite3_reset(statement);

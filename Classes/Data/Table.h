@@ -14,8 +14,8 @@
 
 struct sqlite3_stmt;
 
-// The three keyed databases of static game data. They stay open with their statements prepared; the updater calls
-// config::reopen() when it has put new files there.
+// The three encrypted databases of static game data. They stay open, with their statements prepared. The updater calls
+// config::reopen() after it has replaced the files.
 enum class Db { Cache, Player, Equip };
 
 namespace config {
@@ -35,7 +35,7 @@ class Row {
   sqlite3_stmt* statement_;
 };
 
-// Why nothing was read, for the few callers that tell it apart from "no row".
+// The result of a query. Few callers need it: it distinguishes a failed query from one that found no row.
 enum class Ran { NoOpen, NoPrepare, Done };
 
 struct RowCall {  // called for each row; false ends the reading
@@ -43,8 +43,8 @@ struct RowCall {  // called for each row; false ends the reading
   bool (*call)(void* context, const Row& row);
 };
 
-// The first part of statements that differ only in their conditions: "select a,b from t ". Statements are kept prepared
-// by its number and their own part, so nobody puts the whole text together again.
+// The first part of statements that differ only in their conditions: "select a,b from t ". A prepared statement is
+// found by this part's number and its condition, so the whole text is put together only once.
 struct Select {
   Select(const char* table, std::span<const Field> fields);
   std::string text;
@@ -52,7 +52,7 @@ struct Select {
 };
 Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> bind, RowCall row);
 
-// Runs one statement with its "?" bound in order. "row" may answer false to stop.
+// Runs one statement with "bind" as the values of its "?". "row" can return false to stop.
 template <class F, class... A>
 Ran query(Db db, std::string_view sql, F&& row, A... bind) {
   const std::array<int, sizeof...(A)> values{static_cast<int>(bind)...};
@@ -65,7 +65,7 @@ Ran query(Db db, std::string_view sql, F&& row, A... bind) {
                                         }});
 }
 
-// The first column of the first row: 0 or "" when there is none.
+// These functions return the first column of the first row. Without a row they return 0 or "".
 template <class... A>
 int integer(Db db, std::string_view sql, A... bind) {
   int value = 0;
@@ -81,20 +81,20 @@ std::string text(Db db, std::string_view sql, A... bind) {
   return value;
 }
 
-// Numbers by id: adds the second column of each row under the first.
+// Adds the second column of each row, with the first column as its key.
 template <class... A>
 Ran integers(Db db, IntDictionary& into, std::string_view sql, A... bind) {
   return query(
       db, sql, [&](const Row& row) { into.set(row.integer(0), make<Box<int>>(row.integer(1))); }, bind...);
 }
 
-// "3-5-0": the key of a row that several numbers tell apart.
+// Returns the key of a record that several numbers identify: "3-5-0".
 template <class... N>
 std::string keyOf(long long first, N... more) {
   return (std::to_string(first) + ... + ("-" + std::to_string(more)));
 }
 
-// Ids that arrive as text ("3,17,-4"): none unless every piece is a decimal number.
+// Reads a list of ids such as "3,17,-4". Returns nothing unless all of them are decimal numbers.
 std::optional<std::vector<int>> idList(std::string_view ids);
 // Runs before + "?,?,?" + after with the ids bound one by one.
 template <class F>
@@ -108,7 +108,7 @@ Ran queryIds(Db db, std::string_view before, const std::vector<int>& ids, std::s
                                      }});
 }
 
-// The same for a list that arrives as text; one that is no list of ids runs nothing.
+// The same for a list that is given as text. If it isn't a list of ids, no query runs.
 template <class F>
 Ran queryIds(Db db, std::string_view before, std::string_view ids, std::string_view after, F&& row) {
   const auto list = idList(ids);
@@ -121,12 +121,12 @@ bool one(Db db, const Select& select, std::span<const Field> fields, BaseObject&
 
 void setKey(const std::string& key);  // six characters
 void reopen();
-void reopenIfOther();  // unless the same three files lie there as at its last call, whatever their folder is called
-int opening();         // how often the databases have been opened anew
-int queriesRun();      // since the start; tests and budgets count them
+void reopenIfOther();  // unless the three files are the same as at its last call, even if their folder has another name
+int opening();         // number of times that the databases were closed to be opened again
+int queriesRun();      // number since the start; tests check it
 int rowsRead();
 
-// What a reader keeps in memory: read on first use, and again when new databases have come.
+// Data that a reader keeps in memory. It is read on first use, and again after the databases were replaced.
 template <class T>
 class Kept {
  public:
@@ -143,7 +143,8 @@ class Kept {
   int opening_ = 0;
 };
 
-// Single look-ups that come again and again, as for each card's power: made once for a key, until new databases come.
+// Keeps the results of look-ups that are often repeated, as for each card's power. They are read again after the
+// databases were replaced.
 template <class T, class Key = int>
 class Recalled {
  public:
@@ -161,7 +162,7 @@ class Recalled {
 
 }  // namespace config
 
-// Keys made of several fields, "3-5": rows.all(into, by(&FSExpVo::mQuality, &FSExpVo::mStar))
+// Makes keys of several fields, such as "3-5": rows.all(into, by(&FSExpVo::mQuality, &FSExpVo::mStar))
 template <class... F>
 auto by(F... fields) {
   return [=](const auto& record) { return config::keyOf(std::invoke(fields, record)...); };
@@ -197,14 +198,15 @@ class Table {
                                                       }});
   }
 
-  // Adds a new record for each row under one of its fields, or whatever "key" makes of it. "into" is not cleared.
+  // Adds a new record for each row. "key" is a field, or a function that makes the key from the record. "into" isn't
+  // cleared.
   template <class K, class F, class... A>
   config::Ran all(Dictionary<R, K>& into, F key, std::string_view where = "", A... bind) const {
     return each([&](const Ref<R>& record) { into.set(std::invoke(key, *record), record); }, where, bind...);
   }
 
-  // Writes the rows of the listed ids ("3,17", values of the first field) into records that are there already:
-  // "record(id)" gives a pointer, or none to pass the row over.
+  // Writes the rows of the listed ids into existing records. "ids" are values of the first field: "3,17". "record(id)"
+  // returns a pointer to the record, or null to skip the row.
   template <class F>
   config::Ran complete(std::string_view ids, F&& record) const {
     return config::queryIds(db_, select_.text + "where " + columnName(fields_[0].name) + " in (", ids, ")",
@@ -219,7 +221,7 @@ class Table {
   config::Select select_;
 };
 
-// Base of the classes that answer from the tables; there is one of each.
+// Base of the classes that read the tables. Each has a single instance.
 template <class T>
 class Reader : public Object {
  public:

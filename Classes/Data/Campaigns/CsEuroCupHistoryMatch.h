@@ -23,5 +23,6 @@ struct CsEuroCupHistoryMatchVo : BaseObject {
 
 class CsEuroCupHistoryMatch : public Reader<CsEuroCupHistoryMatch> {
  public:
-  void getCsEuroCupHistoryMatchDic(Dictionary<CsEuroCupHistoryCategoryVo>& chapters);  // adds to their matches
+  // Adds the matches to their chapters.
+  void getCsEuroCupHistoryMatchDic(Dictionary<CsEuroCupHistoryCategoryVo>& chapters);
 };

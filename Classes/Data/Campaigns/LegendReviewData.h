@@ -13,7 +13,7 @@ struct LRNodeInfo : BaseObject {
   FIELD(int, AfterId)  // the next node
   FIELD(int, Param)
   FIELD(int, Status)
-  FIELD(int, State)  // 1: there is such a node
+  FIELD(int, State)  // 1: found in the table
 };
 
 struct LRNodeBuffInfo : BaseObject {

@@ -3,7 +3,7 @@
 
 // A step of the opening story of a club.
 struct LegendStartVo : BaseObject {
-  FIELD(int, Status)  // 1: there is such a step
+  FIELD(int, Status)  // 1: found in the table
   FIELD(int, Id)
   FIELD(int, ClubId)
   FIELD(int, Step)

@@ -6,7 +6,7 @@ constexpr FieldOf<MatchesLegendVo> kMatchesLegendMatchStageFields[] = {
     FIELDS(MatchesLegendVo, Id, MatchIcon, MatchDesc, MatchPlayer, MatchNumber, MatchAwardType, MatchAwardCount,
            PropType1, PropId1, PropType2, PropId2),
     {"name", &MatchesLegendVo::mMatchName},
-    {"prop_random1", &MatchesLegendVo::mPropNum1},  // texts such as "10-20": the first number
+    {"prop_random1", &MatchesLegendVo::mPropNum1},  // columns such as "10-20", of which the first number is read
     {"prop_random2", &MatchesLegendVo::mPropNum2}};
 const Table<MatchesLegendVo> matchesLegendMatchTable{Db::Cache, "common_pve_match_climbing_tower",
                                                      kMatchesLegendMatchStageFields};

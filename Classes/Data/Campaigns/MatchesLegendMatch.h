@@ -17,7 +17,7 @@ struct MatchesLegendVo : BaseObject {
   FIELD(int, PropId2)
   FIELD(int, PropNum1)
   FIELD(int, PropNum2)
-  FIELD(int, Status)  // 1: there is such a stage
+  FIELD(int, Status)  // 1: found in the table
 };
 
 class MatchesLegendMatch : public Reader<MatchesLegendMatch> {

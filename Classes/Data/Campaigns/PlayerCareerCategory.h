@@ -5,7 +5,7 @@
 // A chapter of the player career. The stars and the elite state come from the server.
 struct PlayerCareerCategoryVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, club)  // 0: every club
+  FIELD(int, club)  // 0: all clubs
   FIELD(int, CategoryId)
   FIELD(int, Icon)
   FIELD(std::string, Name)
@@ -19,12 +19,12 @@ struct PlayerCareerCategoryVo : BaseObject {
   FIELD(int, DiamondCount)
 };
 
-// Each club has its own rows beside those of every club.
+// The table has rows for all clubs, and additional rows for single clubs.
 class PlayerCareerCategory : public Reader<PlayerCareerCategory> {
  public:
   using Categories = Dictionary<PlayerCareerCategoryVo>;  // by category id
   void getPlayerCareerCategoryDic(int club, Categories& categories);
   void getCategoryMatchInfo(int club, int categoryId, CareerMatchVo& stage);
   int getMatchIcon(int club, int categoryId);
-  void getNameCareerCategoryDic(int club, int lastCategoryId, Categories& names);  // ids count from 1
+  void getNameCareerCategoryDic(int club, int lastCategoryId, Categories& names);  // sets the ids 1, 2, 3 ...
 };

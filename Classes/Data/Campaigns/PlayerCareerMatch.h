@@ -24,14 +24,14 @@ struct PlayerCareerMatchVo : BaseObject {
   FIELD(int, ResetCount)
   FIELD(int, TotalResetCount)
   FIELD(int, Star)
-  FIELD(int, Club)  // 0: every club
+  FIELD(int, Club)  // 0: all clubs
   FIELD(int, CategoryId)
   FIELD(int, MatchId)
 };
 
 // A career match for the help assistant.
 struct HelpCareerLevelVo : BaseObject {
-  FIELD(int, Id)    // place within its category, 1 to 8
+  FIELD(int, Id)    // number within its category, 1 to 8
   FIELD(int, Type)  // 1 normal, 2 elite
   FIELD(int, CategoryId)
   FIELD(int, MatchId)

@@ -5,6 +5,6 @@
 // The lineups of the computer's teams.
 class PvePlayer : public Reader<PvePlayer> {
  public:
-  // Formation, player, star and level come from the lineup, what a card shows from the player table.
+  // Reads formation, players, stars and levels from the lineup, and the rest of the cards' data from the player table.
   void getPvePlayers(int lineupId, PlayerBattleVo& battle);
 };

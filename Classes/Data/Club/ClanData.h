@@ -12,6 +12,6 @@ struct ClanIconVo : BaseObject {
 class ClanData : public Reader<ClanData> {
  public:
   void getClanIconDic(int type, Dictionary<ClanIconVo>& emblems);
-  // Id, name and picture only; of the youth academy first.
+  // Fills only id, name and picture. Looks for the player in the youth academy first.
   void getPlayerInfoById(int playerId, PlayerInstanceVo& player);
 };

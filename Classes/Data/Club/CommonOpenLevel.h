@@ -16,9 +16,9 @@ struct HelpLevelOpenVo : BaseObject {
 class CommonOpenLevel : public Reader<CommonOpenLevel> {
  public:
   const Dictionary<HelpLevelOpenVo>& getAllLevelOpenDic();  // the guide's steps by team level
-  int getOpenLevelByType(int type);                         // 0 for a feature that nobody knows: it is open
+  int getOpenLevelByType(int type);                         // 0: unknown feature, which counts as open
   int getNextHelpStep(int type);
-  std::string getLevelDesc(int level);  // what opens around a team level
+  std::string getLevelDesc(int level);  // describes what opens near a team level
 
  private:
   config::Kept<Dictionary<HelpLevelOpenVo>> steps_, features_;

@@ -4,9 +4,9 @@
 // An entry of the help.
 struct HelpInfoVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, JumpTo)  // 0: without a button
+  FIELD(int, JumpTo)  // 0: no button
   FIELD(std::string, JumpToDesc)
-  FIELD(int, OpenLevel)  // team level that opens where it leads
+  FIELD(int, OpenLevel)  // team level that opens the screen of JumpTo
   FIELD(std::string, Title)
   FIELD(std::string, Desc)
   FIELD(int, Type)  // the tab

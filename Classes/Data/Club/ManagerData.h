@@ -11,7 +11,7 @@ struct ClerkInstanceVo : BaseObject {
   FIELD(int, Icon)
   FIELD(int, Department)
   FIELD(std::string, DepartmentName)
-  FIELD(int, Position)  // the post that the clerk is made for
+  FIELD(int, Position)  // post for which the clerk is suited
   FIELD(std::string, PositionName)
   FIELD(int, Type)
   FIELD(int, AddType)
@@ -33,12 +33,13 @@ struct ClerkInstanceVo : BaseObject {
 
 class ManagerData : public Reader<ManagerData> {
  public:
-  // All clerks come with one star.
+  // These functions return clerks with one star.
   void getClerkInfoById(int clerkId, ClerkInstanceVo& clerk);
   void getClerkInfoByDepartment(int department, Dictionary<ClerkInstanceVo>& clerks);
   void getAllClerkInfo(Dictionary<ClerkInstanceVo>& clerks);
   std::string getManageAssistantTypeById(int clerkId);
 
-  int getOpenLevelByPosAndDepartment(int level, int department);  // the level, when it opens a post there; else 0
-  int getNeedNumByLevel(int star);                                // copies that a star needs; 0: there is none
+  // The given level if it opens a post in the department, otherwise 0.
+  int getOpenLevelByPosAndDepartment(int level, int department);
+  int getNeedNumByLevel(int star);  // copies needed for a star; 0: no such star
 };

@@ -4,5 +4,5 @@
 // The user agreement.
 class ProtoData : public Reader<ProtoData> {
  public:
-  void getProtoInfo(Dictionary<Box<std::string>>& paragraphs);  // those in force
+  void getProtoInfo(Dictionary<Box<std::string>>& paragraphs);  // only those in force
 };

@@ -9,7 +9,7 @@ struct TeamClubVo : BaseObject {
   FIELD(std::string, Desc)
   FIELD(int, AttType)
   FIELD(int, FormatId)
-  FIELD(int, PlayerId)  // the star
+  FIELD(int, PlayerId)  // the club's star player
   FIELD(int, Position)
   FIELD(int, EquipmentId)
   int one = 0, two = 0, three = 0, four = 0, five = 0, six = 0;  // further players
@@ -24,5 +24,5 @@ class TeamClub : public Reader<TeamClub> {
  public:
   void getTeamClubById(int id, TeamClubVo& club);
   void getAllPlayerClubName(std::string_view clubIds, Dictionary<PlayerClubVo>& clubs);
-  void getAllTeamName(Dictionary<PlayerClubVo>& clubs);  // by icon, with the two clubs that no team can take
+  void getAllTeamName(Dictionary<PlayerClubVo>& clubs);  // by icon, including the two clubs that no team can choose
 };

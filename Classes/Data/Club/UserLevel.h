@@ -5,8 +5,9 @@
 class UserLevel : public Reader<UserLevel> {
  public:
   long long getLevelMinExp(int level);
-  long long getLevelMaxExp(int level);  // where the next level begins; 0 at the highest
-  // What a team has gained within its level, and what the level takes; both 0 when the experience is not of that level.
+  long long getLevelMaxExp(int level);  // experience at which the next level begins; 0 at the highest level
+  // The experience gained within a level, and the experience that the whole level needs. Both are 0 if the team's
+  // experience is outside that level.
   struct Progress {
     long long gained = 0, needed = 0;
     float part() const { return needed > 0 ? static_cast<float>(gained) / static_cast<float>(needed) : 0; }

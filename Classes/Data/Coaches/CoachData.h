@@ -11,11 +11,11 @@ struct CoachInstanceVo : BaseObject {
   FIELD(int, Level)
   FIELD(int, Quality)
   FIELD(int, TacticalId)
-  FIELD(int, LuaTacticalId)  // in the second set of tactics; 0: none
+  FIELD(int, LuaTacticalId)  // id in the second set of tactics; 0: none
   FIELD(int, Image)
   FIELD(int, CoachType)
-  FIELD(int, CoachPos)   // place among the club's coaches
-  FIELD(int, Num)        // copies held
+  FIELD(int, CoachPos)   // position among the club's coaches
+  FIELD(int, Num)        // number of copies held
   FIELD(int, FormatId1)  // the formation mastered, and its level
   FIELD(int, FormatLevel1)
   FIELD(int, FormatId2)  // the second formation
@@ -47,7 +47,7 @@ struct CoachInstanceVo : BaseObject {
   FIELD(int, PujiuGrow)
   FIELD(int, VSGrow)
   FIELD(std::string, Road)
-  // At the coach's star, level and awakening.
+  // Values at the coach's present star, level and awakening.
   FIELD(int, TactticsAdd)
   FIELD(int, CurSheMen)
   FIELD(int, CurDaiQiu)
@@ -70,8 +70,8 @@ struct CoachInstanceVo : BaseObject {
 
 class CoachData : public Reader<CoachData> {
  public:
-  void getCoachInfoById(int coachId, CoachInstanceVo& coach);  // leaves what belongs to an owned coach as it is
-  // These add coaches of level 1.
+  void getCoachInfoById(int coachId, CoachInstanceVo& coach);  // keeps the fields that only owned coaches have
+  // Both functions add coaches of level 1.
   void getAllCoachIds(Dictionary<CoachInstanceVo>& coaches);
   void getCoachesWithType(int quality, Dictionary<CoachInstanceVo>& coaches);  // of the catalogue, with one star
 };

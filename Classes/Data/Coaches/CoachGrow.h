@@ -15,17 +15,18 @@ struct CoachAwakeVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Level)
   FIELD(int, NeedCount)
-  FIELD(std::string, LevelProp)  // item-count
+  FIELD(std::string, LevelProp)  // "item-count"
   FIELD(int, TacticsValue)
-  FIELD(int, NeedPropNum)  // the count of it
+  FIELD(int, NeedPropNum)  // the count in LevelProp
 };
 
 class CoachGrow : public Reader<CoachGrow> {
  public:
-  void getAllCoachGrow(TextDictionary<CoachGrowVo>& rows);  // by quality-star; the reader's own records
+  // The keys are "quality-star". These are shared records that must not be changed.
+  void getAllCoachGrow(TextDictionary<CoachGrowVo>& rows);
   int getCoachGrowByStarAndQuality(int star, int quality);  // the tactics bonus
   void getCoachGrowByStarAndQuality(int star, int quality, CoachGrowVo& row);
-  const CoachGrowVo* getCoachGrowByStar(int star, int quality);  // none: no such star
+  const CoachGrowVo* getCoachGrowByStar(int star, int quality);  // null: no such star
 
   const Dictionary<CoachAwakeVo>& getAllCoachAwake();  // by level
   const CoachAwakeVo* getCoachAwakenByLevel(int level);

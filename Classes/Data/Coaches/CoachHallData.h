@@ -12,12 +12,12 @@ struct CoachHallVo : BaseObject {
   FIELD(int, Diamond)    // for each minute that is skipped
 };
 
-// A place that the coach hall opens.
+// A slot for a coach that the coach hall opens.
 struct CoachHallBitVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, Type)       // 1: among the club's coaches, 2: for training, 3: for recruiting
-  FIELD(int, CoachType)  // its number within the type
-  FIELD(int, OpenLevel)  // of the hall
+  FIELD(int, Type)       // slot 1: among the club's coaches, 2: for training, 3: for recruiting
+  FIELD(int, CoachType)  // number of the slot within its type
+  FIELD(int, OpenLevel)  // level of the hall that opens the slot
 };
 
 class CoachHallData : public Reader<CoachHallData> {
@@ -25,5 +25,5 @@ class CoachHallData : public Reader<CoachHallData> {
   void getCoachHallDataByLevel(int level, CoachHallVo& hall);
   void getAllCoachHallData(Dictionary<CoachHallVo>& levels);
   int getCoachHallMaxLevel();
-  void getCoachHallBitDataByType(int type, Dictionary<CoachHallBitVo>& places);  // 0, 1, 2 ...
+  void getCoachHallBitDataByType(int type, Dictionary<CoachHallBitVo>& places);  // by index
 };

@@ -4,11 +4,11 @@
 struct CoachLevelVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Level)
-  FIELD(int, LevelTime)  // training time, all levels before included
+  FIELD(int, LevelTime)  // total training time up to this level
 };
 
 class CoachLevel : public Reader<CoachLevel> {
  public:
   void getCoachLevelDic(Dictionary<CoachLevelVo>& levels);
-  int getLevelByLevelTime(int levelTime);  // what a training time has reached
+  int getLevelByLevelTime(int levelTime);  // level reached with this training time
 };

@@ -17,5 +17,5 @@ class CoachStudy : public Reader<CoachStudy> {
  public:
   void getCoachStudyInfoByLevel(int level, CoachStudyVo& study);
   int getCoachStudyValue(int level, int kind);                    // 1: the percentage, 2: the flat value
-  void getTotleStudyProByLevel(int level, IntDictionary& items);  // adds what all levels up to it have cost
+  void getTotleStudyProByLevel(int level, IntDictionary& items);  // adds the costs of all levels up to this one
 };

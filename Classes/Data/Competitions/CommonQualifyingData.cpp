@@ -23,7 +23,7 @@ std::array<int, 5> named(const QualifyingeRelationVo& relation) {
 }
 
 bool matches(const QualifyingeRelationVo& relation, const PlayerInstanceVo& player, int year) {
-  const int wanted = relation.getId1(), years = year - player.getAge();  // the age is the year of birth
+  const int wanted = relation.getId1(), years = year - player.getAge();  // getAge() is the year of birth
   switch (relation.getType()) {
     case 1:
       return wanted > 0 && player.getCountry() == wanted;
@@ -77,9 +77,10 @@ void CommonQualifyingData::getRelationData(int type, int id1, QualifyingeRelatio
 Dictionary<CommonQualifyingData::Relations> CommonQualifyingData::getRelationDicByPlayers(
     const Dictionary<PlayerInstanceVo>& lineup) {
   const int year = wallClock::date(given.club().serverTime).tm_year + 1900;
-  // Players with something in common, by type and then by country or club: the relation that each of them brings.
+  // Players with something in common, by type and then by country or club. Each player has the relation that he
+  // matches.
   Dictionary<Relations> common[9];
-  Relations groups;  // of named players
+  Relations groups;  // relations of type 9, between named players
   for (auto [id, relation] : getQualifyingeRelationDic()) {
     relation.setHasNum(0);
     for (int place = 1; place <= lineup.count(); ++place) {

@@ -23,7 +23,7 @@ struct QualifyingInfoVo : BaseObject {
   Dictionary<GoodsExVo> awardDic;
 };
 
-// What a lineup earns when enough of its players have something in common.
+// A bonus for a lineup in which enough players have something in common.
 struct QualifyingeRelationVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
@@ -34,9 +34,9 @@ struct QualifyingeRelationVo : BaseObject {
   FIELD(int, Id3)
   FIELD(int, Id4)
   FIELD(int, Id5)
-  FIELD(int, AddNum)   // for each player
-  FIELD(int, HasNum)   // named players in the lineup that was looked at last
-  FIELD(int, NeedNum)  // players that it takes
+  FIELD(int, AddNum)   // bonus for each player
+  FIELD(int, HasNum)   // number of the named players in the last lineup that was checked
+  FIELD(int, NeedNum)  // number of players needed
   FIELD(std::string, Tips)
 };
 
@@ -46,8 +46,10 @@ class CommonQualifyingData : public Reader<CommonQualifyingData> {
   void getQualifyingInfo(int grade, int level, QualifyingInfoVo& info);  // name, stars and icon of the rank
   const Relations& getQualifyingeRelationDic();
   void getRelationDataById(int id, QualifyingeRelationVo& relation);
-  void getRelationData(int type, int id1, QualifyingeRelationVo& relation);  // id1 0: any; not for type 9
-  // The relations that hold for each player, by player id. The lineup is keyed 1, 2, 3 ...
+  // With id1 0, the first relation of the type; ignores type 9.
+  void getRelationData(int type, int id1, QualifyingeRelationVo& relation);
+  // Returns the relations that each player of a lineup profits from, by player id. The lineup's keys must be 1, 2, 3
+  // ...
   Dictionary<Relations> getRelationDicByPlayers(const Dictionary<PlayerInstanceVo>& lineup);
 
  private:

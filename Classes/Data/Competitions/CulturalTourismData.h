@@ -18,7 +18,7 @@ struct CulturalTourismGrapVo : BaseObject {
 struct CulturalTourismStoriseVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)   // the area
-  FIELD(int, Space)  // its place there
+  FIELD(int, Space)  // number of the story in the area
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
   FIELD(int, Pic)
@@ -29,14 +29,15 @@ struct CulturalTourismStoriseVo : BaseObject {
 class CulturalTourismData : public Reader<CulturalTourismData> {
  public:
   const Dictionary<CulturalTourismGrapVo>& getAllCulturalTourismData();  // areas
-  const TextDictionary<CulturalTourismGrapVo>& getCTAddeData();          // levels by area-level
-  const TextDictionary<CulturalTourismStoriseVo>& getStoriesData();      // by area-place
-  int maxLevel();                                                        // of any area
+  const TextDictionary<CulturalTourismGrapVo>& getCTAddeData();          // levels by "area-level"
+  const TextDictionary<CulturalTourismStoriseVo>& getStoriesData();      // by "area-number"
+  int maxLevel();                                                        // highest level of any area
   int getNeedExp(int type, int level);
 
-  // The bonuses of an area's level, one a line, with a line between them in mode 1. "attribute" becomes the last one's.
+  // Returns the bonuses of an area's level, one per line. Mode 1 adds an empty line between them. Sets "attribute" to
+  // the attribute of the last bonus.
   std::string getAddDesc(int level, int type, int mode, int& attribute);
-  // The bonus of a story.
+  // These functions return the bonus of a story as text.
   std::string getAddDesc2(std::string_view add);
   std::string getAddDesc(std::string_view name, std::string_view add);
 

@@ -7,10 +7,10 @@ struct FCDanInfoVo : BaseObject {
   FIELD(std::string, RankDesc)
   FIELD(int, BarrierIcon)
   FIELD(std::string, BarrierDesc)
-  FIELD(int, ConsumeCoin)  // for a duel
+  FIELD(int, ConsumeCoin)  // price of a duel
   FIELD(int, AwardCoin)
   FIELD(int, MyStar)
-  FIELD(int, LevelStar)  // needed to rise
+  FIELD(int, LevelStar)  // stars needed for the next rank
   FIELD(int, NextId)
   FIELD(int, BarrierStatus)
 };
@@ -24,6 +24,6 @@ class FootballClassRank : public Reader<FootballClassRank> {
  public:
   void getAllDanRankInfo(Dictionary<FCDanInfoVo>& ranks);
   int getLevelCostCoinById(int rankId);
-  // The score of an answer by the time that was left, in milliseconds.
+  // Returns the score for answering a question, by the time left in milliseconds.
   void getAnswerScoreByNoAndTime(int question, int time, FCAnswerScoreVo& score);
 };

@@ -12,7 +12,7 @@ const Table<Section> sections{Db::Cache, "common_formation_chapter_match", kSect
 const Table<Section> sectionList{Db::Cache, "common_formation_chapter_match",
                                  Fields(kSection).before(&FormationSectionVo::mPreId)};
 const Table<Plot> formationStudyPlots{Db::Cache, "common_formation_chapter_plot", kFormationStudyPlotFields};
-// The football class knows neither clubs nor states.
+// The tables of the football class have no columns for club and status.
 const Table<Section> classSections{Db::Cache, "common_football_class_knowledge",
                                    Fields(kSection).from(&FormationSectionVo::mId)};
 const Table<Plot> classPlots{Db::Cache, "common_football_class_plot",

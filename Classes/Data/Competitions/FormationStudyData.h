@@ -10,8 +10,8 @@ struct FormationSectionVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
   FIELD(std::string, OpenCondition)
-  FIELD(int, PreId)      // the section before
-  FIELD(int, MatchPlot)  // its dialogue
+  FIELD(int, PreId)      // the previous section
+  FIELD(int, MatchPlot)  // the section's dialogue
   FIELD(int, Status)
 };
 
@@ -34,9 +34,9 @@ struct FormationPlotVo : BaseObject {
 class FormationStudyData : public Reader<FormationStudyData> {
  public:
   void getSectionInfoById(int id, FormationSectionVo& section);
-  void getSectionList(Dictionary<FormationSectionVo>& sections);  // without what comes before and the dialogues
+  void getSectionList(Dictionary<FormationSectionVo>& sections);  // without PreId and MatchPlot
   void getPlotInfo(int plot, int step, FormationPlotVo& dialogue);
-  // Of the football class; these have status 1.
+  // The same for the football class. Records found in the table get status 1.
   void getFootballSectionInfoById(int id, FormationSectionVo& section);
   void getFootballPlotInfo(int plot, int step, FormationPlotVo& dialogue);
 };

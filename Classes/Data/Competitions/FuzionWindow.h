@@ -1,10 +1,10 @@
 #pragma once
 #include "Data/Records/TimeVo.h"
 
-// When fuzion matches are played: only the times of day count.
+// A time at which fuzion matches are played. Only the times of day count.
 struct FuzionWindow : BaseObject {
   TimeVo start, end;
 };
 
-// The windows of an answer's "timeList" in place of the old ones, by their place; without the list nothing changes.
+// Replaces the windows by those in the response's "timeList", by index. Without that list nothing changes.
 void readFuzionTimes(const Json::Value& data, Dictionary<FuzionWindow>& windows);

@@ -1,8 +1,8 @@
 #pragma once
 #include "Data/Table.h"
 
-// What the playback says and shows for one kind of match action. Heads and skills are places in the action's list of
-// arguments, from 0; negative: none.
+// The text and pictures that the playback shows for one kind of match action. The numbers for heads and skills are
+// indexes into the action's list of arguments; negative: none.
 struct MatchLogVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Desc)  // with a "%s" for each argument

@@ -7,7 +7,7 @@ struct MatchesWorldCupVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(int, Type)
   FIELD(int, Icon)
-  FIELD(int, Param)     // place within its type
+  FIELD(int, Param)     // number of the stage within its type
   FIELD(int, PlayerId)  // the computer's lineup
 };
 

@@ -3,12 +3,12 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/ReformItemVo.h"
 
-// A block on a map of the tactical campaign. What the hero meets on it comes from the server.
+// A block on a map of the tactical campaign. The server decides what the hero meets there.
 struct TacticalMapBlockVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, BlockNo)
-  FIELD(std::string, AdjacentPoint)  // neighbours: id#id ...
-  FIELD(std::string, RearPoint)      // blocks of the next row that open from here
+  FIELD(std::string, AdjacentPoint)  // ids of the neighbouring blocks: "id#id"
+  FIELD(std::string, RearPoint)      // ids of blocks in the next row that this one opens
   FIELD(int, BlockType)              // type of the event
   FIELD(int, RobotParam)             // strength of the computer's team, per mille
   FIELD(int, RentParam)
@@ -31,7 +31,7 @@ struct TacticalEventVo : BaseObject {
   FIELD(std::string, Desc)
   FIELD(int, Icon)
   FIELD(int, Recovery)  // percent
-  FIELD(int, Visible)   // not 0: shown before the hero is there
+  FIELD(int, Visible)   // not 0: shown before the hero arrives
 };
 
 struct TacticalBuffVo : BaseObject {
@@ -43,8 +43,8 @@ struct TacticalBuffVo : BaseObject {
   FIELD(int, Icon)
   FIELD(int, Position)
   FIELD(int, GrowType)
-  FIELD(std::string, BaseAttr)   // at level 1: attribute-kind-value#...
-  FIELD(std::string, LevelAttr)  // for each further level
+  FIELD(std::string, BaseAttr)   // bonuses at level 1: "attribute-kind-value#..."
+  FIELD(std::string, LevelAttr)  // bonuses for each further level
   FIELD(int, EffectNum)
   FIELD(int, BuffLevel)
   FIELD(int, AddPerCent)
@@ -61,8 +61,8 @@ struct TacticalRobotVo : BaseObject {
   FIELD(int, Club)
   FIELD(int, TeamIcon)
   FIELD(int, FormatId)
-  FIELD(std::string, PlayerStr)  // player-type#player-type ...
-  FIELD(std::string, Buff)       // three numbers with "@" between them, #...
+  FIELD(std::string, PlayerStr)  // "player-type#player-type"
+  FIELD(std::string, Buff)       // groups of three numbers: "1@2@3#..."
 };
 
 // The tactical campaign.
@@ -70,16 +70,19 @@ class TactialAdvanceData : public Reader<TactialAdvanceData> {
  public:
   void getAllBlockByMapId(Dictionary<TacticalMapBlockVo>& blocks, int mapId);
   void getAllEventData(Dictionary<TacticalEventVo>& events);  // by type
-  // Completes the buffs that are there and adds the others with level 1.
+  // Fills in the buffs that the dictionary has, and adds the others with level 1.
   void getBuffDataBuyStr(std::string_view ids, Dictionary<TacticalBuffVo>& buffs);
   void getBuffDataByPlayerType(int type, TacticalBuffVo& buff);
 
   using Cards = Dictionary<PlayerInstanceVo>;  // by player id
-  // Fills cards of the listed players, or of all that can be recruited: then the ids come back as such a list.
+  // Adds the cards of the listed players. Without ids, adds all players who can be recruited, and returns their ids as
+  // such a list.
   std::string getAllRecruitPlayerData(Cards& cards, std::string_view ids);
-  void getMyRecruitPlayerData(Cards& cards, std::string_view ids);  // name, club, picture of cards that are there
+  // Fills in name, club and picture of cards in the dictionary.
+  void getMyRecruitPlayerData(Cards& cards, std::string_view ids);
   void getTacticalPlayerInfoById(int playerId, PlayerInstanceVo& card);
-  void getAllHonourPlayerGrowType(Dictionary<PlayerGrowTypeVo>& types);  // by type; the reader's own records
+  // The keys are types. These are shared records that must not be changed.
+  void getAllHonourPlayerGrowType(Dictionary<PlayerGrowTypeVo>& types);
   void getReformItemName(std::string_view types, Dictionary<ReformItemVo>& names);
   void getRobotInfoById(int id, TacticalRobotVo& robot);
   std::string getRobotDescByIcon(int icon);

@@ -5,11 +5,11 @@
 struct WorldCupTourSpotVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, CityId)
-  FIELD(int, SpotId)  // its place in the city's tour
+  FIELD(int, SpotId)  // position in the city's tour
   FIELD(std::string, Desc)
 };
 
 class WorldCupTourSpot : public Reader<WorldCupTourSpot> {
  public:
-  void getCitySpotDic(int cityId, Dictionary<WorldCupTourSpotVo>& spots);  // by place
+  void getCitySpotDic(int cityId, Dictionary<WorldCupTourSpotVo>& spots);  // by SpotId
 };

@@ -10,7 +10,7 @@ struct BallfanStoreVo : BaseObject {
   FIELD(int, Coin)
   FIELD(int, RequireFans)
   FIELD(int, LevelTime)  // minutes
-  FIELD(int, Diamond)    // for each minute that is skipped
+  FIELD(int, Diamond)    // price of each minute that is skipped
   FIELD(int, BaseFlow)
 };
 

@@ -13,7 +13,7 @@ struct ClubSkillDataVo : BaseObject {
   FIELD(int, AddClub)
   FIELD(int, ClubNum)
   FIELD(int, Position)
-  FIELD(int, PreId1)  // the skills that come before it
+  FIELD(int, PreId1)  // the skills that must be learnt before this one
   FIELD(int, PreId2)
 };
 
@@ -30,5 +30,5 @@ struct ClubSkillLevelVo : BaseObject {
 class ClubSkill : public Reader<ClubSkill> {
  public:
   void getClubSkillDic(Dictionary<ClubSkillDataVo>& skills);
-  void getClubSkillLevelDic(TextDictionary<ClubSkillLevelVo>& levels);  // by skill-level
+  void getClubSkillLevelDic(TextDictionary<ClubSkillLevelVo>& levels);  // by "skill-level"
 };

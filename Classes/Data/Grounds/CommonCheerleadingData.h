@@ -5,7 +5,7 @@
 struct CheerleaderVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Grade)
-  FIELD(int, Consume)  // items that this grade takes
+  FIELD(int, Consume)  // number of items that this grade needs
   FIELD(int, PropId)
   FIELD(std::string, Power)  // "1-120|2-35": a flat bonus of 120 and one of 35 percent
   FIELD(int, Quality)
@@ -14,7 +14,7 @@ struct CheerleaderVo : BaseObject {
   FIELD(int, Per)
 };
 
-// Some twenty grades that share a picture.
+// A range of some twenty grades that share a picture.
 struct CheerleaderUnlockVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)  // the line
@@ -29,8 +29,8 @@ class CommonCheerleadingData : public Reader<CommonCheerleadingData> {
   IntDictionary cheerDic;  // the pictures that the user chose, by line
   void purgeSelf() { cheerDic.clear(); }
 
-  const TextDictionary<CheerleaderVo>& getAllUpgradeDic();       // by line-grade
-  const TextDictionary<CheerleaderUnlockVo>& getAllUnlockDic();  // by line-first grade
+  const TextDictionary<CheerleaderVo>& getAllUpgradeDic();       // by "line-grade"
+  const TextDictionary<CheerleaderUnlockVo>& getAllUnlockDic();  // by "line-firstGrade"
   int getMaxGrade();
   void getCheerLeadingInfo(int line, int grade, CheerleaderVo& cheerleaders);
   void getCheerLockInfo(int line, int grade, CheerleaderUnlockVo& stage);

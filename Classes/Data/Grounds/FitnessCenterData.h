@@ -5,15 +5,16 @@
 struct FitnessCenterActiveVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
-  FIELD(int, ActiveCond)  // what opens it: a kind of condition, its amount, and the kind of fitness it asks for
+  // Kind of condition that opens it; ActiveNum is its amount, ActiveId the kind of fitness it refers to.
+  FIELD(int, ActiveCond)
   FIELD(int, ActiveNum)
-  FIELD(int, ActiveLevel)  // the highest
+  FIELD(int, ActiveLevel)  // highest level
   FIELD(std::string, ActivePropOne)
   FIELD(std::string, ActivePropTwo)
   FIELD(int, ActiveId)
 };
 
-// Levels of a kind that share their costs and growth. Each multiple of ten stands alone.
+// Levels of a kind that share their costs and growth. Each multiple of ten has a record of its own.
 struct FitnessCenterVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)  // the kind
@@ -24,15 +25,15 @@ struct FitnessCenterVo : BaseObject {
   FIELD(std::string, AddPropOne)
   FIELD(std::string, AddPropTwo)
   FIELD(int, AttType)
-  FIELD(int, AttNum)  // for each of these levels
-  FIELD(int, AttSum)  // of all levels before
+  FIELD(int, AttNum)  // bonus of each of these levels
+  FIELD(int, AttSum)  // total bonus of all lower levels
 };
 
 class FitnessCenterData : public Reader<FitnessCenterData> {
  public:
   const Dictionary<FitnessCenterActiveVo>& getFcActiveData();
   void getActiveDataById(int id, FitnessCenterActiveVo& kind);
-  const TextDictionary<FitnessCenterVo>& getAllFitnessCenterData();  // by kind-first level
+  const TextDictionary<FitnessCenterVo>& getAllFitnessCenterData();  // by "kind-firstLevel"
   void getFCInfoByTypeAndLevel(int type, int level, FitnessCenterVo& levels);
 
  private:

@@ -9,7 +9,7 @@ struct InfirmaryVo : BaseObject {
   FIELD(std::string, Desc)
   FIELD(int, Coin)
   FIELD(int, LevelTime)  // minutes
-  FIELD(int, Diamond)    // for each minute that is skipped
+  FIELD(int, Diamond)    // price of each minute that is skipped
   FIELD(int, MakeTime)
 };
 

@@ -5,12 +5,12 @@
 struct ManagerBuildingVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Level)
-  FIELD(int, OpenLevel)  // of the stadium
+  FIELD(int, OpenLevel)  // stadium level needed
   FIELD(int, Icon)       // picture "managerlevel%d.png"
   FIELD(std::string, Desc)
   FIELD(int, Coin)
   FIELD(int, LevelTime)  // minutes
-  FIELD(int, Diamond)    // for each minute that is skipped
+  FIELD(int, Diamond)    // price of each minute that is skipped
 };
 
 class ManagerBuildingData : public Reader<ManagerBuildingData> {
@@ -18,5 +18,5 @@ class ManagerBuildingData : public Reader<ManagerBuildingData> {
   void getManagerBuildingDataByLevel(int level, ManagerBuildingVo& office);
   void getAllManagerBuildingData(Dictionary<ManagerBuildingVo>& levels);
   int getManagerBuildingMaxLevel();
-  int getOpenLevel(int level);  // the stadium level that an office level needs
+  int getOpenLevel(int level);  // stadium level needed for an office level
 };

@@ -23,12 +23,12 @@ struct PlayerAppointVo : BaseObject {
 struct TaskaAditionVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, TaskId)
-  FIELD(int, Star4)  // by stars
+  FIELD(int, Star4)  // for a player with four stars, and so on
   FIELD(int, Star5)
   FIELD(int, Star6)
   FIELD(int, Star7)
   FIELD(int, Star8)
-  FIELD(int, Level50)  // up to that level
+  FIELD(int, Level50)  // for a player up to level 50, and so on
   FIELD(int, Level60)
   FIELD(int, Level70)
   FIELD(int, Level80)

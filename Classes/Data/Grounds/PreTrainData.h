@@ -9,7 +9,7 @@ struct PreTrainConInfo : BaseObject {
   FIELD(std::string, Desc)
   FIELD(std::string, Icon)  // without ".png"
   FIELD(int, AttType)       // the attribute it trains
-  FIELD(int, PreId)         // what has to be done before, and how often
+  FIELD(int, PreId)         // training that must be done first; PreNum: how often
   FIELD(int, PreNum)
   FIELD(std::string, PreDesc)
   FIELD(int, RedueTili)  // stamina

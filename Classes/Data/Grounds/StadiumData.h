@@ -10,10 +10,10 @@ struct StadiumVo : BaseObject {
   FIELD(int, Icon)  // picture "%d.png"
   FIELD(std::string, Desc)
   FIELD(int, LevelCoin)
-  FIELD(int, CompleteDiamond)  // for each minute of building that is skipped
+  FIELD(int, CompleteDiamond)  // price of each minute of building that is skipped
   FIELD(int, LevelTime)        // minutes
-  FIELD(int, MaxCoin)          // held until it is collected
-  FIELD(int, ProduceCoin)      // a minute
+  FIELD(int, MaxCoin)          // most coins that are kept until they are collected
+  FIELD(int, ProduceCoin)      // coins per minute
   FIELD(int, AddType)
   FIELD(int, AddValue)  // hundredths of a percent
 };
@@ -21,7 +21,7 @@ struct StadiumVo : BaseObject {
 class StadiumData : public Reader<StadiumData> {
  public:
   void getStadiumInfoById(int clubId, int level, StadiumVo& stadium);
-  int getStadiumMaxLevel();                       // of any club
+  int getStadiumMaxLevel();                       // highest level of any club's stadium
   int getStadiumAddValue(int clubId, int level);  // hundredths of a percent
 
  private:

@@ -7,7 +7,7 @@ struct TaCenterVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, PropId)
   FIELD(int, PropNum)
-  FIELD(int, VipLevel)  // that opens it
+  FIELD(int, VipLevel)  // VIP level that opens the slot
   FIELD(int, Diamond)
   FIELD(long long, MakeTime)      // seconds left
   FIELD(long long, MakePropTime)  // seconds in all

@@ -3,6 +3,7 @@
 
 class BindHonorPlayerCost : public Reader<BindHonorPlayerCost> {
  public:
-  // What binding an honour player to a card costs, item-count#...: the first time (0), and later.
+  // Returns the cost of binding an honour player to a card, as "item-count#item-count". The first binding has bindCount
+  // 0.
   std::string getCostDicByGrowType(int growType, int bindCount);
 };

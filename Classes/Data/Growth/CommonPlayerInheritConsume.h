@@ -1,23 +1,23 @@
 #pragma once
 #include "Data/Table.h"
 
-// What it costs to carry one part of a card's development over to another card.
+// The price of transferring one part of a card's development to another card.
 struct PlayerInheritConsumeVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, GrowTypeMin)
   FIELD(int, GrowTypeMax)
-  FIELD(int, InheritType)  // the part, a bit
+  FIELD(int, InheritType)  // bit that stands for the part
   FIELD(int, TypeNum)
   FIELD(int, PercentType)
-  FIELD(std::string, PropStr)  // item-count#item-count ...
+  FIELD(std::string, PropStr)  // "item-count#item-count"
   FIELD(int, Coin)
 };
 
-// A part that can be carried over.
+// A part of a card's development that can be transferred.
 struct TransferItemVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
-  FIELD(int, InheritType)  // kind of card and group
+  FIELD(int, InheritType)  // list of the part: 1 and 2 for players, 3 and 6 for equipment, 4 and 5 for coaches
   FIELD(int, OpenStatus)
   FIELD(std::string, Desc)
   FIELD(bool, Select)
@@ -26,14 +26,15 @@ struct TransferItemVo : BaseObject {
 class CommonPlayerInheritConsume : public Reader<CommonPlayerInheritConsume> {
  public:
   using Costs = TextDictionary<PlayerInheritConsumeVo>;
-  void getAllPlayerInheritInfo(int growType, Costs& costs);  // by inheritType-typeNum-percentType
-  void getPlayerInheritInfoByType(int assessmentId, PlayerInheritConsumeVo& cost);  // of a youth player
-  // Inherit types from "low" to "high", and "extra" unless it is 0; by growTypeMax_inheritType.
+  void getAllPlayerInheritInfo(int growType, Costs& costs);  // by "inheritType-typeNum-percentType"
+  void getPlayerInheritInfoByType(int assessmentId, PlayerInheritConsumeVo& cost);  // for a youth player
+  // Adds the costs of the inherit types from "low" to "high" and, unless it is 0, of "extra". The keys are
+  // "growTypeMax_inheritType".
   void getAllEquipTransferCost(int low, int high, int extra, Costs& costs);
 
-  // The parts of two groups, by type.
+  // The parts that can be transferred, by type, in two lists.
   using Items = Dictionary<TransferItemVo>;
-  void getTransferOpenItem(Items& first, Items& second);  // of players
+  void getTransferOpenItem(Items& first, Items& second);  // for players
   void getTransferEquipOpenItem(Items& first, Items& second);
   void getCoachTransferItem(Items& first, Items& second);
 };

@@ -42,7 +42,7 @@ double CommonSuperTrain::getPlayerAdd(int mode, int attribute, const PlayerInsta
 void CommonSuperTrain::getPlayerAllValueAdd(int& flat, int& rate, const PlayerInstanceVo& card) {
   for (const int type : {1, 2, 3})
     if (const PlayerSuperTrainVo* found = find(type, levelOf(card, type))) {
-      flat += found->getAddOneValue() * (type == 3 ? 2 : 3);  // attributes of the track
+      flat += found->getAddOneValue() * (type == 3 ? 2 : 3);  // number of attributes in the track
       rate += found->getAddTwoValue();
     }
 }

@@ -20,13 +20,13 @@ struct PlayerSuperTrainVo : BaseObject {
 
 class CommonSuperTrain : public Reader<CommonSuperTrain> {
  public:
-  const TextDictionary<PlayerSuperTrainVo>& getAllSuperTrainData();             // by type-level
+  const TextDictionary<PlayerSuperTrainVo>& getAllSuperTrainData();             // by "type-level"
   void getCommonSuperTrain(int type, int level, PlayerSuperTrainVo& training);  // level 0 changes nothing
-  // Bonus of one attribute (5 to 16): mode 1 the points, mode 2 the percentage.
+  // Returns the bonus of one attribute (5 to 16): the points in mode 1, the percentage in mode 2.
   double getPlayerAdd(int mode, int attribute, const PlayerInstanceVo& card);
   // Adds the points of all attributes and the rate, in 1/10000 of the power.
   void getPlayerAllValueAdd(int& flat, int& rate, const PlayerInstanceVo& card);
-  void getTotleCosat(int type, int level, int& propOne, int& propTwo);  // spent to reach the level
+  void getTotleCosat(int type, int level, int& propOne, int& propTwo);  // number of items spent to reach the level
   int getMaxTrainLevel();
 
  private:

@@ -15,15 +15,16 @@ struct PlayerNewReformVo : BaseObject {
   FIELD(int, Coin)
   FIELD(int, PropId1)
   FIELD(int, PropNum1)
-  FIELD(int, RefromStatus)  // 1: may be taken again
+  FIELD(int, RefromStatus)  // 1: can be chosen again
 };
 
 class PlayerDataReform : public Reader<PlayerDataReform> {
  public:
-  void getPlayerReformDataByPlayerId(int playerId, Dictionary<PlayerReformAddVo>& steps);       // by position
+  // The keys are positions in the remould's tree.
+  void getPlayerReformDataByPlayerId(int playerId, Dictionary<PlayerReformAddVo>& steps);
   void getPlayerNewReformDataByPlayerId(int playerId, Dictionary<PlayerNewReformVo>& options);  // by type
   static constexpr int kSecondOfType4 = 9001;
   void getReformItemName(std::string_view ids, int kind, Dictionary<ReformItemVo>& names);
   void getAllReformPlayerIds(IntDictionary& playerIds);
-  void getAllPosPlayerIds(Dictionary<PlayerNewReformVo>& changes);  // of position, by player
+  void getAllPosPlayerIds(Dictionary<PlayerNewReformVo>& changes);  // changes of position, by player id
 };

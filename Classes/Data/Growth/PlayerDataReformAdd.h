@@ -2,13 +2,13 @@
 #include "Data/Records/PlayerReformAddVo.h"
 #include "Data/Table.h"
 
-// The bonuses that remould steps point to.
+// The bonuses that belong to the steps of remoulds.
 class PlayerDataReformAdd : public Reader<PlayerDataReformAdd> {
  public:
   using Steps = Dictionary<PlayerReformAddVo>;
   void getPlayerReformAddDataById(int id, PlayerReformAddVo& bonus);
-  // Completes the steps under 1, 2, 3 ... that point to the listed bonuses, "(3,5,9)"; of two steps with one bonus the
-  // first.
+  // Fills in the steps with the keys 1, 2, 3 ... whose bonuses are listed: "(3,5,9)". If two steps have the same bonus,
+  // only the first one is filled in.
   void getPlayerReformAddDataDic(std::string_view ids, Steps& steps);
-  void getPlayerAllReformPosData(Steps& changes);  // of position, to the one in addValue1, by player
+  void getPlayerAllReformPosData(Steps& changes);  // changes of position, by player id; AddValue1 is the new position
 };

@@ -14,7 +14,7 @@ constexpr FieldOf<PlayerReformAddVo> kPlayerDataReformSeniorStepFields[] = {
            MaxLevel, Coin),
     {"refrom_status", &PlayerReformAddVo::mReformStatus}};
 
-// Two costs, each an item and its count: "901-5#902-3".
+// Sets two costs from a text with items and counts: "901-5#902-3".
 void setCosts(PlayerReformAddVo& step, const std::string& costs) {
   const auto items = splitNumbers(costs, "#", "-");
   if (items.size() != 2) return;

@@ -1,12 +1,12 @@
 #pragma once
 #include "Data/Table.h"
 
-// Growth of a grow type at one star and gradation.
+// The growth of a grow type at one star and gradation.
 struct PlayerGrowBaseVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(int, Star)
-  FIELD(int, Value)  // a level, of an ordinary card
+  FIELD(int, Value)  // growth per level of an ordinary card
   FIELD(int, Gradation)
   FIELD(int, HonorVal)  // base value of an honour player
 };
@@ -17,7 +17,7 @@ struct HorReinforceLevelVo : BaseObject {
   FIELD(int, AddValue)
   FIELD(int, Ratio)
   FIELD(std::string, LevelPop)   // costs of the level
-  FIELD(std::string, BreachPop)  // further costs where the level is a breakthrough
+  FIELD(std::string, BreachPop)  // additional costs if the level is a breakthrough
 };
 
 struct HorReinforceStarVo : BaseObject {
@@ -29,9 +29,9 @@ struct HorReinforceStarVo : BaseObject {
   FIELD(std::string, Condition)
 };
 
-// A gradation is a stage times this plus a step.
+// A gradation is stage * kStepsPerStage + step.
 inline constexpr int kStepsPerStage = 1000;
-// Steps count from 1: a card that is at the start of a stage takes the first.
+// Returns the gradation with step 1 if it has step 0, since steps count from 1.
 constexpr int withStep(int gradation) { return gradation + (gradation % kStepsPerStage == 0); }
 
 struct HorAdvancedVo : BaseObject {
@@ -46,16 +46,16 @@ struct HorAdvancedVo : BaseObject {
 
 class PlayerGrowBase : public Reader<PlayerGrowBase> {
  public:
-  // By type-star-gradation; the first with the value, the second with the honour value.
+  // The keys are "type-star-gradation". The first function fills Value, the second HonorVal.
   void getAllPlayerGrowBase(TextDictionary<PlayerGrowBaseVo>& bases);
   void getAllHonourPlayerStarBase(TextDictionary<PlayerGrowBaseVo>& bases);
 
-  void getAllHonourPlayerLevel(Dictionary<HorReinforceLevelVo>& levels);  // the reader's own records: not to be changed
+  void getAllHonourPlayerLevel(Dictionary<HorReinforceLevelVo>& levels);  // shared records that must not be changed
   void getHonourPlayerLevelData(int level, HorReinforceLevelVo& data);
   void getAllHonourPlayerStar(Dictionary<HorReinforceStarVo>& stars);
-  void getAllHonourPlayerAdvanced(TextDictionary<HorAdvancedVo>& gradations);  // by stage-step
+  void getAllHonourPlayerAdvanced(TextDictionary<HorAdvancedVo>& gradations);  // by "stage-step"
 
-  // Whether there is such a level, star or gradation.
+  // These functions return whether the level, star or gradation exists.
   bool getHonourPlayerByLevel(int level);
   bool getHonourPlayerByStar(int star);
   bool getHonourPlayerByAdv(int gradation);

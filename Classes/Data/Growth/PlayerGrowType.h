@@ -26,5 +26,5 @@ struct PlayerGrowTypeVo : BaseObject {
 class PlayerGrowType : public Reader<PlayerGrowType> {
  public:
   void getAllPlayerGrowType(Dictionary<PlayerGrowTypeVo>& types);  // by type
-  void getNameByType(int type, std::string& name);                 // "" without such a type
+  void getNameByType(int type, std::string& name);                 // "" if the type is unknown
 };

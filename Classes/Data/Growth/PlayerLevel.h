@@ -5,7 +5,7 @@
 class PlayerLevel : public Reader<PlayerLevel> {
  public:
   int getLevelMinExp(int level);
-  int getLevelMaxExp(int level);  // where the next level starts; 0 at the top
-  int getFullExp(int star);       // of the highest level with so many stars
+  int getLevelMaxExp(int level);  // experience at which the next level starts; 0 at the highest level
+  int getFullExp(int star);       // experience of the highest level for this number of stars
   int getLevelByExp(int exp);
 };

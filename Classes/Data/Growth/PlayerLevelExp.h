@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Table.h"
 
-// What a card of one level and star gives when it is consumed or sold.
+// What consuming or selling a card of one level and star gives.
 struct CardProvideVo : BaseObject {
   FIELD(int, Level)
   FIELD(int, Star)
@@ -13,5 +13,5 @@ class PlayerLevelExp : public Reader<PlayerLevelExp> {
  public:
   int getExpByLevelAndStar(int level, int star);
   int getPriceByLevelAndStar(int level, int star);
-  void getProvideList(TextDictionary<CardProvideVo>& cards);  // by level-star
+  void getProvideList(TextDictionary<CardProvideVo>& cards);  // by "level-star"
 };

@@ -1,12 +1,12 @@
 #pragma once
 #include "Data/Table.h"
 
-// What the next star of a card costs and asks for.
+// The costs and conditions of a card's next star.
 struct PlayerStarupCostVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, BaseStar3)
   FIELD(int, Star)
-  FIELD(std::string, Prop)  // item|count
+  FIELD(std::string, Prop)  // "item|count"
   FIELD(int, GoldNum)
   FIELD(int, MinPlayerLevel)
   FIELD(int, SkillLevel)

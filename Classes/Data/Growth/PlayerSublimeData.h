@@ -15,8 +15,8 @@ struct PlayerSublimeVo : BaseObject {
 class PlayerSublimeData : public Reader<PlayerSublimeData> {
  public:
   const Dictionary<PlayerSublimeVo>& getAllPlayerSublineData();        // by level
-  void getPlayerSublimeData(int level, PlayerSublimeVo& sublimation);  // all 0 without such a level
-  int getPlayerCostRiseGem(int level);                                 // spent to reach the level
+  void getPlayerSublimeData(int level, PlayerSublimeVo& sublimation);  // all 0 if there is no such level
+  int getPlayerCostRiseGem(int level);                                 // number of gems spent to reach the level
 
  private:
   config::Kept<Dictionary<PlayerSublimeVo>> levels_;

@@ -5,14 +5,14 @@ struct BadgeVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
-  FIELD(int, Status)  // 1: in the lists
+  FIELD(int, Status)  // 1: shown in lists
 };
 
 // A badge in a list, with its bonus and the person it honours.
 struct BadgeListlVo : BadgeVo {
   FIELD(std::string, Uid)
   FIELD(int, Num)
-  FIELD(int, Position)  // on the honour page
+  FIELD(int, Position)  // position on the honour page
   FIELD(bool, Selected)
   FIELD(int, SortScore)
   FIELD(std::string, PeopleName)
@@ -27,5 +27,5 @@ class BadgeInfo : public Reader<BadgeInfo> {
  public:
   void getBadgeInfoById(int id, BadgeVo& badge);
   void getAllBadges(Dictionary<BadgeListlVo>& badges);
-  void getAllNewBadges(Dictionary<BadgeListlVo>& badges);  // those of the legend palace
+  void getAllNewBadges(Dictionary<BadgeListlVo>& badges);  // only those of the legend palace
 };

@@ -20,6 +20,6 @@ struct CapriciousCardMapVo : BaseObject {
 
 class CapriciousCardInfo : public Reader<CapriciousCardInfo> {
  public:
-  void getAllCapriciousCardMap(Dictionary<CapriciousCardMapVo>& cards);  // in the order of the screen
+  void getAllCapriciousCardMap(Dictionary<CapriciousCardMapVo>& cards);  // in the order in which the screen shows them
   void getCapriciousCardInfoById(int id, CapriciousCardMapVo& card);
 };

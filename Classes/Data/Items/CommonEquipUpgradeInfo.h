@@ -3,7 +3,7 @@
 
 // A recipe that turns one piece of equipment into another.
 struct EquipUpgradeVo : BaseObject {
-  FIELD(long long, Id)  // stays 0: the recipe's id is the key
+  FIELD(long long, Id)  // always 0; the dictionary's key is the recipe's id
   FIELD(int, OutEquip)  // given up
   FIELD(int, OutStar)
   FIELD(int, InEquip)  // received
@@ -14,5 +14,5 @@ struct EquipUpgradeVo : BaseObject {
 class CommonEquipUpgradeInfo : public Reader<CommonEquipUpgradeInfo> {
  public:
   void getAllEquipUpgradeInfo(Dictionary<EquipUpgradeVo>& recipes);
-  void getAllEquipBackDic(Dictionary<EquipUpgradeVo>& recipes);  // by what is received, without the stars
+  void getAllEquipBackDic(Dictionary<EquipUpgradeVo>& recipes);  // by InEquip, without the stars
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Table.h"
 
-// What one step of remoulding equipment costs.
+// The cost of one step of remoulding equipment.
 struct EquipRemouldCostVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)     // 1 or 2

@@ -2,7 +2,7 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Table.h"
 
-// What a soul brings by its star (type 1) or by its level in steps of ten (type 2).
+// The bonus of a soul for its star (type 1), or for its level in steps of ten (type 2).
 struct EquipSoulAddVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
@@ -10,11 +10,12 @@ struct EquipSoulAddVo : BaseObject {
   FIELD(int, Piv)
 };
 
-// A further bonus, for souls that have reached a star, or (star 99) that are the same equipment as their host.
+// An additional bonus for souls that have reached a star. With star 99 it is for souls that are the same equipment as
+// their host.
 struct EquipSoulActiveVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Star)
-  FIELD(int, Count)  // of such souls
+  FIELD(int, Count)  // number of such souls needed
   FIELD(int, Piv)
 };
 
@@ -22,17 +23,17 @@ struct EquipSoulActiveVo : BaseObject {
 class CommonEquipmentSoul : public Reader<CommonEquipmentSoul> {
  public:
   using Pieces = Dictionary<EquipmentInstanceVo>;        // by id
-  using Links = Dictionary<Dictionary<Box<long long>>>;  // by the host's id: slot -> the soul's id
+  using Links = Dictionary<Dictionary<Box<long long>>>;  // id of the soul, by host id and then by slot
 
   static constexpr int kSameEquipment = 99;
 
-  const Dictionary<EquipSoulActiveVo>& actives();  // by star, rising
+  const Dictionary<EquipSoulActiveVo>& actives();  // by star, ascending
   int getEquipSoulAddValue(int type, int value);
   int getEquipSoulActiveValue(int star);
-  int getEquipAllAdd(const EquipmentInstanceVo& host);  // per mille; with the club's own pieces
+  int getEquipAllAdd(const EquipmentInstanceVo& host);  // bonus per mille, for one of the club's own pieces
   int getEquipAllAdd(const EquipmentInstanceVo& host, const Pieces& pieces, const Links& links);
 
-  // After the host has changed hands; a player id of 0 takes the soul off it.
+  // Called after the host has got another wearer. The soul follows; with a player id of 0 the soul is removed.
   void exchangeSoulEquipData(long long playerId, long long hostId, const Pieces& pieces, Links& links);
 
  private:

@@ -18,15 +18,15 @@ struct HonorMallInfoVo : BaseObject {
   FIELD(int, MaxNum)
   FIELD(int, Vip)
   FIELD(int, Sort)
-  FIELD(int, MyProNum)  // held
-  FIELD(int, BuyNum)    // bought
+  FIELD(int, MyProNum)  // number that the club has
+  FIELD(int, BuyNum)    // number already bought
   FIELD(int, Icon)
   FIELD(int, Icon2)
   FIELD(std::string, Icon3)
   FIELD(std::string, CardName)
   FIELD(std::string, Desc)
 
-  Dictionary<GoodsExVo> propList;  // what a package contains: 0, 1, 2 ...
+  Dictionary<GoodsExVo> propList;  // content of a package, by index
 };
 
 class CommonHonorMallData : public Reader<CommonHonorMallData> {

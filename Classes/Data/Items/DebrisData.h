@@ -1,17 +1,17 @@
 #pragma once
 #include "Data/Table.h"
 
-// Shards that combine into a player or into a piece of equipment.
+// Shards that can be combined into a player or a piece of equipment.
 struct DebrisVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
-  FIELD(int, Type)      // of player shards
-  FIELD(int, DebrisId)  // of player shards
+  FIELD(int, Type)      // only for player shards
+  FIELD(int, DebrisId)  // only for player shards
   FIELD(int, Star)
   FIELD(int, NeedNum)
-  FIELD(int, Icon)             // of equipment shards
-  FIELD(std::string, EquipId)  // what equipment shards make
+  FIELD(int, Icon)             // only for equipment shards
+  FIELD(std::string, EquipId)  // the equipment that the shards make
 };
 
 class DebrisData : public Reader<DebrisData> {

@@ -1,20 +1,20 @@
 #pragma once
 #include "Data/Table.h"
 
-// What levels and stars of equipment cost and bring.
+// The costs and the bonuses of equipment's levels and stars.
 class EquipmentLevel : public Reader<EquipmentLevel> {
  public:
-  int getCoinByLevelAndStar(int level, int star);       // the star makes no difference
-  int getTotalCoinByLevel(int from, int to, int star);  // for the levels above "from"; the star makes no difference
-  int getMaxUpLevelByCostSatr(int coin, int from);      // the level that the money reaches; 0: not even the next one
+  int getCoinByLevelAndStar(int level, int star);       // "star" makes no difference
+  int getTotalCoinByLevel(int from, int to, int star);  // for the levels above "from"; "star" makes no difference
+  int getMaxUpLevelByCostSatr(int coin, int from);  // highest level that the coins pay for; 0: not even the next one
 
   int getEvolveCoinBySatr(int star, int newStar);
   double getEvolveRateByStar(int star, int newStar);
   int getEvolvePropBySatr(int star, int newStar);  // evolve material, up to seven stars
-  // All materials of a raise by item, its money as item 713.
+  // Adds the items needed to raise the stars, by item id. Item 713 is the price in coins.
   void getTupoPropsByStar(int star, int newStar, IntDictionary& items);
   int getTupoPropNum(int star, int newStar, int itemId);
 
-  // An attribute at a level and star.
+  // Returns the value of an attribute at a level and star.
   double getAddValue(int initStar, int star, int base, int grow, int level);
 };

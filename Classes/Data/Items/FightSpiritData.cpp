@@ -34,7 +34,7 @@ void add(FightSpiritData::Adds& adds, int type, int valueType, int value, bool w
   adds.set(key, sum);
 }
 
-// The first piece is the first bonus, the last of the others the second one.
+// The first part of the text is the first bonus, the last of the others is the second one.
 void readAddition(FSSuitVo& suit) {
   const auto pieces = splitNumbers(suit.getAddition(), "|", "-");
   for (size_t at = 0; at < pieces.size(); ++at) {

@@ -7,24 +7,24 @@
 // "5-1-120|7-2-300": attribute, how its value counts (1: as flat power), value.
 struct FightSpiritVo : BaseObject {
   FIELD(long long, Id)
-  FIELD(int, PropId)  // the card
+  FIELD(int, PropId)  // item id of the card
   FIELD(int, PropNum)
   FIELD(int, PropType)
   FIELD(std::string, Name)
   FIELD(std::string, WearName)
   FIELD(std::string, Desc)
   FIELD(int, Exp)
-  FIELD(int, BigPropId)  // the item that stands for all cards of its type
+  FIELD(int, BigPropId)  // item that represents all cards of the type
   FIELD(std::string, Uid)
   FIELD(int, Icon)
   FIELD(int, Price)
   FIELD(int, Quality)  // also the highest star
   FIELD(int, Star)
-  FIELD(int, Position)  // the slot it is worn in
+  FIELD(int, Position)  // the slot in which it is worn
   FIELD(int, Type)      // cards of one type form a suit
   FIELD(std::string, Initial)
-  FIELD(std::string, Evolution)  // for each star
-  FIELD(std::string, TwoStars)   // from so many stars on
+  FIELD(std::string, Evolution)  // bonus for each star
+  FIELD(std::string, TwoStars)   // additional bonus from two stars on; the next four fields likewise
   FIELD(std::string, ThreeStars)
   FIELD(std::string, FourStars)
   FIELD(std::string, FiveStars)
@@ -33,7 +33,7 @@ struct FightSpiritVo : BaseObject {
   FIELD(long long, PlayerId)    // the wearer; 0: nobody
 };
 
-// A sum of bonuses of one attribute that count the same way.
+// The sum of the bonuses that raise one attribute in the same way.
 struct FSAddVo : BaseObject {
   FIELD(int, AddType)
   FIELD(int, AddValue)
@@ -41,7 +41,7 @@ struct FSAddVo : BaseObject {
   FIELD(int, AddValueType)
 };
 
-// What so many worn cards of one type bring together.
+// The bonus for wearing a number of cards of one type.
 struct FSSuitVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, Count)
@@ -70,21 +70,22 @@ struct FSNpcVo : BaseObject {
 
 class FightSpiritData : public Reader<FightSpiritData> {
  public:
-  using Adds = TextDictionary<FSAddVo>;  // by attribute-way
+  using Adds = TextDictionary<FSAddVo>;  // by "attribute-valueType"
 
-  // The power of the fight spirits of the player computed last, for the lineup that shows it beside the player's own.
+  // The power that fight spirits give to the player who was computed last. The lineup shows it beside the player's own
+  // power.
   FIELD(int, AllAddZhanli)
 
-  void getFightSpiritInfoById(int propId, FightSpiritVo& card);  // leaves what belongs to an owned card as it is
+  void getFightSpiritInfoById(int propId, FightSpiritVo& card);  // keeps the fields that only owned cards have
   int getFightSpiritBigIdByType(int type);
-  int getNeedExpByStar(int star);                  // all experience up to the star
-  int getProvideExpByStar(int quality, int star);  // what a card gives that is used up
+  int getNeedExpByStar(int star);                  // total experience needed for the star
+  int getProvideExpByStar(int quality, int star);  // experience gained by using up such a card
 
-  // Adds the bonuses of a text, so many times.
+  // Adds the bonuses of a text, multiplied by "times".
   void getProDetal(std::string_view bonuses, Adds& adds, int times, bool withNames);
-  // The bonus texts of stars 7, 8 and 9.
+  // Returns the bonus texts of stars 7, 8 and 9.
   std::array<std::string, 3> makeStarAdd(std::string_view starsAdd);
-  // Completes a suit of which type and count are known, and adds its bonuses.
+  // Fills in a suit whose type and count are set, and adds its bonuses.
   void getSuitInfo(FSSuitVo& suit, Adds* adds, int times);
   int getFightSpiritAddByType(int type, int valueType, const Adds* adds);
 

@@ -13,7 +13,7 @@ struct PosterDataVo : BaseObject {
   FIELD(int, Part4)
 };
 
-// What the parts of a poster bring when its quality has been raised.
+// The bonuses of a poster's parts after its quality has been raised.
 struct PosterQualityUpVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, BaseQuality)
@@ -33,7 +33,7 @@ struct PosterQualityUpVo : BaseObject {
 class PosterData : public Reader<PosterData> {
  public:
   const Dictionary<PosterDataVo>& getAllData();
-  const Dictionary<PosterDataVo>& getAllPartData();  // by piece
+  const Dictionary<PosterDataVo>& getAllPartData();  // posters by the item ids of their pieces
   const PosterDataVo* getPosterDataById(int id);
   const PosterDataVo* getPosterDataByPartId(int itemId);
   std::string getPropIds();  // all pieces: "101-102-103"
@@ -41,13 +41,13 @@ class PosterData : public Reader<PosterData> {
   const Dictionary<PosterQualityUpVo>& getAllQualityUpData();
   const PosterQualityUpVo* getQualityUpData(int baseQuality, int upQuality);
 
-  // The pieces held, by item.
+  // The pieces that the club holds, by item id.
   Dictionary<PropertyVo>& getPropDic() { return pieces_; }
   void purgeSelf() { pieces_.clear(); }
   int getPropNum(int itemId);
-  void setPropNum(int itemId, int num);  // of a piece that is held already
+  void setPropNum(int itemId, int num);  // does nothing if no such piece is held yet
   int addPropNum(int itemId, int num);   // 1: the piece is new
-  // 2: the part (1 to 4) is among the activated ones, 1: its piece is held, 0: neither.
+  // Returns 2 if the part (1 to 4) is among the activated ones, 1 if its piece is held, otherwise 0.
   int getPartState(std::string_view activatedParts, int partIndex, int itemId);
 
  private:

@@ -11,7 +11,7 @@ constexpr FieldOf<PropertyVo> kItem[] = {{"type", &PropertyVo::mPropId},
 constexpr FieldOf<PropertyVo> kPrice[] = {{"type", &PropertyVo::mPropId}, FIELDS(PropertyVo, SellPrice)};
 const Table<PropertyVo> items{Db::Cache, "common_property", kItem};
 const Table<PropertyVo> offers{Db::Cache, "common_property",
-                               Fields(kItem).before(&PropertyVo::mSellStatus)};  // without the sale
+                               Fields(kItem).before(&PropertyVo::mSellStatus)};  // without the columns about selling
 const Table<PropertyVo> prices{Db::Cache, "common_property", kPrice};
 
 }  // namespace

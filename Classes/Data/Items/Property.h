@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Table.h"
 
-// An item with what is shown of it, and how many of it there are.
+// An item with its texts and its picture, and the number of it.
 struct PropertyVo : BaseObject {
   FIELD(int, PropId)
   FIELD(int, PropNum)
@@ -12,8 +12,8 @@ struct PropertyVo : BaseObject {
   FIELD(int, Price)
   FIELD(int, Level)
   FIELD(int, Star)
-  FIELD(int, ClickStatus)      // can be tapped to use it
-  FIELD(std::string, OutPut)   // where it can be had
+  FIELD(int, ClickStatus)      // 1: can be used by a tap
+  FIELD(std::string, OutPut)   // where the item can be obtained
   FIELD(std::string, JumpTag)  // the screen to go to
   FIELD(int, SellStatus)       // 1: can be sold
   FIELD(int, SellPrice)
@@ -22,11 +22,11 @@ struct PropertyVo : BaseObject {
   FIELD(long long, BigNum)
 };
 
-// The table of items. They are known by its column "type".
+// The table of items. An item's id is in its column "type".
 class Property : public Reader<Property> {
  public:
   void getPropertyByType(int itemId, PropertyVo& item);
   std::string getPropertyName(int itemId);
-  void getPropertys(std::vector<Ref<PropertyVo>>& items);  // those that can be offered for exchange
-  void getPropertysPrice(Dictionary<PropertyVo>& items);   // the prices of those that can be sold
+  void getPropertys(std::vector<Ref<PropertyVo>>& items);  // items that can be offered for exchange
+  void getPropertysPrice(Dictionary<PropertyVo>& items);   // only items that can be sold, with their prices
 };

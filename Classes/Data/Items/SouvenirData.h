@@ -5,14 +5,14 @@
 struct SouvenirVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(int, Id)
-  FIELD(int, CommonId)  // of an owned one: its kind
+  FIELD(int, CommonId)  // kind of an owned souvenir
   FIELD(int, Level)
   FIELD(int, Position1)
   FIELD(int, Position2)
   FIELD(int, AddValue)
   FIELD(std::string, positionStr)
   FIELD(int, Quality)
-  FIELD(int, Cell)  // size class
+  FIELD(int, Cell)  // number of cells that it fills
   FIELD(int, Width)
   FIELD(int, Height)
   FIELD(std::string, Name)
@@ -29,17 +29,17 @@ struct SouvenirLevelVo : BaseObject {
   FIELD(int, Quality)
   FIELD(int, Cell)
   FIELD(int, Level)
-  FIELD(int, Need)   // experience to the next level
-  FIELD(int, Total)  // experience up to this level
+  FIELD(int, Need)   // material needed for this level
+  FIELD(int, Total)  // material needed for all levels up to this one
   FIELD(int, AddValue)
 };
 
 class SouvenirData : public Reader<SouvenirData> {
  public:
   const Dictionary<SouvenirVo>& souvenirDic();            // all kinds
-  void getSouvenirComInfo(int id, SouvenirVo& souvenir);  // every field, also those of an owned one
+  void getSouvenirComInfo(int id, SouvenirVo& souvenir);  // overwrites all fields, also those of an owned souvenir
   void getSouvenirInfo(int quality, int cell, int level, SouvenirLevelVo& record);
-  int getTotalProByLevel(const SouvenirLevelVo& from, int level);  // experience from one level to another
+  int getTotalProByLevel(const SouvenirLevelVo& from, int level);  // material needed to get from one level to another
   int getMaxLevel();
 
  private:

@@ -21,23 +21,23 @@ struct TeensContractVo : BaseObject {
   FIELD(int, Diamond)
 };
 
-// An assessment of a youth player, or a way to choose its target anew.
+// An assessment of a youth player, or an offer to choose its target again.
 struct TeensPlayerAssessVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, AssessmentId)
-  FIELD(int, Position)  // 0: every one
-  FIELD(int, Level)     // least quality of the player
+  FIELD(int, Position)  // 0: all positions
+  FIELD(int, Level)     // lowest quality that the player must have
   FIELD(std::string, LevelName)
   FIELD(int, AttType)
-  FIELD(int, NeedCount)  // of all eight attributes
-  FIELD(int, NeedValue)  // of the main attribute
+  FIELD(int, NeedCount)  // required sum of all eight attributes
+  FIELD(int, NeedValue)  // required value of the main attribute
   FIELD(int, NeedBase)
-  FIELD(int, MinType)                  // kind of the targets, as in getReformItemName
-  FIELD(std::string, AssessmentValue)  // targets: number-number#...
+  FIELD(int, MinType)                  // kind of the targets, as in getReformItemName()
+  FIELD(std::string, AssessmentValue)  // targets: "number-number#..."
   FIELD(int, PreId)
-  FIELD(std::string, Prop)  // item-count#...
+  FIELD(std::string, Prop)  // costs: "item-count#..."
   FIELD(int, Coin)
-  FIELD(int, MinId)  // a reset holds for the assessments from here to before maxId
+  FIELD(int, MinId)  // a reset is valid for assessments with ids from MinId to below MaxId
   FIELD(int, MaxId)
   FIELD(std::string, TypeDesc)
 };
@@ -46,13 +46,13 @@ struct TeensPlayerAssessVo : BaseObject {
 class TeensData : public Reader<TeensData> {
  public:
   using Assessments = Dictionary<TeensPlayerAssessVo>;
-  void getTrainPropDic(Dictionary<TeensTrialProVo>& props);  // by item
+  void getTrainPropDic(Dictionary<TeensTrialProVo>& props);  // by item id
   void getTeensContract(Dictionary<TeensContractVo>& contracts);
 
-  // Mode 1: that assessment; 0: the one after it. Goalkeepers need less.
+  // Mode 1 reads the assessment with this id, mode 0 the next one. Goalkeepers need less.
   void getPlayrAssesssData(int position, int id, int quality, int mode, TeensPlayerAssessVo& assessment);
   void getPlayerAssessDataById(Assessments& assessments, int lastId, int position, int quality);
-  void getPlayerAssessDataByPos(Assessments& assessments);  // of position 1
+  void getPlayerAssessDataByPos(Assessments& assessments);  // only those of position 1
   void getPlayrResetAssesssData(int id, int position, Assessments& resets);
 
   void getReformItemName(std::string_view ids, int kind, Dictionary<ReformItemVo>& names);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Table.h"
 
-// A bonus for fielding players of one club, or of one country: clubId is the country then.
+// A bonus for using players of one club or of one country. For a country, ClubId is the country's id.
 struct ClubAddVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, ClubId)
@@ -9,7 +9,7 @@ struct ClubAddVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(std::string, Desc1)
   FIELD(std::string, Desc2)
-  FIELD(int, MinNum)  // players of the club for which it holds
+  FIELD(int, MinNum)  // lowest number of players of the club that gives the bonus
   FIELD(int, MaxNum)
   FIELD(int, AddValue)  // 1/10000 of a player's power
   FIELD(int, Status)
@@ -19,13 +19,13 @@ struct ClubAddVo : BaseObject {
   FIELD(int, PlayerId4)
 };
 
-// The bonus rows of clubs and of countries lie in two tables of one form.
+// Reads the bonuses of clubs or of countries. The two tables have the same columns.
 class ClubAddTable {
  public:
   using Rows = Dictionary<ClubAddVo>;  // by id, ascending
   explicit ClubAddTable(const char* name);
   void ofClub(int clubId, Rows& rows) const;
-  void ofAll(Dictionary<Rows>& clubs) const;  // these rows have no fourth player
+  void ofAll(Dictionary<Rows>& clubs) const;  // without PlayerId4
 
  private:
   Table<ClubAddVo> whole_, listed_;

@@ -3,7 +3,7 @@
 
 #include "engine/scene/geometry.h"
 
-// Where the ten outfield players of a formation stand on the small pitches of previews: on the home half, with (0, 0)
-// in the middle. The visitors stand mirrored.
+// The positions of a formation's ten outfield players on the small pitches of previews. They are on the home half, and
+// (0, 0) is the middle of the pitch. For the visitors the positions are mirrored.
 using FormPos = std::array<Vec, 10>;
-const FormPos* formPos(int formation);  // 1 to 12; none for any other
+const FormPos* formPos(int formation);  // formations 1 to 12; null for others

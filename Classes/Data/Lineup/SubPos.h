@@ -5,7 +5,7 @@
 struct SubPosVo : BaseObject {
   FIELD(int, Pos)     // lineup position, above 11
   FIELD(int, Type)    // what opens it: 1 a team level, 2 a VIP level, 3 neither
-  FIELD(int, Level)   // that level
+  FIELD(int, Level)   // the team or VIP level
   FIELD(int, Status)  // 1: open
 };
 
@@ -13,5 +13,5 @@ class SubPos : public Reader<SubPos> {
  public:
   void getAllSubPos(Dictionary<SubPosVo>& places);      // in the order of display
   void getAllClanSubPos(Dictionary<SubPosVo>& places);  // the same, all open
-  int getSubPosByLevel(int teamLevel);                  // how many open at exactly that level
+  int getSubPosByLevel(int teamLevel);                  // number of positions that open at exactly this level
 };

@@ -1,7 +1,8 @@
 #pragma once
 #include "Data/Table.h"
 
-// An option of the older tactics; the match script's have only the first four settings and no tactics.
+// An option of the older tactics. Options for the match script (LuaTacticsAttInfo) have only the first four settings,
+// and no tactics.
 struct TacticsAttInfoVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)

@@ -18,7 +18,7 @@ struct TacticsAttInfoTwoVo : BaseObject {
   FIELD(int, OrgFs)
   FIELD(int, OrgDq)
   FIELD(int, OrgFj)
-  FIELD(int, AtkTactics)  // of the club's own option
+  FIELD(int, AtkTactics)  // only in the club's own option
   FIELD(int, DefTactics)
 };
 

@@ -15,7 +15,8 @@ long long held(const TeamInfoVo& team) {
 struct CurrencyRow {
   Currency currency;
   CurrencyIcon icon;
-  // In the team's record. Goods that bring or take it need their row in Util/Team/PropertyUtil.cpp, too.
+  // Reads the amount from the team's record. If goods can add the currency or cost it, it needs a row in
+  // Util/Team/PropertyUtil.cpp, too.
   long long (*held)(const TeamInfoVo& team) = nullptr;
 };
 

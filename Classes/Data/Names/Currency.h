@@ -3,7 +3,7 @@
 
 struct TeamInfoVo;
 
-// What a price or a balance is counted in, by the picture that stands beside the amount:
+// The currency of a price or a balance. It selects the picture beside the amount:
 //   add(make<LabelCoin>("5", 20.0f, Currency::Diamond), place);
 enum class Currency {
   None = -1,
@@ -11,7 +11,7 @@ enum class Currency {
   Diamond = 1,
   Gem = 2,
   Potential = 3,
-  Score = 4,  // of the world ranking
+  Score = 4,  // points of the world ranking
   Prestige = 5,
   EvolveStone = 6,
   LegendMark = 7,
@@ -43,7 +43,7 @@ enum class Currency {
   Fans = 33,
   CapriceTicket = 34,
   CapriceSoul = 35,
-  RechargePoint = 36,  // the two of the national day
+  RechargePoint = 36,  // points of the national day, as is the next one
   ConsumePoint = 37,
   AnniversaryBadge = 38,
   BingoTicket = 39,
@@ -76,8 +76,8 @@ enum class Currency {
 
 struct CurrencyIcon {
   const char* picture;  // "" for an unknown currency
-  float scale = 0.8f;   // beside an amount
+  float scale = 0.8f;   // scale of the picture beside an amount
 };
 CurrencyIcon currencyIcon(Currency currency);
-// What the team has of it; none: its record doesn't hold that currency.
+// Returns the amount that the team has, or nothing if the team's record doesn't contain the currency.
 std::optional<long long> heldOf(Currency currency, const TeamInfoVo& team);

@@ -1,7 +1,7 @@
 #pragma once
 
-// The features that open with a team level. Most have their number in the table of opening levels, which a lesson of
-// the tutorial shares with the feature that it explains.
+// The features that open at a team level. Most of the numbers are ids in the table of opening levels. A lesson of the
+// tutorial has the same id as the feature that it explains.
 enum class Feature {
   None,
   WorldRank = 14,
@@ -28,7 +28,7 @@ enum class Feature {
   FitnessCenter = 40,
   CulturalTourism = 41,
   Cheerleaders = 42,
-  // The table doesn't know these: their levels are fixed (Features.cpp).
+  // These features aren't in the table: their levels are fixed (Features.cpp).
   Fuzion = 1000,
   Nation,
   Champion,
@@ -41,10 +41,10 @@ enum class Feature {
   StadiumCheer,
 };
 
-int openingLevel(Feature feature);  // 0 for one without a level: it is open
-bool isOpen(Feature feature);       // for the club's level
+int openingLevel(Feature feature);  // 0: the feature is always open
+bool isOpen(Feature feature);       // at the club's present level
 
-// From which team level on there is something: a fixed one, or that of a feature.
+// The team level at which something opens: a fixed level, or that of a feature.
 //   constexpr Room kRooms[] = {{"HorPlayerLayer", 75}, {"FightSpiritListLayer", Feature::FightSpirit}};
 struct OpeningLevel {
   constexpr OpeningLevel(int level) : fixed(level) {}
@@ -52,5 +52,5 @@ struct OpeningLevel {
   operator int() const { return feature == Feature::None ? fixed : openingLevel(feature); }
 
   int fixed = 0;
-  Feature feature = Feature::None;  // none: the level is fixed
+  Feature feature = Feature::None;  // None: the level is fixed
 };

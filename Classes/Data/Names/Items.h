@@ -1,9 +1,9 @@
 #pragma once
 
-// Items that more than one feature knows by their number. One that a single feature uses is named there.
+// Ids of items that several features use. The items of a single feature are named in its code.
 namespace item {
 
-// Those that the team record counts; the others lie in the bag.
+// Items that the team's record counts; all others are in the bag.
 inline constexpr int kGem = 701;        // raises a card's stars
 inline constexpr int kPotential = 706;  // develops a card
 inline constexpr int kStamina = 709;    // tili
@@ -22,7 +22,7 @@ inline constexpr int kSeniorMedicine = 736;
 inline constexpr int kDrink = 742;  // gives a card its stamina back
 inline constexpr int kRelationWash = 747;
 inline constexpr int kSeniorRelationWash = 748;
-inline constexpr int kRemouldMaterial = 754;  // of equipment
+inline constexpr int kRemouldMaterial = 754;  // for equipment
 inline constexpr int kRemouldLock = 758;
 inline constexpr int kCoachAwakening = 776;
 inline constexpr int kCheerBreach = 780;
@@ -32,7 +32,7 @@ inline constexpr int kSeniorExperience = 982;
 inline constexpr int kUniversalDebris = 1013;
 inline constexpr int kSkillNotes = 1015;
 inline constexpr int kSeniorSkillNotes = 1016;
-inline constexpr int kRemouldBasic = 1031;  // of a player, as the next three
+inline constexpr int kRemouldBasic = 1031;  // for players, as are the next three
 inline constexpr int kRemouldMiddle = 1032;
 inline constexpr int kRemouldSenior = 1033;
 inline constexpr int kRemouldDrawing = 1045;

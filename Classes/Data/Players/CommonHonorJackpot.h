@@ -13,5 +13,5 @@ struct HorRecruiPlayerVo : BaseObject {
 
 class CommonHonorJackpot : public Reader<CommonHonorJackpot> {
  public:
-  void getAllJackpotInfo(Dictionary<HorRecruiPlayerVo>& cards);  // by player
+  void getAllJackpotInfo(Dictionary<HorRecruiPlayerVo>& cards);  // by player id
 };

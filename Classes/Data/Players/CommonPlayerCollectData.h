@@ -8,10 +8,10 @@ struct PlayerAchieveVo : BaseObject {
   FIELD(int, Club)
   FIELD(int, Star)
   FIELD(int, MaxStar)
-  FIELD(int, CollectNum)  // points that the star earns
+  FIELD(int, CollectNum)  // collection value that the star adds
   FIELD(int, AddType)     // attribute
   FIELD(int, AddValue)
-  FIELD(int, Cost)  // points: at star 1 to collect the player, else for the next star
+  FIELD(int, Cost)  // number of props needed for the star; star 1 activates the player
   FIELD(int, TotleValue)
   FIELD(long long, Score)  // for sorting
 };
@@ -19,7 +19,7 @@ struct PlayerAchieveVo : BaseObject {
 struct PlayerAchieveLevelVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Level)
-  FIELD(int, Require)  // points
+  FIELD(int, Require)  // collection value needed for the level
   FIELD(int, AddType1)
   FIELD(int, AddValue1)
   FIELD(int, AddType2)
@@ -29,9 +29,9 @@ struct PlayerAchieveLevelVo : BaseObject {
 class CommonPlayerCollectData : public Reader<CommonPlayerCollectData> {
  public:
   using Stars = Dictionary<PlayerAchieveVo>;
-  const Stars& collectAddDic();                 // what a star costs and earns, as with most players
-  int getTotleValueByType(int type, int star);  // up to the star: 1 the points, 2 the bonus
-  int getComStar1Cost();                        // of the player whose stars were read last
+  const Stars& collectAddDic();                 // cost and gain of each star, as for most players
+  int getTotleValueByType(int type, int star);  // total up to the star: 1 the collection value, 2 the bonus
+  int getComStar1Cost();                        // cost of star 1 of the player whose stars were read last
   int getMaxLevel();
 
   void getAllCollPlayerData(Dictionary<PlayerInstanceVo>& players);
@@ -40,7 +40,8 @@ class CommonPlayerCollectData : public Reader<CommonPlayerCollectData> {
   void getAllPlayerColLevelDic(Dictionary<PlayerAchieveLevelVo>& levels);
   int getMaxColLevel(int points);
   int getColNumByLevel(int level);
-  void getAllPlayerAddTypeAndValue(std::string_view playerIds, Stars& players);  // writes the bonuses of those there
+  // Fills in the bonuses of players in the dictionary.
+  void getAllPlayerAddTypeAndValue(std::string_view playerIds, Stars& players);
 
  private:
   config::Kept<Stars> stars_;

@@ -8,5 +8,5 @@ struct ClubInfoVo : BaseObject {
 
 class PlayerClub : public Reader<PlayerClub> {
  public:
-  void getPlayerClubById(int playerId, ClubInfoVo& club);  // the player's club name
+  void getPlayerClubById(int playerId, ClubInfoVo& club);  // the club of a player
 };

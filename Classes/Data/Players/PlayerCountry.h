@@ -10,7 +10,7 @@ struct PlayerCountryVo : BaseObject {
 class PlayerCountry : public Reader<PlayerCountry> {
  public:
   int getPlayerCountryIconById(int id);
-  // Of the countries that have a flag.
+  // These functions leave out countries without a flag.
   void getAllPlayerCountryIcon(IntDictionary& icons);
   void getSomePlayerCountryIcon(std::string_view ids, IntDictionary& icons);
   void getAllPlayerCountryDic(Dictionary<PlayerCountryVo>& countries);

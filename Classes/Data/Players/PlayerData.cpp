@@ -35,7 +35,7 @@ constexpr FieldOf<PlayerInstanceVo> kPlayerDataCardFields[] = {
     {"height", &Card::mHeight},
     {"death", &Card::mHungUp}};
 
-// Lists, rows and templates read more and more of the columns.
+// Tables of the same players, which read more and more columns: for lists, for a single row, and for the templates.
 Table<Card> rowsOf(Fields<Card> columns) { return {Db::Player, "common_player_data", columns}; }
 const Fields kAll(kPlayerDataCardFields);
 const Table<Card> plain = rowsOf(kAll.before(&Card::mHonourStaus)), listed = rowsOf(kAll.before(&Card::mInitStar)),

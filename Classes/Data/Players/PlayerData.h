@@ -4,7 +4,7 @@
 
 #include "Data/Records/PlayerInstanceVo.h"
 
-// What one grade of a card costs.
+// The cost of one grade of a card.
 struct GradationCostVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Grade)
@@ -18,16 +18,16 @@ struct GradationCostVo : BaseObject {
 class PlayerData : public Reader<PlayerData> {
  public:
   using Cards = Dictionary<PlayerInstanceVo>;  // by player id
-  // Six players play for the user's own club, whichever it is.
+  // Returns whether the player is one of the six who always play for the user's own club.
   static bool playsForOwnClub(int playerId);
 
-  // The card becomes a copy of the player's template, of the youth academy first; an unknown player changes nothing.
+  // Copies the player's template to the card. Looks in the youth academy first. An unknown player changes nothing.
   void getPlayerInfoById(int playerId, PlayerInstanceVo& card);
-  // From the given cards, or else only the columns of the player's row.
+  // Copies the player from the given cards. If they don't have him, fills in only some columns of the player table.
   void getBwcPlayerInfoById(int playerId, PlayerInstanceVo& card, const Cards& cards);
 
-  // These add cards of level 1.
-  void getAllPlayerIds(Cards& cards);  // that can be had
+  // These functions add cards of level 1.
+  void getAllPlayerIds(Cards& cards);  // only players who can be obtained
   void getAllGloryPlayers(Cards& cards);
   void getAllPlayersNoLimit(Cards& cards);
   void getPlayerListByCommonBase(int leastBase, Cards& cards);
@@ -42,7 +42,8 @@ class PlayerData : public Reader<PlayerData> {
   int getOriginalStar(int playerId);
   int getPlayerProduceStatus(int playerId);
   void getGrowTypeByIdStr(std::string_view playerIds, IntDictionary& growTypes);
-  int getPlayerTypeById(int playerId, const Cards* cards = nullptr);  // the grow type; none: the youth academy's cards
+  // Grow type; looks first in "cards" or, without them, in the youth academy.
+  int getPlayerTypeById(int playerId, const Cards* cards = nullptr);
 
   void getPlayerGradationConst(int grade, GradationCostVo& cost);
   int getPlayerSellGradePropNum(int grade);

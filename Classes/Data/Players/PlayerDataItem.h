@@ -12,8 +12,8 @@ struct PlayerDataItemVo : BaseObject {
 class PlayerDataItem : public Reader<PlayerDataItem> {
  public:
   void getDataItemById(int id, PlayerDataItemVo& item);
-  std::string nameOf(int id);                                // "" when there is none
-  void getAllDataItem(Dictionary<PlayerDataItemVo>& items);  // the reader's own records: not to be changed
+  std::string nameOf(int id);                                // "" if the id is unknown
+  void getAllDataItem(Dictionary<PlayerDataItemVo>& items);  // shared records that must not be changed
   void getDataListByParentId(int parentId, std::vector<PlayerDataItemVo>& items);  // up to the first gap in the ids
 
  private:

@@ -29,6 +29,6 @@ struct PlayerRelationVo : BaseObject {
 class PlayerRelation : public Reader<PlayerRelation> {
  public:
   void getInfoByRelationId(int relationId, PlayerRelationVo& relation);
-  // The first equipment that carries the relation id; "" when none does.
+  // Returns the name of the first equipment that has the relation id, or "".
   std::string getNameByRelationId1(int equipmentRelationId);
 };

@@ -5,7 +5,7 @@
 struct PlayerSkillPropVo : BaseObject {
   FIELD(int, Level)
   FIELD(int, AddValue)  // power for each point of the skill's quality
-  FIELD(int, AddProp)   // a further factor from 1 on
+  FIELD(int, AddProp)   // factor for the power; 0: none
   FIELD(int, PropNum1)
   FIELD(int, PropNum2)
   FIELD(int, Coin)
@@ -13,8 +13,8 @@ struct PlayerSkillPropVo : BaseObject {
 
 class PlayerSkillProp : public Reader<PlayerSkillProp> {
  public:
-  void getPlayerSkillBreakPropByLevel(int level, PlayerSkillPropVo& prop);  // all 0 without such a level
-  void getTotlePropNumByLevel(int level, int& propNum1, int& propNum2);     // of all levels up to this one
+  void getPlayerSkillBreakPropByLevel(int level, PlayerSkillPropVo& prop);  // all 0 if there is no such level
+  void getTotlePropNumByLevel(int level, int& propNum1, int& propNum2);     // totals of all levels up to this one
 
  private:
   config::Recalled<PlayerSkillPropVo> levels_;

@@ -13,7 +13,7 @@ struct SelfPlayerRelationAddVo : BaseObject {
   FIELD(int, PlayerId6)
   FIELD(int, AddValue1)
   FIELD(int, AddValue2)
-  FIELD(int, PlayerIdSum)  // with the number of players the first test whether chosen players form the group
+  FIELD(int, PlayerIdSum)  // sum of the player ids; with Num, a quick first test whether chosen players are this group
   FIELD(int, Num)
   FIELD(int, Club)
 };
@@ -21,7 +21,8 @@ struct SelfPlayerRelationAddVo : BaseObject {
 class SelfPlayerRelationAddData : public Reader<SelfPlayerRelationAddData> {
  public:
   using Groups = Dictionary<SelfPlayerRelationAddVo>;
-  void getAllSelfPlayerRelationAddDataDic(Groups& groups);  // by relation id, with sum and number
-  // By club: its last group of two or three players under 2, of four and more under 4. Earlier content goes.
+  void getAllSelfPlayerRelationAddDataDic(Groups& groups);  // by relation id, with PlayerIdSum and Num
+  // Replaces the dictionary's content. For each club, key 2 is its last group of two or three players, and key 4 its
+  // last group of four or more.
   void getShowSelfPlayerRelationAddDataDic(Dictionary<Groups>& clubs);
 };

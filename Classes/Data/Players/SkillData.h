@@ -7,7 +7,7 @@ class SkillData : public Reader<SkillData> {
   void getSkillDataById(int id, SkillVo& skill);
   int getSkillQualityById(int id);
   int getSkillAddTypeById(int id);                     // the attribute that receives bond bonuses
-  void getAllSkillAddType(IntDictionary& attributes);  // the same of all skills
+  void getAllSkillAddType(IntDictionary& attributes);  // that attribute for each skill id
   void getSkillDataByAddTypeAndQuality(int addType, int quality, SkillVo& skill);  // sets the id only
 
  private:

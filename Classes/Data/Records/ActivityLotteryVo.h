@@ -15,8 +15,8 @@ struct ActivityLotteryVo : BaseObject {
   FIELD(int, VisitRank)
   FIELD(int, HomeRangQiu)  // the handicap in goals
   FIELD(long long, RemainTime)
-  FIELD(int, QuizType)  // what is bet on,
-  FIELD(int, MinType)   // and its variant
+  FIELD(int, QuizType)  // kind of bet
+  FIELD(int, MinType)   // variant of the bet
 
   FIELD(double, HomeWinOdds)
   FIELD(double, DrawOdds)
@@ -31,9 +31,9 @@ struct ActivityLotteryVo : BaseObject {
   FIELD(int, FiveBetNum)
   FIELD(int, SixBetNum)
   FIELD(int, BetNum)
-  FIELD(int, BetType, -1)  // the outcome that was bet on last
+  FIELD(int, BetType, -1)  // the outcome of the last bet
 
-  FIELD(int, MatchStatus, -1)  // once it has ended: the outcome that has won
+  FIELD(int, MatchStatus, -1)  // the outcome that has won, once the match has ended
   FIELD(int, HomeScore)
   FIELD(int, VisitScore)
   FIELD(int, AwardStatus)  // 1: winnings to claim, 2: claimed
@@ -43,7 +43,8 @@ struct ActivityLotteryVo : BaseObject {
     double odds = 0;
     int winnings() const { return winningsOf(stake, odds); }
   };
-  // Whole chips, rounded up; but not for what the odds lose in binary: 100 chips at 1.1 bring 110.
+  // Returns whole chips, rounded up. Subtracts a little first, since odds aren't exact in binary: 100 chips at 1.1 give
+  // 110.
   static int winningsOf(int stake, double odds) {
     constexpr double kRounding = 1e-6;
     return stake > 0 && odds > 0 ? toWhole(std::ceil(stake * odds - kRounding)) : 0;

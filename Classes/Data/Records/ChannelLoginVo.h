@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Record.h"
 
-// What the store channels' SDKs told about the player. Kept for this run only.
+// Data about the player from the SDKs of the store channels. It is kept only until the game ends.
 struct HwLoginVo : BaseObject {
   FIELD(std::string, Username)
   FIELD(std::string, UserId)

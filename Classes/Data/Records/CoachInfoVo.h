@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Record.h"
 
-// What the team's coaches add: eight attributes, and the value of each tactic.
+// The bonuses of the team's coaches: eight attributes, and the value of each tactic.
 struct CoachInfoVo : BaseObject {
   FIELD(int, Shemen)
   FIELD(int, Chuanqiu)
@@ -14,7 +14,7 @@ struct CoachInfoVo : BaseObject {
   int tactics[11] = {};  // by tactic id, 1 to 10
 };
 
-// How far the coaches reach a position, in percent.
+// The part of the coaches' bonuses that a position gets, in percent.
 struct CoachAddValueVo : BaseObject {
   FIELD(int, AtkAddRate)
   FIELD(int, DefAddRate)
@@ -22,7 +22,7 @@ struct CoachAddValueVo : BaseObject {
   FIELD(int, Percent)
 };
 
-// What the coaches bring to one player: power by attribute, and its sum.
+// The coaches' bonuses for one player: power by attribute, and its sum.
 struct PlayerCoachInfoVo : BaseObject {
   FIELD(int, Shemen)
   FIELD(int, Chuanqiu)

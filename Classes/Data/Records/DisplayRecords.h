@@ -9,7 +9,7 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// What a list puts into one cell: a copy of the thing shown, and how the list shows it.
+// The content of a list's cell: a copy of the thing shown, and how the list shows it.
 struct ConfigItem : BaseObject {
   FIELD(bool, Selected)
   FIELD(long long, Score)  // by which the list is sorted
@@ -27,11 +27,11 @@ struct ConfigCardItem : ConfigItem {
 };
 struct GearStore;
 struct ConfigEquipItem : ConfigItem {
-  FIELD(std::string, PlayerName)  // who wears it, and where he plays
+  FIELD(std::string, PlayerName)  // the wearer's name; PlayerPos is his position
   FIELD(int, PlayerPos)
   FIELD(int, EquipNum)
   EquipmentInstanceVo equipVo;
-  GearStore (*gear)() = nullptr;  // of the squad that has it; none: the club's
+  GearStore (*gear)() = nullptr;  // equipment of the squad that has the piece; null: the club's
 };
 struct ConfigPropertySmallItem : ConfigItem {
   Ref<PropertyVo> propertyVo;

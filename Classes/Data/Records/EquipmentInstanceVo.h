@@ -3,8 +3,8 @@
 
 // A piece of equipment: a definition from the table, or an owned piece.
 struct EquipmentInstanceVo : BaseObject {
-  FIELD(long long, Id)  // of an owned piece; 0 in a definition
-  FIELD(int, Eid)       // of the definition
+  FIELD(long long, Id)  // id of an owned piece; 0 in a definition
+  FIELD(int, Eid)       // id of the definition
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
   FIELD(int, Icon)
@@ -22,20 +22,20 @@ struct EquipmentInstanceVo : BaseObject {
   FIELD(int, AddValueType2)
   FIELD(int, AddGrow2)
   FIELD(int, AddBase2)
-  FIELD(std::string, Road)  // where it can be had
+  FIELD(std::string, Road)  // where it can be obtained
   FIELD(int, InitStar)
   FIELD(int, RelationId)
   FIELD(int, Recruit)
   FIELD(long long, Pid2)  // the wearer in the euro cup's lineup
   FIELD(std::string, Uid)
   FIELD(int, ProvideId)
-  FIELD(int, Number)  // what the collection asks for
+  FIELD(int, Number)  // number by which the equipment collection recognizes the piece
   FIELD(int, AuthType)
   FIELD(int, AuthValue)
   FIELD(int, AuthCount)
   FIELD(int, RemouldItemType)
   FIELD(int, LockStatus)
-  // Of a piece that is the soul of another one, its host:
+  // If this piece is the soul of another one (its host):
   FIELD(long long, SoulPayerId)  // the host's wearer
   FIELD(long long, SoulEquipId)  // the host
   FIELD(int, SoulPosition)       // the slot on the host

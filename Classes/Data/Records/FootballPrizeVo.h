@@ -3,7 +3,7 @@
 
 // A prize of a pool, with its goods.
 struct FootballPrizeVo : BaseObject {
-  FIELD(int, PrizeNum)            // how many are left; -1: no limit
-  FIELD(int, Vip)                 // the VIP level that it asks for; 0: none
-  Dictionary<GoodsExVo> propDic;  // 0, 1, 2 ...
+  FIELD(int, PrizeNum)            // number left; -1: no limit
+  FIELD(int, Vip)                 // VIP level needed; 0: none
+  Dictionary<GoodsExVo> propDic;  // by index
 };

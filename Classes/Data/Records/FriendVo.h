@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Records/TeamRecords.h"
 
-// Another club, as a row shows it.
+// Another club, as shown in a list.
 struct FriendVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(std::string, TeamName)
@@ -9,13 +9,13 @@ struct FriendVo : BaseObject {
   FIELD(int, Vip)
   FIELD(int, Level)
   FIELD(int, Privilege)
-  FIELD(int, Status)  // 1: a friend has got his stamina today; a club that was found cannot be asked
+  FIELD(int, Status)  // 1: a friend has already got stamina today, or a club that was found can't be invited
   FIELD(int, LeagueRank)
   FIELD(int, GuildStatus)
-  Dictionary<HonourInfoVo> honorDic;  // by id; a copy shares the records
+  Dictionary<HonourInfoVo> honorDic;  // by id; a copy of this record shares the titles' records
 };
 
-// A row's own copy.
+// A club's copy for one row of a list.
 struct ConfigFriendData : BaseObject {
   explicit ConfigFriendData(const FriendVo& club) : friendVo(club) {}
   FriendVo friendVo;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Records/GoodsVo.h"
 
-// An award or an offer of a shop, with what is shown of it.
+// An award, or an offer of a shop, with its texts and pictures.
 struct GoodsExVo : GoodsVo {
   using GoodsVo::GoodsVo;
 
@@ -11,11 +11,11 @@ struct GoodsExVo : GoodsVo {
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
   FIELD(int, Status)
-  FIELD(int, OptionalId)  // the choice that stands for it inside a package
+  FIELD(int, OptionalId)  // id by which it is chosen from a package
   FIELD(int, SellStatus)
   FIELD(int, SellPrice)
   FIELD(int, Price)
   FIELD(int, DiscountPrice)
 
-  Dictionary<GoodsExVo> propList;  // what a package contains: 0, 1, 2 ...
+  Dictionary<GoodsExVo> propList;  // content of a package, by index
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Record.h"
 
-// How many titles the club has won.
+// The number of titles that the club has won.
 struct HonorRoomVo : BaseObject {
   FIELD(int, ChamCup)
   FIELD(int, FaCup)

@@ -5,11 +5,11 @@
 struct MallGoodsVo : BaseObject {
   enum { kDaily = 1, kPerAccount = 2 };  // kinds of limit
   enum { kDiscount = 1, kTimedDiscount = 2 };
-  static constexpr int kPrivileged = 100;  // as a VIP level: for privileged clubs only
+  static constexpr int kPrivileged = 100;  // value of VipLevel: only for privileged clubs
 
-  FIELD(int, Id)  // of the entry: this is what is bought
+  FIELD(int, Id)  // id of the entry, by which it is bought
   FIELD(int, MallType)
-  FIELD(int, Type)  // what one purchase delivers
+  FIELD(int, Type)  // kind of goods that one purchase delivers
   FIELD(int, GoodsId)
   FIELD(int, Num)
   FIELD(std::string, Name)
@@ -24,20 +24,20 @@ struct MallGoodsVo : BaseObject {
   FIELD(int, DiscountPrice)
   FIELD(int, ActivityType)  // the kind of discount; 0: none
   FIELD(int, HotStatus)
-  FIELD(int, NeedNum)    // an exchange takes so many shards,
-  FIELD(int, DebrisNum)  // and the player has so many
+  FIELD(int, NeedNum)    // number of shards needed for an exchange
+  FIELD(int, DebrisNum)  // number of shards that the player has
 
-  FIELD(int, BuyCount)  // the limit; 0: none
+  FIELD(int, BuyCount)  // limit of purchases; 0: none
   FIELD(int, BoughtCount)
   FIELD(int, BuyType)
   FIELD(int, NextVipNum)  // the limit at the next VIP level
   FIELD(int, VipLevel)
-  FIELD(int, ResetDiamond)  // what it costs to begin the count anew
+  FIELD(int, ResetDiamond)  // price for resetting the number bought
 
-  FIELD(long long, RemainingTime)  // seconds, of the discount
-  FIELD(int, TimeStatus)           // 1: on sale for
-  FIELD(int, TimeRemainingTime)    // so many seconds
-  FIELD(long long, FinishTime)     // the end of either, on the server's clock
+  FIELD(long long, RemainingTime)  // seconds until the discount ends
+  FIELD(int, TimeStatus)           // 1: on sale for a limited time
+  FIELD(int, TimeRemainingTime)    // seconds until the sale ends
+  FIELD(long long, FinishTime)     // server time at which the discount or the sale ends
 
   bool isSoldOut() const { return getBuyCount() != 0 && getBoughtCount() >= getBuyCount(); }
 };

@@ -102,7 +102,7 @@ struct AdFensVo : BaseObject {
 struct BestWorldCupVo : BaseObject {
   FIELD(int, BwcStatus)
   FIELD(std::string, BwcTime)
-  FIELD(int, BwcMatch)  // its stage
+  FIELD(int, BwcMatch)  // stage of the competition
   FIELD(int, BwcLevel)
   FIELD(int, BwcScore)
   FIELD(int, AwardStatus)
@@ -114,10 +114,11 @@ inline constexpr FieldOf<BestWorldCupVo> kBestWorldCup[] = {{"openStatus", &Best
                                                             {"awardStatus", &BestWorldCupVo::mAwardStatus}};
 
 struct IntegralMatchVo : BaseObject {
-  FIELD(int, OpenStatus)  // 0 is open too
+  FIELD(int, OpenStatus)  // 0 also means open
   FIELD(std::string, OpenTime)
   FIELD(int, CurStage)
-  bool isAutoJump() const { return getCurStage() > 1 && getOpenStatus() > 0; }  // on to the page of its stage at once
+  // Opens the page of the present stage at once.
+  bool isAutoJump() const { return getCurStage() > 1 && getOpenStatus() > 0; }
 };
 inline constexpr FieldOf<IntegralMatchVo> kIntegralMatch[] = {{"showStatus", &IntegralMatchVo::mOpenStatus},
                                                               {"activityTime", &IntegralMatchVo::mOpenTime},
@@ -136,14 +137,14 @@ inline constexpr FieldOf<SummitMatchVo> kSummitMatch[] = {FIELDS(SummitMatchVo, 
 // A package that is on sale for a short time.
 struct TimeMerchantVo : BaseObject {
   FIELD(int, RechargeId)
-  FIELD(std::string, Pid)  // of the store
+  FIELD(std::string, Pid)  // id of the product in the store
   FIELD(int, Money)
   FIELD(int, OldMoney)
   FIELD(int, Price)
   FIELD(int, Status)  // 2: bought
   FIELD(int, Id)
   FIELD(int, Score)
-  FIELD(long long, Time)  // its end on the game clock; 0: not known yet
+  FIELD(long long, Time)  // server time at which the sale ends; 0: not known yet
   FIELD(bool, Open)
   Dictionary<GoodsExVo> propDic;
 };
@@ -154,7 +155,7 @@ inline constexpr FieldOf<TimeMerchantVo> kTimeMerchant[] = {
 struct MatchPreViewVo : BaseObject {
   FIELD(int, MatchType)
   FIELD(int, MatchLevel)
-  FIELD(int, TopMatchStatus)  // 1: there is a score to refer to
+  FIELD(int, TopMatchStatus)  // 1: the next two fields are set
   FIELD(int, TopHomeScore)
   FIELD(int, TopVisitingScore)
   FIELD(int, HomeFormatId)

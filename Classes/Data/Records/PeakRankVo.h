@@ -10,16 +10,16 @@ struct PeakRankVo : BaseObject {
   FIELD(int, Fw)
   FIELD(int, Mf)
   FIELD(int, Df)
-  FIELD(int, PeakNum)  // what it is ranked by
+  FIELD(int, PeakNum)  // number that decides the rank
   FIELD(int, Channel)
   FIELD(int, Sid)
 };
 
-// What a band of ranks wins there.
+// The award for a range of ranks.
 struct PeakAwardVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, LastRank)
   FIELD(int, TopRank)
-  FIELD(int, AwardType)  // 2: of the arena's losing side
+  FIELD(int, AwardType)  // 2: for the arena's losing side
   PackageVo awardPackage;
 };

@@ -3,7 +3,7 @@
 
 #include "Data/Records/PlayerInstanceVo.h"
 
-// The eleven of an opponent, in the order of their places.
+// The eleven players of an opponent, in the order of their positions.
 struct PlayerBattleVo : BaseObject {
   FIELD(int, FormationId)
   std::array<PlayerInstanceVo, 11> players;

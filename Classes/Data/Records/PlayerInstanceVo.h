@@ -13,8 +13,9 @@ struct PlayerRelationDictionary : Dictionary<PlayerRelationVo> {
   }
 };
 
-// One player card, wherever a player is shown or counted. The player table gives its base data, the server its
-// development, PlayerUtil the attributes and line ratings, the power computation zhanLi and zonghe.
+// One player card, used wherever a player is shown or computed. The player table has its base data, the server its
+// development. PlayerUtil computes the attributes and the ratings of the lines, and the power computation sets ZhanLi
+// and Zonghe.
 struct PlayerInstanceVo : BaseObject {
   FIELD(long long, Id)  // of the owned card; 0 on a card made from the table
   FIELD(int, PlayerId)
@@ -22,7 +23,7 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, Exp)
   FIELD(int, Level)
   FIELD(int, Star)
-  FIELD(int, Position)  // place in the lineup: 0 outside, 1 to 11 on the pitch, above 11 on the bench
+  FIELD(int, Position)  // position in the lineup: 0 outside, 1 to 11 on the pitch, above 11 on the bench
   FIELD(int, Status)
   FIELD(int, Image)
   FIELD(int, PlayerType)  // picks the attribute factors of the growth tables
@@ -38,7 +39,7 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, Country)
   FIELD(int, CommentBase)  // base rating
 
-  FIELD(int, Attack)  // each the truncated mean of three attributes, in their order below
+  FIELD(int, Attack)  // Attack, Defend, Quality and Gk are truncated means of three attributes each, in the order below
   FIELD(int, Defend)
   FIELD(int, Quality)
   FIELD(int, Gk)
@@ -72,16 +73,16 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, Add1VS1)
   FIELD(int, ClubAdd)       // club under which the player counts for the club bonus
   FIELD(int, ZhuangTai)     // condition, 1 to 6
-  FIELD(int, OldZhuangTai)  // before the last talk with him
+  FIELD(int, OldZhuangTai)  // condition before the last talk with him
   FIELD(int, Wound)         // 0 none, 1 light, 2 heavy
-  FIELD(int, Day)           // comes with the injury
+  FIELD(int, Day)           // sent together with the injury
   FIELD(long long, InjuryTime)
   FIELD(int, Gradation)
   FIELD(int, Tili, 100)  // stamina
   FIELD(int, Zonghe)     // overall rating, from the combat power
-  FIELD(int, Recruit)    // 1: another team has lent him; in a nation's squad the code of his line
+  FIELD(int, Recruit)    // 1: lent by another team; in a nation's squad the code of his line
 
-  FIELD(int, Position2)  // place, power and rating in the lineup of another mode
+  FIELD(int, Position2)  // position, power and rating in the lineup of another mode
   FIELD(int, ZhanLi2)
   FIELD(int, Zonghe2)
   FIELD(std::string, Uid)  // owner of a card of another club
@@ -97,14 +98,14 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, DAtkLevel)  // super-training levels
   FIELD(int, DDefLevel)
   FIELD(int, DGkLevel)
-  FIELD(int, Number, -1)  // of the shirt; -1: none
+  FIELD(int, Number, -1)  // shirt number; -1: none
   FIELD(int, CardType)    // 1: booked, with the count of yellow cards; 2: sent off
   FIELD(int, CardNum)
   FIELD(int, SkinId)
-  FIELD(std::string, SkinAttr, "0-0#0-0")  // two times: skin id and which of its two bonuses counts
+  FIELD(std::string, SkinAttr, "0-0#0-0")  // twice: skin id, and which of the skin's two bonuses counts
   FIELD(int, RentStatus)                   // 1: borrowed, 2: lent out, 3: borrowed, but the loan has ended
-  FIELD(std::string, RentOutUid)           // who has lent him
-  FIELD(int, Zonghe3)                      // rating and power in yet other modes
+  FIELD(std::string, RentOutUid)           // who has lent the player to this club
+  FIELD(int, Zonghe3)                      // rating and power in further modes
   FIELD(int, zhanLi3)
   FIELD(int, Disposition)
   FIELD(int, Age)  // the year of birth
@@ -118,32 +119,32 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, ReformLevel9)
   FIELD(int, ReformLevel10)
   FIELD(std::string, ReformSenior, "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0")  // the first group: level and count
-  FIELD(int, IndexId)          // his name towards the server in a nation's squad
+  FIELD(int, IndexId)          // id by which the server knows him in a nation's squad
   FIELD(int, OutStatus)        // not 0: away on an appointment
   FIELD(int, JuexingStatus)    // awakening
   FIELD(long long, AcademyId)  // not 0: a youth-academy player
-  FIELD(int, Sign)             // of such a player, see youthState
-  FIELD(int, LockStatus)       // 1: the user keeps him from being sold or used up
+  FIELD(int, Sign)             // state of a youth-academy player, see youthState()
+  FIELD(int, LockStatus)       // 1: the user has locked him against being sold or used up
   FIELD(int, BreachLevel)
-  FIELD(int, ExtraAdd)  // above 0: brings the youth bonus
+  FIELD(int, ExtraAdd)  // above 0: gives the youth bonus
 
   FIELD(int, HonourStaus)  // 1: an honour player
   FIELD(int, HonourValue)
   FIELD(int, HonourOldValue)
   FIELD(int, HonourLevel)
   FIELD(int, HonourStar)
-  FIELD(int, ActiveTime)  // of the honour buffs
+  FIELD(int, ActiveTime)  // time of the honour buffs
   FIELD(int, HonourPlayerType)
   FIELD(int, RecruitStatus)
-  FIELD(std::string, HonourBuff)        // id-level#id-level ...
-  FIELD(std::string, HonourStatusBuff)  // the same
-  FIELD(std::string, TypeStr)           // of a tactical-campaign player
+  FIELD(std::string, HonourBuff)        // "id-level#id-level"
+  FIELD(std::string, HonourStatusBuff)  // in the same form
+  FIELD(std::string, TypeStr)           // types of a tactical-campaign player
   FIELD(int, HonourSkill)
   FIELD(int, RentAdd, 1000)  // per mille
-  FIELD(int, FocusStatus)    // of an honour player; 1: followed
+  FIELD(int, FocusStatus)    // of an honour player: 1 if the user follows him
   FIELD(int, BindStatus)     // 1: bound
   FIELD(long long, HonorId)  // bound honour player; 0: none
-  FIELD(int, BindPlayer)     // player id of the one whom an honour player is bound to
+  FIELD(int, BindPlayer)     // player id of the card to which an honour player is bound
   FIELD(int, BindCount)
 
   PlayerRelationDictionary relationDic;

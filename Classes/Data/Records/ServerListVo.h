@@ -3,7 +3,7 @@
 
 // A game server to choose.
 struct ServerListVo : BaseObject {
-  static constexpr int kReview = 999;  // the server for those who check the game for a store; shown as the first one
+  static constexpr int kReview = 999;  // server on which a store reviews the game; shown as number 1
 
   FIELD(int, ServerNo)
   FIELD(std::string, Name)

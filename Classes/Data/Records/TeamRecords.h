@@ -4,7 +4,7 @@
 #include "Data/Record.h"
 #include "Data/Records/GoodsVo.h"
 
-// The smaller records of team state, as the game login brings them.
+// The smaller records of the team state, as the response to the login has them.
 
 struct ClubSkillAddVo : BaseObject {
   FIELD(int, AttType)
@@ -40,7 +40,7 @@ inline constexpr FieldOf<ReformUserVo> kReformUser[] = {
 struct WardrobeVo : BaseObject {
   FIELD(std::string, PresetName)
   FIELD(int, WardrobeId)
-  std::vector<std::string> equipIds;  // at least six; "0": an empty place
+  std::vector<std::string> equipIds;  // at least six; "0": an empty slot
 };
 
 struct PlayerSkinDataVo : BaseObject {
@@ -53,7 +53,7 @@ struct PlayerSkinDataVo : BaseObject {
 inline constexpr FieldOf<PlayerSkinDataVo> kPlayerSkinData[] = {
     FIELDS(PlayerSkinDataVo, Uid, SkinId, SkinNum, DebrisStatus)};
 
-// How far one set of the equipment collection is.
+// The progress of one set of the equipment collection.
 struct EquipAchieveProVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, MinType)
@@ -188,7 +188,7 @@ struct HonourInfoVo : BaseObject {
 };
 inline constexpr FieldOf<HonourInfoVo> kHonourInfo[] = {FIELDS(HonourInfoVo, Id, Type, MinType, Status, Desc)};
 
-// What one reached level of the hall of honour adds.
+// The bonuses of one level that was reached in the hall of honour.
 struct GuideGloryAddVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, GoalLevel)
@@ -199,7 +199,7 @@ struct GuideGloryAddVo : BaseObject {
   FIELD(int, IsHomeTeam)
 };
 
-// Goods that come as one award.
+// The goods of one award.
 struct PackageVo : BaseObject {
   std::vector<Ref<GoodsVo>> goods;
 };
