@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A task of the anniversary, or what all of them together win.
+// A task of the anniversary, or the award for all tasks together.
 struct AnniversaryVo : BaseObject {
   enum Type { Ordinary = 1, Special = 2, AllFinished = 3, DistrictFinished = 4 };
   FIELD(int, Id)
@@ -10,7 +10,7 @@ struct AnniversaryVo : BaseObject {
   FIELD(int, Status)
   FIELD(int, Type)
   FIELD(std::string, Des)
-  FIELD(int, Activity)  // points
+  FIELD(int, Activity)  // points for the task
   FIELD(int, PropId)
   FIELD(int, PropType)
   FIELD(int, PropNum)
@@ -18,12 +18,12 @@ struct AnniversaryVo : BaseObject {
   FIELD(int, Jump)
 };
 
-// A place in a ranking, with what it wins.
+// A rank in a ranking, with its prizes.
 struct AnniversaryRankVo : BaseObject {
   FIELD(int, Id)  // from 1, in the order of the list
   FIELD(int, Rank)
   FIELD(std::string, TeamName)
-  FIELD(int, Activity)  // points; 0: the place is free
+  FIELD(int, Activity)  // points; 0: nobody holds this rank
   Dictionary<GoodsExVo> propDic;
 };
 
@@ -35,9 +35,9 @@ class ActivityAnniversaryModle : public BaseModel {
   FIELD(int, MyAreaActivity)
   FIELD(int, RemainingTime)                 // seconds
   Dictionary<AnniversaryVo> taskDic;        // by id
-  Dictionary<AnniversaryVo> finishTaskDic;  // the last two types, by type
+  Dictionary<AnniversaryVo> finishTaskDic;  // the awards for all tasks, by type
   Dictionary<AnniversaryRankVo> dayRankDic, areaRankDic;
-  Dictionary<GoodsExVo> awardDic;  // of a claim
+  Dictionary<GoodsExVo> awardDic;  // goods of a claim
 
   bool getActivityInfo(int activityId, Call<> done) {
     return post(1729, {{"activityId", activityId}}, &ActivityAnniversaryModle::onGetActivityInfoCb, done);

@@ -2,39 +2,39 @@
 #include "Net/BaseModel.h"
 #include "engine/base/text.h"
 
-// A pane of the board, or what a full line wins.
+// A pane of the board, or the award for a full line.
 struct BinguTableVo : BaseObject {
-  static constexpr int kDrawn = 1;      // a pane's status
-  enum Award { Ready = 0, Taken = 1 };  // an award's; any other: not yet won
-  FIELD(int, Row)                       // of awards: 5 for those of the columns and of the diagonal
-  FIELD(int, Col)                       // of awards: 5 for those of the rows and of the diagonal
+  static constexpr int kDrawn = 1;      // Status of a drawn pane
+  enum Award { Ready = 0, Taken = 1 };  // Status of an award; any other value: not won yet
+  FIELD(int, Row)                       // 5 for the awards of the columns and of the diagonal
+  FIELD(int, Col)                       // 5 for the awards of the rows and of the diagonal
   FIELD(int, AwardId)
-  FIELD(int, Num)  // what is printed on the pane
+  FIELD(int, Num)  // number on the pane
   FIELD(int, Status)
   Dictionary<GoodsExVo> propDic;
 };
 
-using BinguTable = Dictionary<BinguTableVo, std::string>;  // by binguPlace()
+using BinguTable = Dictionary<BinguTableVo, std::string>;  // keys are made by binguPlace()
 inline std::string binguPlace(int row, int col) { return formatted("%d_%d", row, col); }
 
 struct FourYearBingoVo : BaseObject {
   FIELD(int, CountDown)  // seconds
-  FIELD(int, Num)        // tickets
+  FIELD(int, Num)        // number of tickets
   FIELD(std::string, OwnNum)
-  FIELD(int, LastRow)  // of the pane that was hit last
+  FIELD(int, LastRow)  // row of the pane that was hit last
   FIELD(int, LastCol)
-  FIELD(int, Status)  // 1: there is something to do
+  FIELD(int, Status)  // 1: the player can do something here
   BinguTable paneDic, awardDic;
 };
 
-// What a draw has brought. The numbers are joined by "-".
+// The result of a draw. The numbers are joined by "-".
 struct BinguDrawVo : BaseObject {
   FIELD(std::string, CurNumStr)
   FIELD(std::string, TotalNumStr)
   FIELD(int, Ticket)
   FIELD(int, LastRow)  // -1: no pane was hit
   FIELD(int, LastCol)
-  std::vector<std::string> coordinates;  // of the panes that were hit
+  std::vector<std::string> coordinates;  // keys of the panes that were hit
   BinguTable awardDic;
 };
 

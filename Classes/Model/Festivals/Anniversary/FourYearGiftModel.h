@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What so many spins, or so many claims, win. It can be won several times.
+// An award for a number of spins, or for a number of claims. It can be won several times.
 struct FourYearUserAwardVo : BaseObject {
   FIELD(int, AwardId)
   FIELD(int, Status)
@@ -12,18 +12,18 @@ struct FourYearUserAwardVo : BaseObject {
 };
 
 struct FourYearGiftVo : BaseObject {
-  FIELD(int, RemainNum)  // spins
+  FIELD(int, RemainNum)  // number of spins left
   FIELD(int, UseNum)
   FIELD(int, CountDown)                          // seconds
-  FIELD(int, DialNo)                             // the sector on which the next spin stops, from 1
-  Dictionary<Dictionary<GoodsExVo>> dialDic;     // by sector; the goods' price is the number of its picture
-  Dictionary<FourYearUserAwardVo> userAwardDic;  // first for spins, then for claims
+  FIELD(int, DialNo)                             // sector on which the next spin stops, from 1
+  Dictionary<Dictionary<GoodsExVo>> dialDic;     // by sector; the Price of the goods is the number of their picture
+  Dictionary<FourYearUserAwardVo> userAwardDic;  // first the award for spins, then the award for claims
 };
 
 class FourYearGiftModel : public BaseModel {
  public:
   FourYearGiftVo giftVo;
-  Dictionary<GoodsExVo> rewardDic;  // of a spin or a claim
+  Dictionary<GoodsExVo> rewardDic;  // goods of a spin or a claim
 
   bool getGiftInfo(int activityId, Call<> done) {
     return post(1969, {{"activityId", activityId}}, &FourYearGiftModel::onGetGiftInfoCb, done, Asking);

@@ -3,55 +3,57 @@
 
 #include "Net/BaseModel.h"
 
-// Something to be forecast, with the country that the club has chosen.
+// A question of the forecast, with the country that the club has chosen.
 struct MainCountryInfoVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, Type)  // its group, 1 to 3
+  FIELD(int, Type)  // group of the question, 1 to 3
   FIELD(int, MinType)
-  FIELD(int, CountryId)  // 0: none is chosen
+  FIELD(int, CountryId)  // 0: no country is chosen
   FIELD(int, CountryIcon)
-  FIELD(int, AwardId)  // the country that was right
+  FIELD(int, AwardId)  // id of the country that was right
   FIELD(std::string, Name)
 };
 
 struct ForecastCountryInfoVo : BaseObject {
-  FIELD(int, Type)  // its section, 1 to 4
+  FIELD(int, Type)  // section of the country in the list, 1 to 4
   FIELD(int, Id)
   FIELD(int, Icon)
   FIELD(std::string, Name)
 };
 
 struct AsianCupForecastVo : BaseObject {
-  enum Phase { Open = 1, Changes = 2, Closed = 3, Results = 4 };  // a change costs diamonds
-  FIELD(int, RemainTime)                                          // of the phase
-  FIELD(int, ActivityStatus)                                      // a phase
-  FIELD(int, Diamond)                                             // the price of a change
-  FIELD(int, AsianCupStatus)                                      // 1: an award waits
+  // Changes: a choice can still be changed, but this costs diamonds
+  enum Phase { Open = 1, Changes = 2, Closed = 3, Results = 4 };
+  FIELD(int, RemainTime)      // seconds left of the phase
+  FIELD(int, ActivityStatus)  // a Phase
+  FIELD(int, Diamond)         // price of a change
+  FIELD(int, AsianCupStatus)  // 1: an award can be claimed
   Dictionary<MainCountryInfoVo> taskDic;
 };
 
 struct AsianCupAwardVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
-  FIELD(int, Num)  // of so many needed
+  FIELD(int, Num)  // progress towards NeedNum
   FIELD(int, NeedNum)
   FIELD(std::string, Desc)
-  FIELD(int, AwardStatus)  // 0 not reached, 1 to be taken, 2 taken
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
   Dictionary<GoodsExVo> propDic;
 };
 
 struct GodForecastVo : BaseObject {
   FIELD(int, Rank)
   FIELD(std::string, TeamName)
-  FIELD(int, Count)  // right ones
+  FIELD(int, Count)  // number of right forecasts
 };
 
-// The forecasts of a cup of countries.
+// Requests of the forecasts for a cup of countries.
 class AsianCupForecastModel : public BaseModel {
  public:
   Ref<AsianCupForecastVo> mainInfo;
   Dictionary<ForecastCountryInfoVo> countryDic;
-  Dictionary<AsianCupAwardVo> awardListDic, countListDic;  // by id: of forecasts, and of their number
+  // by id: awards for single forecasts, and for the number of right ones
+  Dictionary<AsianCupAwardVo> awardListDic, countListDic;
   Dictionary<GoodsExVo> awardDic;
   Dictionary<GodForecastVo> rankDic;
 

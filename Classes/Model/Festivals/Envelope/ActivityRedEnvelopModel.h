@@ -2,14 +2,14 @@
 #include "Data/Records/TeamRecords.h"
 #include "Net/BaseModel.h"
 
-// What the door "ActivityRedEnvelopePop" carries.
+// The argument of the door "ActivityRedEnvelopePop".
 struct RedEnvelopeWish {
   int entryType = 1;
-  int chatId = 0;           // the message that carries the envelope
-  bool jumpToChat = false;  // when the pop is closed
+  int chatId = 0;           // id of the chat message with the envelope
+  bool jumpToChat = false;  // whether the chat opens when the pop is closed
 };
 
-// A place in one of the two rankings: by diamonds given, by diamonds received.
+// A rank in one of the two rankings: by diamonds given, and by diamonds received.
 struct RedEnvelopeRankVo : BaseObject {
   FIELD(int, Rank)
   FIELD(int, GainDiamond)
@@ -19,12 +19,12 @@ struct RedEnvelopeRankVo : BaseObject {
   Dictionary<HonourInfoVo> honourDic;  // by id
 };
 
-// Somebody who has taken a share of an envelope.
+// A player who has taken a share of an envelope.
 struct RedEnvelopeInfoVo : BaseObject {
   FIELD(std::string, Uid)
   FIELD(std::string, TeamName)
   FIELD(int, GainDiamond)
-  FIELD(int, LuckStatus)  // 1: the luckiest
+  FIELD(int, LuckStatus)  // 1: this player has the largest share
   FIELD(std::string, GainDate)
   FIELD(std::string, GainTime)
   FIELD(int, TeamIcon)
@@ -37,31 +37,31 @@ struct RedEnvelopAfficheVo : BaseObject {
   FIELD(int, GainDiamond)
 };
 
-// Red envelopes of diamonds without a phrase.
+// Requests of the red envelopes with diamonds that open without a phrase.
 class ActivityRedEnvelopModel : public BaseModel {
  public:
-  static constexpr int kFromPop = 1, kFromChat = 2;  // how an envelope is reached
+  static constexpr int kFromPop = 1, kFromChat = 2;  // how the player has reached the envelope
   enum Channel { World = 0, Club = 1 };
 
   // ---- the activity
-  FIELD(int, SendDiamond)   // what the player has put into envelopes
-  FIELD(int, AwardDiamond)  // and has taken from them
-  FIELD(int, LeftCount)     // envelopes that he can still send
-  FIELD(int, ValueCount)    // diamonds in each
+  FIELD(int, SendDiamond)   // diamonds that the player has put into envelopes
+  FIELD(int, AwardDiamond)  // diamonds that the player has taken from envelopes
+  FIELD(int, LeftCount)     // number of envelopes that the player can still send
+  FIELD(int, ValueCount)    // diamonds in each envelope
   FIELD(int, RemainTime)    // seconds
   Dictionary<RedEnvelopeRankVo> usedRankDic, awardRankDic;
 
   // ---- an envelope
   FIELD(int, GainStatus)     // 0: the player can take a share
-  FIELD(int, LeftGainCount)  // shares left
+  FIELD(int, LeftGainCount)  // number of shares left
   FIELD(int, LeftDiamond)
   FIELD(std::string, SendTeamName)
   FIELD(int, SendTeamIcon)
   FIELD(int, TotalCount)
   FIELD(int, MinType)
-  FIELD(int, GainDiamond)  // the player's share
+  FIELD(int, GainDiamond)  // diamonds in the player's own share
   Dictionary<RedEnvelopeInfoVo> awardDic;
-  Dictionary<HonourInfoVo> honourDic;  // the sender's
+  Dictionary<HonourInfoVo> honourDic;  // titles of the sender
 
   Dictionary<RedEnvelopAfficheVo> afficheDic;
 

@@ -1,42 +1,42 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Someone who has taken a share.
+// A player who has taken a share.
 struct LegRedEnvTeamVo : BaseObject {
   FIELD(std::string, TeamName)
-  FIELD(int, LuckStatus)  // 1: the luckiest
+  FIELD(int, LuckStatus)  // 1: this player has the largest share
   FIELD(std::string, GainDate)
   FIELD(std::string, GainTime)
   FIELD(int, TeamIcon)
   FIELD(int, AwardDiamond)
 };
 
-// An envelope as one player sees it. The door "LegRedEnvPop" carries it.
+// An envelope, with the player's own share of it. The record is also the argument of the door "LegRedEnvPop".
 struct LegRedEnvDetailVo : BaseObject {
-  FIELD(int, Type)         // its chat channel: 1 world, 2 club, 3 team
-  FIELD(int, NewId)        // the message that carries it
-  FIELD(int, AwardStatus)  // 1: he can still take a share
-  FIELD(int, PasswordId)   // its phrase; below 1 none
+  FIELD(int, Type)         // chat channel of the envelope; 1: world, 2: club, 3: team
+  FIELD(int, NewId)        // id of the chat message with the envelope
+  FIELD(int, AwardStatus)  // 1: the player can still take a share
+  FIELD(int, PasswordId)   // number of the phrase; below 1: there is none
   FIELD(std::string, TeamName)
   FIELD(int, TeamIcon)
-  FIELD(int, AwardCount)  // shares taken
+  FIELD(int, AwardCount)  // number of shares taken
   FIELD(int, MaxCount)
   FIELD(int, RemainDiamond)
-  FIELD(int, GainDiamond)  // his own share
+  FIELD(int, GainDiamond)  // diamonds in the player's own share
   Dictionary<LegRedEnvTeamVo> awardDic;
 };
 
-// What the player can send.
+// What the player can put into envelopes.
 struct LegRedEnvInfoVo : BaseObject {
   FIELD(int, RemainTime)    // seconds
-  FIELD(int, AwardCount)    // shares, and
-  FIELD(int, AwardDiamond)  // diamonds that are suggested
-  FIELD(int, MyDiamond)     // that he can put into envelopes
-  FIELD(int, RedueDiamond)  // for so many diamonds spent
-  FIELD(int, AddDiamond)    // he gets so many for envelopes
+  FIELD(int, AwardCount)    // suggested number of shares
+  FIELD(int, AwardDiamond)  // suggested number of diamonds
+  FIELD(int, MyDiamond)     // diamonds that the player can put into envelopes
+  FIELD(int, RedueDiamond)  // each time the player spends this many diamonds,
+  FIELD(int, AddDiamond)    // he can put this many more into envelopes
 };
 
-// Red envelopes of diamonds that players send into the chat. Some open only to a phrase.
+// Requests of the red envelopes with diamonds that players send into the chat. Some open only with a phrase.
 class LegRedEnvModel : public BaseModel {
  public:
   static constexpr int kPhrases = 7;
@@ -47,7 +47,8 @@ class LegRedEnvModel : public BaseModel {
   bool getMainInfo(int activityId, Call<> done) {
     return post(2014, {{"activityId", activityId}}, &LegRedEnvModel::onGetMianInfoCb, done);
   }
-  // "channel": 1 world, 2 club, 3 team; "passwordId": the phrase, 0 for none.
+  // "channel" is 1 for the world, 2 for the club, 3 for the team. "passwordId" is the number of the phrase, or 0 for
+  // none.
   bool sendRedEnv(int activityId, int channel, int passwordId, int awardNum, int awardDiamond, Call<> done) {
     return post(2016,
                 {{"activityId", activityId},

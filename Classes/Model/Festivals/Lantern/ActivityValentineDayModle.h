@@ -7,25 +7,25 @@ struct ValentineDayVo : BaseObject {
   FIELD(int, Status)
 };
 
-// What a batch of lanterns may bring.
+// A prize that a batch of lanterns can bring.
 struct ValentineDayAwardVo : BaseObject {
   static constexpr int kReceived = 1;
-  FIELD(int, Number)  // the batch, from 1
+  FIELD(int, Number)  // number of the batch, from 1
   FIELD(int, Status)
   Dictionary<GoodsExVo> propDic;
 };
 
-// Lanterns with the lines of a poem on them.
+// Requests of the lanterns with the lines of a poem.
 class ActivityValentineDayModle : public BaseModel {
  public:
-  FIELD(std::string, Time)  // of the activity
-  FIELD(int, Number)        // of the batch
-  FIELD(int, RemainCount)   // lanterns that may be lit
+  FIELD(std::string, Time)  // period of the activity
+  FIELD(int, Number)        // number of the current batch
+  FIELD(int, RemainCount)   // number of lanterns that can still be lit
   FIELD(int, VerseId)
   FIELD(std::string, PropName)
   FIELD(int, FinishStatus)  // 1: all batches are done
   Dictionary<ValentineDayVo> lanternDic;
-  Dictionary<GoodsExVo> awardDic;  // of a lantern
+  Dictionary<GoodsExVo> awardDic;  // gift of a lantern
   Dictionary<ValentineDayAwardVo> awardListDic;
 
   bool getActivityInfo(int activityId, Call<> done) {

@@ -4,16 +4,16 @@
 
 #include "Net/BaseModel.h"
 
-// An award with what has to be reached for it: a sum, points, or a rank.
+// An award for a recharged amount, a score or a rank.
 struct NatianalCountryAwardListRespVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, NeedNum)
-  FIELD(int, CountryId)  // of a rank award
+  FIELD(int, CountryId)  // country of a rank award
   FIELD(int, AddScore)
   FIELD(int, ActId)
   Dictionary<GoodsExVo> propList;
 };
-using CountryAwards = std::vector<Ref<NatianalCountryAwardListRespVo>>;  // the lowest first
+using CountryAwards = std::vector<Ref<NatianalCountryAwardListRespVo>>;  // sorted by NeedNum
 
 struct ActivityNatianalCountryVo : BaseObject {
   FIELD(int, ActivityId)
@@ -23,40 +23,42 @@ struct ActivityNatianalCountryVo : BaseObject {
 };
 
 struct NatianalCountryAwardRespVo : BaseObject {
-  FIELD(int, MaxFreeCount)  // games
+  FIELD(int, MaxFreeCount)  // number of games that can be played
   FIELD(int, ReduceDiamod)
   NatianalCountryAwardListRespVo dayAward;
-  Dictionary<ActivityNatianalCountryVo> countryList;  // by country
+  Dictionary<ActivityNatianalCountryVo> countryList;  // by id of the country
   CountryAwards rechargeAwardList, scoreAwardList, rankAwardList, taskAwardList;
 };
 
 struct NatianalCountryUserRespVo : BaseObject {
   enum AwardState { Ready = 1, Taken = 2 };
-  FIELD(int, CountryId)  // below 1: none is chosen
+  FIELD(int, CountryId)  // below 1: no country is chosen
   FIELD(int, Score)
-  FIELD(int, DayAward)               // a state
-  FIELD(int, FreeCount)              // games played
-  FIELD(int, SumMoney)               // recharged
-  FIELD(std::string, RechargeAward)  // the ids of those taken: "1#2"
+  FIELD(int, DayAward)               // an AwardState
+  FIELD(int, FreeCount)              // number of games already played
+  FIELD(int, SumMoney)               // recharged amount
+  FIELD(std::string, RechargeAward)  // ids of the claimed awards: "1#2"
   FIELD(std::string, ScoreAward)
-  FIELD(int, RankAward)  // a state
+  FIELD(int, RankAward)  // an AwardState
 
   static std::set<int> taken(const std::string& ids);
-  bool takesScoreAward(const NatianalCountryAwardListRespVo& award) const;  // it is reached and still to be taken
-  void scoreAwardsTaken(const CountryAwards& awards, int id);               // 0: all that are reached
+  // whether the award is reached, but not claimed yet
+  bool takesScoreAward(const NatianalCountryAwardListRespVo& award) const;
+  // marks an award as claimed; with id 0 all awards that are reached
+  void scoreAwardsTaken(const CountryAwards& awards, int id);
 };
 
 struct NatianalCountryMainInfoRespVo : BaseObject {
-  FIELD(int, CountDown)  // seconds to the end
+  FIELD(int, CountDown)  // seconds until the end
   FIELD(std::string, StartTime)
   FIELD(std::string, EndTime)
   FIELD(int, WeekCountDown)
-  FIELD(int, Week)  // from 1 on
+  FIELD(int, Week)  // number of the week, from 1
   NatianalCountryUserRespVo userInfo;
   NatianalCountryAwardRespVo awardInfo;
 };
 
-// For some weeks the club supports a country, and wins points for it.
+// Requests of an event in which clubs support a country for some weeks, and win points for it.
 class NationalCountryModel : public BaseModel {
  public:
   enum Award { Daily = 1, Recharge = 2, Score = 4, Rank = 5 };
@@ -73,7 +75,7 @@ class NationalCountryModel : public BaseModel {
   bool addScore(int activityId, int score, Call<> done) {
     return post(2307, {{"activityId", activityId}, {"score", score}}, &NationalCountryModel::onAwardCb, done, Animated);
   }
-  // Award 0: all of a kind that wait.
+  // With awardId 0 it claims all awards of this type that are ready.
   bool award(int activityId, int type, int awardId, Call<> done) {
     return post(2308, {{"activityId", activityId}, {"type", type}, {"awardId", awardId}},
                 &NationalCountryModel::onAwardCb, done);

@@ -6,8 +6,8 @@ struct NewYearAwardListVo : BaseObject {
   enum Status { ToCome = 0, Ready = 1, Opened = 2, Missed = 3 };
 
   FIELD(int, Id)
-  FIELD(int, AwardType)  // 1 and 2 look different
-  FIELD(int, VipLevel)   // that opens it
+  FIELD(int, AwardType)  // 1 or 2: decides the look of the packet
+  FIELD(int, VipLevel)   // VIP level that the packet needs
   FIELD(int, AwardStatus)
   Dictionary<GoodsExVo> propDic;
 };
@@ -20,10 +20,10 @@ struct NewYearDayListVo : BaseObject {
 class ActivityNewYearHbModel : public BaseModel {
  public:
   FIELD(std::string, DateTime)
-  FIELD(int, NewDay)    // today, from 1
-  FIELD(int, DayCount)  // of the whole festival; the days to come are not listed
+  FIELD(int, NewDay)    // number of today, from 1
+  FIELD(int, DayCount)  // number of days of the whole festival; "days" has none of the future ones
   Dictionary<NewYearDayListVo> days;
-  Dictionary<GoodsExVo> awardDic;  // of an opened packet
+  Dictionary<GoodsExVo> awardDic;  // goods of an opened packet
 
   bool mainInfo(int activityId, Call<> done) {
     return post(1560, {{"activityId", activityId}}, &ActivityNewYearHbModel::onMainInfoCb, done);

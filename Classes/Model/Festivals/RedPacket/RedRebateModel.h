@@ -6,37 +6,37 @@ struct RedInfoVo : BaseObject {
   FIELD(std::string, Name)
 };
 
-// Somebody has won.
+// A notice about a player who has won.
 struct RedRebateNoticeVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(std::string, Hb)
   FIELD(int, Channel)
-  FIELD(int, Qufu)  // the server
+  FIELD(int, Qufu)  // number of the server
   FIELD(std::string, AfterStr)
 };
 
-// Red packets that draw from a pool of diamonds which all clubs share.
+// Requests of the red packets that pay from a pool of diamonds. All clubs share the pool.
 class RedRebateModel : public BaseModel {
  public:
   enum Status { Waiting = 0, Open = 1 };
 
   FIELD(int, Status)
-  FIELD(int, Remaining)  // seconds until it opens
+  FIELD(int, Remaining)  // seconds until the packets can be opened
   FIELD(std::string, ActivityStr)
-  FIELD(int, FreeNum)    // free openings left
-  FIELD(int, OtherNumZ)  // openings earned by recharging, and
-  FIELD(int, OtherNumK)  // what is left of them
-  FIELD(int, DiamondN)   // in the pool
+  FIELD(int, FreeNum)    // number of free openings left
+  FIELD(int, OtherNumZ)  // number of openings earned by recharging
+  FIELD(int, OtherNumK)  // number of these openings left
+  FIELD(int, DiamondN)   // diamonds in the pool
   FIELD(int, Recharge)
   FIELD(int, AddNum)
   Dictionary<RedInfoVo> redInfoDic;
   Dictionary<RedRebateNoticeVo> noticeDic;
-  Dictionary<GoodsExVo> awardDic, userAwardDic;  // of this opening; of all
+  Dictionary<GoodsExVo> awardDic, userAwardDic;  // goods of this opening, and of all openings
 
   bool getRedRebateInfo(int activityId, Call<> done) {
     return post(1523, {{"activityId", activityId}}, &RedRebateModel::onGetRedRebateInfoCb, done);
   }
-  // One packet, or the number of packets with the id 0.
+  // Opens one packet. With hbid 0 it opens as many packets as clickNum says.
   bool getOpenRed(int hbid, int clickNum, int activityId, Call<> done) {
     return post(1524, {{"hbid", hbid}, {"clickNum", clickNum}, {"activityId", activityId}},
                 &RedRebateModel::onGetOpenRenCb, done);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// One of a country's prizes, and how many of it are left.
+// One of a country's prizes, with the number left.
 struct CountryInfoAwardVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Count)
@@ -9,31 +9,31 @@ struct CountryInfoAwardVo : BaseObject {
 };
 
 struct CountryInfoVo : BaseObject {
-  enum Kind { Normal = 1, Special = 2 };  // special tickets alone count in the special one
+  enum Kind { Normal = 1, Special = 2 };  // draws in a Special country cost special tickets
   FIELD(int, CountryId)
-  FIELD(int, AwardStatus)  // a kind
+  FIELD(int, AwardStatus)  // a Kind
   Dictionary<CountryInfoAwardVo> awardDic;
 };
 
 struct ActiveTrouVo : BaseObject {
   FIELD(int, RemainingTime)  // seconds
-  FIELD(int, PropNum)        // tickets; in the tour that is paid with diamonds: these
-  FIELD(int, SumCount)       // what is drawn counts toward special tickets;
-  FIELD(int, UserCount)      // so much of it has been exchanged
-  FIELD(int, NeedCount)      // for one special ticket
+  FIELD(int, PropNum)        // number of tickets; in the tour that costs diamonds, the club's diamonds
+  FIELD(int, SumCount)       // points earned by draws
+  FIELD(int, UserCount)      // points already exchanged for special tickets
+  FIELD(int, NeedCount)      // points for one special ticket
   FIELD(int, ResetCount)
-  FIELD(int, PropNum2)  // special tickets
-  FIELD(int, PropId)    // the ticket's item
-  FIELD(int, PropNum3)  // diamonds for one draw
+  FIELD(int, PropNum2)  // number of special tickets
+  FIELD(int, PropId)    // id of the ticket's item
+  FIELD(int, PropNum3)  // price of one draw in diamonds
   Dictionary<CountryInfoVo> countryDic;
   int points() const { return getSumCount() - getUserCount(); }
 };
 
-// The tour of a trophy through four countries.
+// Requests of the tour of a trophy through four countries.
 class ActivitTrouModle : public BaseModel {
  public:
   ActiveTrouVo activeTrouVo;
-  Dictionary<GoodsExVo> awardDic;  // of a draw
+  Dictionary<GoodsExVo> awardDic;  // goods of a draw
 
   bool getActivityInfo(int activityId, Call<> done) {
     return post(2325, {{"activityId", activityId}}, &ActivitTrouModle::parseMainInfo, done);

@@ -1,4 +1,4 @@
-// The tasks of the anniversary, with what all of them together win, and the way to its rankings.
+// The tasks of the anniversary, the awards for all of them together, and a button for the rankings.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/Jumps.h"
@@ -123,7 +123,7 @@ class AnniversaryLayer : public ActivityPanel {
     requestInfo();
   }
 
-  // ---- what all tasks win
+  // ---- the awards for all tasks
 
   void updateAward() {
     foot_->removeAll();
@@ -146,7 +146,7 @@ class AnniversaryLayer : public ActivityPanel {
 
   Dictionary<AnniversaryVo> tasks_, finish_;
   std::vector<const AnniversaryVo*> rows_;
-  bool hasClaimed_ = false;  // told when the tasks have come anew
+  bool hasClaimed_ = false;  // a message confirms the claim once the tasks are loaded again
   CommonTimer* timer_ = nullptr;
   MixedRowList* list_ = nullptr;
   Panel* foot_ = nullptr;

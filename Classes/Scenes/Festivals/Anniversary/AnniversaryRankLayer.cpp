@@ -31,7 +31,7 @@ bool AnniversaryRankLayer::init() {
   return true;
 }
 
-// One answer has both rankings; the tab that is chosen when it comes decides.
+// The response has both rankings. The tab that is open when it arrives decides which one is shown.
 void AnniversaryRankLayer::entered(int) {
   model_.ask(this, &AnniversaryRankLayer::onGetRankInfoCb, &ActivityAnniversaryModle::getRankInfo);
 }

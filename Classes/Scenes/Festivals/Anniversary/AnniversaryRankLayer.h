@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/PlainTabs.h"
 
-// The clubs with the most points of the anniversary: today, and in all.
+// The clubs with the most points of the anniversary: today, and in total.
 class AnniversaryRankLayer : public PlainTabs {
  public:
   bool init() override;

@@ -4,13 +4,13 @@
 
 #include "engine/ui/scroll.h"
 
-// The numbers that were drawn, eight in a row of the layout's list. New ones stay hidden until they are revealed.
+// The balls with the drawn numbers, eight in a row of the layout's list. New ones stay hidden until they are revealed.
 class BingoBalls : public Object {
  public:
   explicit BingoBalls(ListView& list) : list_(list) {}
   void show(std::vector<std::string> numbers, size_t revealed);
   void showAll() { show(numbers_, numbers_.size()); }
-  bool revealNext();  // false: that was the last one
+  bool revealNext();  // returns false if that was the last one
   size_t count() const { return numbers_.size(); }
   bool needsScrolling() const { return list_.count() > 3; }
 

@@ -1,4 +1,4 @@
 #pragma once
 
-// Tells where an item comes from, if it is one that can be used.
+// Opens the pop with the sources of an item, if the item has one.
 void showWhereFrom(int item);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Where the bingo's tickets come from, with the ways there.
+// The sources of the bingo's tickets, each with a button that leads there.
 class FourYearBingoGetPop : public Pop {
  public:
   static FourYearBingoGetPop* show() { return Pop::show<FourYearBingoGetPop>(); }

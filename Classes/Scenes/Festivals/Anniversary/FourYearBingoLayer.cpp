@@ -20,8 +20,8 @@
 namespace {
 
 constexpr int kSide = 5, kPool = 99, kBingoRule = 93, kCircle = 101;
-constexpr int kAwards = 2 * kSide + 1;  // with that of the one diagonal that counts
-// How far below the strip the machine begins, and the buttons on it.
+constexpr int kAwards = 2 * kSide + 1;  // for the rows, the columns and the one diagonal that counts
+// The height of the panel, and the distances from its upper edge to the machine and to the machine's buttons.
 constexpr float kDepth = 885, kMachine = 657, kButtons = kMachine + 186;
 
 const Door fourYearBingoDoor{"FourYearBingoLayer", [](int id) { return make<FourYearBingoLayer>(id); }};
@@ -30,7 +30,7 @@ std::vector<std::string> drawnNumbers(const std::string& joined) {
   return joined.empty() ? std::vector<std::string>() : splitText(joined, "-");
 }
 
-// Counted from the middle of the board of awards.
+// Returns the position of an award, from the middle of the board of awards.
 Vec awardPlace(int row, int col) {
   constexpr float kRows[] = {198, 116, 37, -39, -118, -196}, kCols[] = {-197, -118, -39, 40, 117, 196};
   return {kCols[std::clamp(col, 0, kSide)], kRows[std::clamp(row, 0, kSide)]};
@@ -105,7 +105,7 @@ void FourYearBingoLayer::updateTable() {
   showLines(board_.getLastRow(), board_.getLastCol(), false);
 }
 
-// Panes that are missing do not break a line.
+// Returns whether all panes of a line were drawn. Missing panes count as drawn.
 bool FourYearBingoLayer::isConnected(int row, int col, int rowStep, int colStep) const {
   for (int i = 0; i < kSide; ++i) {
     const BinguTableVo* pane = board_.paneDic.at(binguPlace(row + i * rowStep, col + i * colStep));
@@ -114,7 +114,7 @@ bool FourYearBingoLayer::isConnected(int row, int col, int rowStep, int colStep)
   return true;
 }
 
-// Those through the pane.
+// Shows the full lines through a pane.
 void FourYearBingoLayer::showLines(int row, int col, bool grows) {
   constexpr float kRows[] = {709, 627, 548, 472, 393}, kCols[] = {122, 201, 279, 361, 437};
   const bool hasRow = row >= 0 && row < kSide, hasCol = col >= 0 && col < kSide;
@@ -134,7 +134,7 @@ void FourYearBingoLayer::showLine(const char* name, bool isFull, bool grows) {
   if (isFull && grows) line->run(act::scaleTo(kGrow, 1));
 }
 
-// ---- what lines win
+// ---- the awards for lines
 
 int FourYearBingoLayer::countAwards(BinguTableVo::Award status) const {
   int count = 0;
@@ -303,7 +303,7 @@ void FourYearBingoLayer::laterUpdateAward() { updateAward(); }
 
 void FourYearBingoLayer::scrollBallList() { root_->get<ListView>("listView")->scrollToEnd(0.1f); }
 
-// What a draw has changed is shown at once.
+// Ends the animation of a draw, and shows the result at once.
 void FourYearBingoLayer::endDraw() {
   unscheduleAll();
   machine_->stop();

@@ -9,8 +9,8 @@ class LabelCoin;
 class RingBar;
 class TouchCover;
 
-// The anniversary's bingo: a machine draws numbers for tickets, and full lines of the board win prizes to be claimed.
-// When the pool is nearly empty the whole board can begin anew.
+// The anniversary's bingo. A machine draws numbers for tickets, and full lines of the board win prizes that the player
+// claims. After many draws he can start a new board.
 class FourYearBingoLayer : public CelebrationPanel {
  public:
   using CelebrationPanel::CelebrationPanel;
@@ -33,7 +33,7 @@ class FourYearBingoLayer : public CelebrationPanel {
   void showLine(const char* name, bool isFull, bool grows);
   RingBar* circleOf(const std::string& place);
 
-  // ---- what lines win
+  // ---- the awards for lines
   void updateAward();
   int countAwards(BinguTableVo::Award status) const;
   void giftCallback(Widget* award);
@@ -60,10 +60,10 @@ class FourYearBingoLayer : public CelebrationPanel {
   void requestReset();
 
   FourYearBingoVo board_;
-  std::string claimed_;  // the award whose claim was sent
-  int sentNumbers_ = 0;  // of the draw that was sent
+  std::string claimed_;  // key of the award whose claim was sent
+  int sentNumbers_ = 0;  // how many numbers the last request draws
   std::vector<RingBar*> filling_;
-  int lastRow_ = -1, lastCol_ = -1;  // of the draw whose circles are filling
+  int lastRow_ = -1, lastCol_ = -1;  // the pane that was hit last, in the draw whose circles are filling
   Ref<BingoBalls> balls_;
   LabelCoin* tickets_ = nullptr;
   Node *drawOne_ = nullptr, *drawTen_ = nullptr;

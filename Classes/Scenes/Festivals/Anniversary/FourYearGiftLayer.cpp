@@ -1,4 +1,4 @@
-// The anniversary's wheel: spins that the server grants, and two awards for spinning and for claiming often enough.
+// The anniversary's wheel: spins that the server grants, an award for many spins, and one for many claims.
 #include <optional>
 
 #include "Base/Texts.h"
@@ -50,7 +50,7 @@ class FourYearGiftLayer : public CelebrationPanel {
     return true;
   }
 
-  // What a spin has won is the club's already; the pop that tells it comes at the next entry.
+  // The club already owns what a spin has won. If the panel was left during the spin, the pop with the goods opens now.
   void onEnter() override {
     CelebrationPanel::onEnter();
     if (!won_.empty()) showWon();
@@ -120,7 +120,7 @@ class FourYearGiftLayer : public CelebrationPanel {
     endSpin();
     showWon();
   }
-  void touchLayerCallback() {  // a tap ends the spin
+  void touchLayerCallback() {  // called when a tap ends the spin
     rest();
     showWon();
   }
@@ -134,7 +134,7 @@ class FourYearGiftLayer : public CelebrationPanel {
     current_ = target_;
     cover_->hide();
   }
-  // Sectors of two colours take turns, and so do their lights.
+  // Turns the pointer. The sectors have two colours in turn, and each colour has its own light.
   void point(float angle, int sector) {
     angle_ = angle;
     root_->get("img_point")->setRotation(angle);
@@ -189,10 +189,10 @@ class FourYearGiftLayer : public CelebrationPanel {
   }
 
   FourYearGiftVo gift_;
-  GoodsList won_;  // not shown yet
+  GoodsList won_;  // won, but not shown yet
   float angle_ = 0;
-  bool isKnown_ = false;          // where the next spin stops
-  int current_ = 0, target_ = 0;  // sectors
+  bool isKnown_ = false;          // whether it is known where the next spin stops
+  int current_ = 0, target_ = 0;  // the pointer's sector, and the sector where the spin stops
   std::optional<GiftSpin> spin_;
   Label *left_ = nullptr, *used_ = nullptr;
   TouchCover* cover_ = nullptr;

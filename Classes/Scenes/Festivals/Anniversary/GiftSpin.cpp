@@ -12,9 +12,10 @@ GiftSpin::GiftSpin(float before, int from, int to) : angle(static_cast<float>(st
 bool GiftSpin::step(float seconds) {
   constexpr float kFast = 1440, kSlow = 2520, kFaster = 200, kTop = 1000, kSlower = 120, kEnd = 10, kLeast = 60;
   elapsed_ += seconds;
+  // kLeast keeps the pointer moving after a long frame
   const float speed = angle < kFast    ? kFaster * elapsed_
                       : angle <= kSlow ? kTop
-                                       : std::max(kSlower * (kEnd - elapsed_), kLeast);  // also after a long frame
+                                       : std::max(kSlower * (kEnd - elapsed_), kLeast);
   angle = std::min(angle + speed * seconds, stop);
   return angle < stop;
 }

@@ -1,15 +1,16 @@
 #pragma once
 
-// The way of a pointer over a wheel of eight sectors: ten turns, faster and then slower, to the middle of a sector.
+// The movement of a pointer over a wheel of eight sectors: ten turns, first faster and then slower, to the middle of a
+// sector.
 struct GiftSpin {
   static constexpr int kSectors = 8;
   static constexpr float kSector = 360.0f / kSectors;
 
-  // "from" is the sector where it stands, 0 before the first spin; both count from 1.
+  // Sectors are numbered from 1. "from" is the pointer's sector, or 0 before the first spin.
   GiftSpin(float angle, int from, int to);
-  bool step(float seconds);  // false: it has arrived
+  bool step(float seconds);  // returns false when the pointer has arrived
 
-  float angle, stop;  // degrees
+  float angle, stop;  // in degrees
 
  private:
   float elapsed_ = 0;

@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Boards/ClaimPop.h"
 
-// What the forecasts win, and the gifts for the number of right ones. After each claim "AsianCupTip" tells whether
-// another waits.
+// The awards for right forecasts, and the gifts for their number. After each claim the notification "AsianCupTip" says
+// whether another award can be claimed.
 class AsianCupAwardPop : public ClaimPop {
  public:
   static constexpr const char* kTip = "AsianCupTip";
@@ -24,7 +24,7 @@ class AsianCupAwardPop : public ClaimPop {
   int activityId_;
   GiftBar* gifts_ = nullptr;
   Dictionary<AsianCupAwardVo> countListDic_;
-  int takenId_ = 0;  // of the claim that is out
+  int takenId_ = 0;  // id of the award in the open request
   bool takesGift_ = false;
   Pending<AsianCupForecastModel> model_;
 };

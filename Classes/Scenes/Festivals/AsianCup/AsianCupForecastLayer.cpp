@@ -1,4 +1,4 @@
-// The forecasts of a cup of countries: three groups of questions, each with the country that the club has named.
+// The forecasts for a cup of countries: three groups of questions, each with the country that the club has chosen.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Net/Pending.h"
@@ -80,7 +80,7 @@ class AsianCupForecastLayer : public ActivityPanel {
     TipUtil::getInstance()->setAsianCupStatus(waits);
   }
 
-  // ---- the groups: three great places, and two grids
+  // ---- the groups: three large pictures, and two grids
   void useRanking(Widget& item, int group) {
     auto* button = item.get("btn_forecast");
     button->onTap(this, &AsianCupForecastLayer::showRanking);

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The countries that a forecast can name. Who is told the chosen one closes the pop.
+// The player chooses a country for a forecast. The owner of the pop closes it after the choice.
 class AsianCupVotePop : public Pop {
  public:
   using Chosen = Call<const ForecastCountryInfoVo&>;
@@ -29,7 +29,7 @@ class AsianCupVotePop : public Pop {
   Pending<AsianCupForecastModel> model_;
 };
 
-// Who has forecast best in a group.
+// The players with the best forecasts in a group.
 class AsianCupGodForecastPop : public Pop {
  public:
   static AsianCupGodForecastPop* show(int activityId, int type) {

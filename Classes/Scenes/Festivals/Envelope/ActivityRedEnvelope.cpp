@@ -1,4 +1,5 @@
-// Red envelopes of diamonds: they are sent into the chat, and who gives and who receives most is ranked.
+// Red envelopes with diamonds, which players send into the chat. Two rankings show who has given and who has received
+// most.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -24,7 +25,7 @@ class ActivityRedEnvelope : public ActivityPanel {
  private:
   using Model = ActivityRedEnvelopModel;
   enum Tab { Senders = 0, Receivers = 1 };
-  static constexpr float kMiddle = 441;  // of the window, from the foot of the lowest board
+  static constexpr float kMiddle = 441;  // height of the window's middle above the foot of the lowest board
 
   void addTabs();
   void addOwnPanel();
@@ -65,7 +66,8 @@ bool ActivityRedEnvelope::init() {
   constexpr int kRules = 66;
   constexpr float kLeastHeight = 1136, kTimeLine = 30;
   addGround("jieri_bg.jpg");
-  // Some parts hang from the upper edge, some stand about the window's middle: in a shorter window they would meet.
+  // Some parts are placed from the upper edge, others from the middle of the window. In a short window they would
+  // overlap, so the area keeps the height that they need, and is shown smaller.
   const float missing = std::max(kLeastHeight - height(), 0.0f), edge = top() + (missing - height()) / 2 + kMiddle;
   area_ = addFitting(edge, kTimeLine);
   area_->add(make<ImageView>("red_env_titlebg.png"), 303, edge - 56);

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Labels/Ticker.h"
 
-// A view's width takes five seconds.
+// A message crosses the view in five seconds.
 ActivityRedEnvelopeAfficheLayer::ActivityRedEnvelopeAfficheLayer()
     : ImageView("red_env_timebg.png"),
       strip_(add(make<TickerStrip>(size(), StripKind{.pause = 0.5f, .speed = width() / 5, .most = 11}), -width() / 2,

@@ -5,7 +5,7 @@
 
 class TickerStrip;
 
-// Who has taken what from whose envelope runs through it.
+// A strip with running messages: who has taken how many diamonds from whose envelope.
 class ActivityRedEnvelopeAfficheLayer : public ImageView {
  public:
   ActivityRedEnvelopeAfficheLayer();

@@ -1,4 +1,4 @@
-// A red envelope from the chat: a share can be taken, then it shows who has taken what.
+// A red envelope from the chat. The player can take a share; then the pop lists all players who have taken one.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
@@ -83,7 +83,7 @@ void ActivityRedEnvelopePop::openEnvelopCb(Model& model) {
   updateInfoPanel(model);
 }
 
-// The answer tells no balance.
+// The response has no balance, so the diamonds are added here.
 void ActivityRedEnvelopePop::lingquCb(Model& model) {
   if (model.getGainDiamond() > 0) PropertyUtil::updateProperty(goods::kItem, item::kDiamond, model.getGainDiamond());
   openEnvelopCb(model);
@@ -93,14 +93,14 @@ void ActivityRedEnvelopePop::createLinequPanel(const Model& envelope) {
   content_->add(make<ImageView>("red_env_pop_gxfc.png"), 0, 113);
   content_->add(make<ImageView>("red_env_cell_line.png"), 0, 72);
   addSender(*content_, envelope.getSendTeamIcon());
-  // A widget, so that the list takes its place.
+  // The name is put into a widget, since content_->removeAll() removes only widgets.
   addTitledName(*content_->add(make<Panel>()), envelope.getSendTeamName(), envelope.honourDic, {0, -42}, 0.5f);
   auto* claim = content_->add(make<Button>("lingqu001_1t.png", "lingqu001_2t.png", "lingqu001_1t.png"), 0, -110);
   claim->setName("claim");
   claim->onTap(this, &ActivityRedEnvelopePop::linquBtnEvent);
 }
 
-// The game's own mascots send envelopes too.
+// The sender can also be one of the game's mascots.
 void ActivityRedEnvelopePop::addSender(Widget& on, int icon) {
   constexpr const char* kMascots[] = {"hv_pet1_1.png", "hv_pet5_1.png", "hv_pet4_1.png", "hv_pet2_1.png",
                                       "hv_pet3_1.png"};

@@ -1,4 +1,4 @@
-// Red envelopes that the player fills himself: for the lucky, or for those who type a phrase.
+// Red envelopes that the player fills with diamonds: for anybody, or only for those who type a phrase.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
@@ -24,7 +24,7 @@ class LegRedEnvLayer : public ActivityPanel, public EditBox::Delegate {
   using Model = LegRedEnvModel;
   enum Kind { Lucky = 101, Phrase = 102 };
   enum Amount { Shares = 201, Diamonds = 202 };
-  static constexpr int kChannels = 300;  // before the channel's number in its button's tag
+  static constexpr int kChannels = 300;  // the tag of a channel's button is the number of the channel plus this
 
   void requestInfo() override { model_.ask(this, &LegRedEnvLayer::enterCb, &Model::getMainInfo, activityId()); }
   void enterCb(Model& model);
@@ -84,8 +84,8 @@ bool LegRedEnvLayer::init() {
   balance_ = panel_->addNode(make<LabelCoin>("0", 24.0f, Currency::Diamond), 318, 86);
   balance_->setColor(colors::yellow);
   balance_->setName("balance");
-  // The balance counts as the price, since each envelope changes it: for a second after a change the button ignores
-  // hasty taps.
+  // The button ignores hasty taps for a second after its price has changed. The balance counts as the price, since each
+  // envelope changes it.
   taps::markPrice(*send, true, balance_);
   box_ = panel_->addNode(make<EditBox>(Size{400, 40}, "lre_bg2.png"), kOffScreen.x, kOffScreen.y);
   box_->setName("amount");
@@ -95,7 +95,7 @@ bool LegRedEnvLayer::init() {
   return true;
 }
 
-// ---- answers
+// ---- responses
 
 void LegRedEnvLayer::enterCb(Model& model) {
   if (takeNewVisit()) {
@@ -146,7 +146,7 @@ void LegRedEnvLayer::redPanelCallback(Widget* button) {
     panel_->get<TextView>("lab_kouling")->setText("");
 }
 
-// Never the same twice running.
+// Draws a new phrase, which differs from the last one.
 void LegRedEnvLayer::updateKouling() {
   const int others = phrase_ ? Model::kPhrases - 1 : Model::kPhrases;
   int drawn = randomNumber(others) + 1;

@@ -1,4 +1,4 @@
-// A red envelope from the chat that may ask for a phrase.
+// A red envelope from the chat. Some of these envelopes ask for a phrase.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Festivals/Envelope/LegRedEnvModel.h"
@@ -77,7 +77,7 @@ void LegRedEnvPop::updatePageInfo() {
   for (Widget* part : {phrasePanel_, luckPanel_, shares_, root_->get("lab_get")}) part->setVisible(false);
   auto* takers = root_->get<ListView>("listView");
   takers->removeAll();
-  takers->setVisible(envelope_->getAwardStatus() == kTaken);  // it may lie over the envelope's buttons
+  takers->setVisible(envelope_->getAwardStatus() == kTaken);  // the list may be in front of the envelope's buttons
   root_->get<TextView>("lab_title")
       ->setText(
           texts::activity(hasPhrase() ? "lre_info_title1" : "lre_info_title2", oneLine(envelope_->getTeamName())));
@@ -133,7 +133,7 @@ void LegRedEnvPop::setInputFieldText(const std::string& text) {
   phrasePanel_->get<TextView>("lab_input")->setText(typed_.empty() ? texts::activity("lre_enter_tip") : typed_);
 }
 
-// As it is shown, but for the words around it.
+// Copies the phrase without the words around it.
 void LegRedEnvPop::copyBtnCallback() {
   typed_ = Util::replace(phrase(), texts::activity("lre_kouling"), "");
   phrasePanel_->get<TextView>("lab_input")->setText(typed_);

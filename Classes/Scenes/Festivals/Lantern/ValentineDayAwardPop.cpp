@@ -27,7 +27,7 @@ bool ValentineDayAwardPop::init() {
   return true;
 }
 
-// There is a row for each batch that has awards; its number is its place.
+// Adds a row for each batch that has awards, in the order of the batches' numbers.
 void ValentineDayAwardPop::requestEnterCb(ActivityValentineDayModle& model) {
   constexpr Size kView{470, 560};
   Dictionary<Box<int>> numbers;

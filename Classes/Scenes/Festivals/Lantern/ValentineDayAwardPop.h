@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What each batch of lanterns may bring, with a tick on what was received.
+// The prizes of each batch of lanterns. Those that the club has received are ticked.
 class ValentineDayAwardPop : public Pop {
  public:
   static ValentineDayAwardPop* show(int activityId);
@@ -14,6 +14,6 @@ class ValentineDayAwardPop : public Pop {
   void showBatch(Widget& row, size_t index);
 
   std::vector<std::vector<Ref<ValentineDayAwardVo>>> batches_;
-  Sprite* inner_ = nullptr;  // the board of the list
+  Sprite* inner_ = nullptr;  // board with the list
   Pending<ActivityValentineDayModle> model_;
 };

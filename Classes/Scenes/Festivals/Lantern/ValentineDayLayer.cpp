@@ -1,4 +1,4 @@
-// Ten lanterns, each with a line of a poem. Lighting one brings a gift; a batch that is lit makes room for the next.
+// Ten lanterns, each with a line of a poem. Lighting one brings a gift. When all ten are lit, the next batch follows.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr float kGap = 2;  // within a line
+constexpr float kGap = 2;  // points between two texts in one line
 constexpr int kLanterns = 10, kInRow = 5, kLanternRule = 67;
 
 class ValentineDayLayer : public ActivityPanel {

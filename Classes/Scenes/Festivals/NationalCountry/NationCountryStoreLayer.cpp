@@ -1,4 +1,4 @@
-// The shop for the points of the national countries.
+// The shop for the points that a club wins for the country that it supports.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Shop/ShopPage.h"

@@ -23,7 +23,7 @@ const char* rankPicture(int rank) {
   return kRanks[std::clamp(rank, 0, 4)];
 }
 
-// One that can't be used looks so in each of its states.
+// A button that can't be used has the same picture in all its states.
 void showTakeButton(Button& button, bool ready, const char* picture) {
   if (ready)
     button.load(formatted(picture, 1), formatted(picture, 2), formatted(picture, 1));

@@ -4,8 +4,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What the club's own points win, and the ranks of the countries. When something was taken, "NationalCountryAwardPop"
-// says so at the end.
+// The awards for the club's own points, and for the ranks of the countries. If the player has claimed one, the
+// notification "NationalCountryAwardPop" is posted at the end.
 class NationalCountryAwardPop : public Pop {
  public:
   static constexpr const char* kTaken = "NationalCountryAwardPop";

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr int kFrame = 1;  // tag
+constexpr int kFrame = 1;  // tag of the frame
 constexpr int kPrices[] = {300, 1000};
 
 std::string shortScore(int score) {

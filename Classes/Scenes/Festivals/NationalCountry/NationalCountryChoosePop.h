@@ -3,11 +3,11 @@
 #include "Model/Festivals/NationalCountry/NationalCountryModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The choice of the country to support. The call back gets the chosen one; another than before costs
-// diamonds, and is to be had in the first two weeks only.
+// The player chooses the country that his club supports. A change costs diamonds, and is possible only in the first two
+// weeks. The callback gets the chosen country.
 class NationalCountryChoosePop : public Pop {
  public:
-  static constexpr int kWeeks = 2;  // later the country stays
+  static constexpr int kWeeks = 2;  // number of weeks in which the country can be changed
   static NationalCountryChoosePop* show(Call<int> chosen, const Ref<NatianalCountryMainInfoRespVo>& info,
                                         Node* parent) {
     return over(parent, make<NationalCountryChoosePop>(chosen, info), 50);
@@ -30,7 +30,7 @@ class NationalCountryChoosePop : public Pop {
 
   const Call<int> chosen_;
   Ref<NatianalCountryMainInfoRespVo> info_;
-  Dictionary<Widget> items_;  // by country
+  Dictionary<Widget> items_;  // by id of the country
   int selected_ = 0;
-  Weak<Node> question_;  // whether it is worth its price
+  Weak<Node> question_;  // asks whether the player pays for the change
 };

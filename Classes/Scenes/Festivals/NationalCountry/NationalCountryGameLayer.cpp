@@ -20,8 +20,8 @@ constexpr struct {
   float angle;
 } kAims[kColumns] = {{{160, 361}, -30}, {{263, 417}, -15}, {{377, 417}, 15}, {{480, 361}, 30}};
 
-// The points of a shot: they count, and bring their goods, also when the player leaves before the answer. When none
-// comes they can be sent again.
+// Sends the points of a shot to the server. They count, and bring their goods, even if the player leaves before the
+// response. If no response comes, he can send them again.
 class ShotReport : public Object {
  public:
   bool send(const Ref<NatianalCountryMainInfoRespVo>& info, int activityId, int score, const Call<>& done) {
@@ -56,7 +56,8 @@ class ShotReport : public Object {
     info_ = {};
     done_();
   }
-  void tellPoints() { CommonTip::show(texts::activity("NationalCountry6", score_)); }  // it would hide the goods
+  // after the pop with the goods, which the message would hide
+  void tellPoints() { CommonTip::show(texts::activity("NationalCountry6", score_)); }
 
   Ref<NatianalCountryMainInfoRespVo> info_;
   int activityId_ = 0, score_ = 0;
@@ -103,7 +104,7 @@ void NationalCountryScoreItem::toBackCb() {
 void NationalCountryScoreItem::toHitCb() { onHit(); }
 
 bool NationalCountryGameLayer::init() {
-  taps::freeBelow(*this);  // the aim and the power are a matter of moments
+  taps::freeBelow(*this);  // the aim and the power need quick taps
   setUp("", "zwtz", {.z = 2});
   layout_ = addLayout("NationalCountryGameLayer.json", {}, {});
   layout_->get("btn_shoot")->onTap(this, &NationalCountryGameLayer::enterAngleState);
@@ -123,10 +124,10 @@ void NationalCountryGameLayer::onEnter() {
 void NationalCountryGameLayer::takeCount(NationalCountryModel& model) {
   day_ = serverDay();
   info_->userInfo.setFreeCount(model.respVo->userInfo.getFreeCount());
-  if (layout_->get("node_count")->isVisible()) enterStartState();  // else it follows after the shot
+  if (layout_->get("node_count")->isVisible()) enterStartState();  // otherwise this follows after the shot
 }
 
-// The rows stand lower in a short window, so that the title leaves the uppermost one free.
+// The rows are lower in a short window, so that the title does not cover the uppermost one.
 Vec NationalCountryGameLayer::targetPlace(size_t index) const {
   constexpr float kLowest = 610, kStep = 120, kTargetTop = 58;
   const float lowest = std::min(kLowest, top() - kTargetTop - kStep * (kRows - 1));
@@ -227,7 +228,7 @@ void NationalCountryGameLayer::strike() {
 
 void NationalCountryGameLayer::onShootAnimationFinished() {
   isFlying_ = false;
-  // While an earlier shot is on its way this one doesn't count, and he has it still.
+  // While the points of an earlier shot are being sent, this shot doesn't count, and the player can repeat it.
   if (!single<ShotReport>()->send(info_, activityId_, target_->points(), {this, &NationalCountryGameLayer::onScoreCb}))
     enterStartState();
 }

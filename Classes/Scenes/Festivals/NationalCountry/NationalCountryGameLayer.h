@@ -6,13 +6,13 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Util/Clock/SchedulerUtil.h"
 
-// A target worth 40, 50 or 60 points. One that is hit shows its back and is gone.
+// A target worth 40, 50 or 60 points. When it is hit, it turns over and disappears.
 class NationalCountryScoreItem : public Widget {
  public:
   explicit NationalCountryScoreItem(int points);
   bool init() override;
   int points() const { return points_; }
-  void reset();  // face up
+  void reset();  // turns the target face up again
   void turnToBack();
   Call<> onHit;
 
@@ -25,7 +25,8 @@ class NationalCountryScoreItem : public Widget {
   ImageView *back_ = nullptr, *front_ = nullptr;
 };
 
-// Shots at twelve targets for the supported country: an arrow that swings chooses the column, and the power the row.
+// Shots at twelve targets for the supported country. A swinging arrow chooses the column, and the power chooses the
+// row.
 class NationalCountryGameLayer : public SubLayer {
  public:
   NationalCountryGameLayer(int activityId, const Ref<NatianalCountryMainInfoRespVo>& info)
@@ -33,7 +34,7 @@ class NationalCountryGameLayer : public SubLayer {
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object*) override;
-  static int rowOf(float power);  // 0: the lowest
+  static int rowOf(float power);  // 0 is the lowest row
 
  private:
   void addTargets();
@@ -46,18 +47,18 @@ class NationalCountryGameLayer : public SubLayer {
   void strike();
   void swing();
   void movePower(float seconds);
-  void showAction(const char* button);  // the one that can be tapped now
+  void showAction(const char* button);  // shows only the button that can be tapped now
   void onShootAnimationFinished();
   void onScoreCb();
 
   int activityId_;
   Ref<NatianalCountryMainInfoRespVo> info_;
   Widget* layout_ = nullptr;
-  std::vector<NationalCountryScoreItem*> targets_;  // by place
+  std::vector<NationalCountryScoreItem*> targets_;  // by index
   NationalCountryScoreItem* target_ = nullptr;
   int column_ = 0;
   float power_ = 0;
   bool isFlying_ = false;
-  long long day_ = serverDay();  // of the count
+  long long day_ = serverDay();  // day of the last known FreeCount
   Pending<NationalCountryModel> model_;
 };

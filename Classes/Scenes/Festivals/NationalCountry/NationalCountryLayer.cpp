@@ -60,18 +60,20 @@ class NationalCountryLayer : public ActivityPanel {
 
  private:
   static constexpr int kSlots = 4, kPlayedWeeks = 4, kWeek = 604800;
-  static constexpr int kLastOfFour = 648;  // the sum of the fourth recharge award; those beyond come one by one
+  // amount for the fourth recharge award; awards beyond it are shown one at a time
+  static constexpr int kLastOfFour = 648;
 
   Widget& slotOf(int number) const { return *awards_->get(formatted("award%d", number)); }
 
-  // ---- the answers
+  // ---- requests and responses
   bool wantsInfo() const override { return !info_ || reloads_; }
   void resumed() override { refreshView(); }
   void requestInfo() override { model_.ask(this, &NationalCountryLayer::infoCb, &Model::info, activityId()); }
 
   void infoCb(Model& model) {
     noteTold();
-    if (info_ && choice_ && info_->getWeek() != model.respVo->getWeek()) choice_->close();  // its price has changed
+    // the price of a change depends on the week
+    if (info_ && choice_ && info_->getWeek() != model.respVo->getWeek()) choice_->close();
     info_ = model.respVo;
     reloads_ = false;
     refreshView();
@@ -99,14 +101,15 @@ class NationalCountryLayer : public ActivityPanel {
     refreshAndAsk();
   }
 
-  // What the last request has changed is known already; the next entry asks for the rest, if this one fails.
+  // Shows at once what the last request has changed, and requests the rest. If that fails, it is requested when the
+  // panel opens again.
   void refreshAndAsk() {
     reloads_ = true;
     refreshView();
     requestInfo();
   }
 
-  // ---- what is shown
+  // ---- display
   void refreshView() {
     const User& own = info_->userInfo;
     const bool chosen = own.getCountryId() >= 1, open = chosen && info_->getWeek() <= kPlayedWeeks;
@@ -173,7 +176,7 @@ class NationalCountryLayer : public ActivityPanel {
     return 0;
   }
 
-  // Answers whether one waits to be taken.
+  // Returns whether a recharge award can be claimed.
   bool refreshRecharges() {
     const auto& all = info_->awardInfo.rechargeAwardList;
     const std::set<int> taken = User::taken(info_->userInfo.getRechargeAward());
@@ -222,7 +225,7 @@ class NationalCountryLayer : public ActivityPanel {
     showGoods(picture, award.propList, {.width = 76, .most = 1, .tappable = false, .origin = "2"});
   }
 
-  // ---- the taps; until the first answer there is nothing to act on
+  // ---- taps; until the first response there is nothing to act on
   void ruleBtnCallback() {
     constexpr int kSupportRule = 151;
     CommonRulePop::show(kSupportRule, nullptr, 100);
@@ -266,10 +269,10 @@ class NationalCountryLayer : public ActivityPanel {
   ControlButton *challenge_ = nullptr, *award_ = nullptr;
   TipItem *choiceDot_ = nullptr, *challengeDot_ = nullptr, *awardDot_ = nullptr;
   Ref<NatianalCountryMainInfoRespVo> info_;
-  bool reloads_ = false;  // something that may have changed it was opened or done
+  bool reloads_ = false;  // whether the player has opened or done something that may have changed info_
   struct {
     int type, id;
-  } sent_{};  // an award, or a country
+  } sent_{};  // the award or the country in the open request
   Weak<Pop> choice_;
   Pending<Model> model_;
 };

@@ -58,9 +58,9 @@ class ActivityNewYearHbLayer : public ActivityPanel {
   TextView* time_ = nullptr;
   Widget* panel_ = nullptr;
   PageView* pages_ = nullptr;
-  int day_ = 0, newest_ = 0, lastListed_ = 0, lastDay_ = 0;  // all from 0
+  int day_ = 0, newest_ = 0, lastListed_ = 0, lastDay_ = 0;  // days, counted from 0
   int glowing_ = 0;
-  Ref<Widget> opened_;  // the packet that the request or the animation is about
+  Ref<Widget> opened_;  // packet of the open request, or of the running animation
 };
 
 const Door newYearDoor{"ActivityNewYearHbLayer", [](int id) { return make<ActivityNewYearHbLayer>(id); }};
@@ -152,7 +152,7 @@ void ActivityNewYearHbLayer::pageBtnCallback(Widget* button) {
   pages_->scrollToPage(day);
 }
 
-// Days to come are not listed yet: the button tells so.
+// Future days are not listed yet. The button for the next day then shows a message.
 void ActivityNewYearHbLayer::showDay(int day) {
   day_ = day;
   panel_->get<ImageView>(kTitle)->load(formatted("new_year_day%d.png", day + 1));

@@ -35,7 +35,7 @@ void ActivityRedPackage::onAwardCb(ActivityRedPackageModel& model) {
   if (TipUtil::getInstance()->getRedPackageStatus() > 0) TipUtil::getInstance()->setRedPackageStatus(0);
 }
 
-// It is squashed and springs back, twice in a round.
+// The package is squashed and springs back, twice in each round.
 void ActivityRedPackage::palyAnimation() {
   const auto bounce = [this](float way, float down, float up) {
     const float wider = (package_->width() + way) / package_->width(),

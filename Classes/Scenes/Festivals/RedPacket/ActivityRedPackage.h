@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 
-// One large red package.
+// One large red package that the player opens.
 class ActivityRedPackage : public ActivityPanel {
  public:
   bool init() override;

@@ -1,4 +1,4 @@
-// Red packets with a share of a pool, for a short time each day.
+// Red packets that pay a share of a pool of diamonds. They can be opened for a short time each day.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -28,9 +28,10 @@ class ActivityRedRebateLayer : public ActivityPanel {
 
  private:
   using Model = RedRebateModel;
-  static constexpr int kAll = 8;  // packets that are opened at once
+  static constexpr int kAll = 8;  // number of packets that are opened at once
 
-  // The pop stands on the panel: the player comes back to it from what a tap on its goods has opened.
+  // While the pop is open, no data is requested. A tap on its goods opens another screen, from which the player comes
+  // back to the pop.
   bool wantsInfo() const override { return !infoPop_; }
   void requestInfo() override {
     model_.ask(this, &ActivityRedRebateLayer::onGetRedRebateInfoCb, &Model::getRedRebateInfo, activityId());
@@ -56,7 +57,7 @@ class ActivityRedRebateLayer : public ActivityPanel {
   Widget *time_ = nullptr, *packets_ = nullptr, *counts_ = nullptr;
   CommonTimer* timer_ = nullptr;
   Weak<Pop> infoPop_;
-  RedOpenEffectLayer::RedOpenType opened_ = RedOpenEffectLayer::One;  // the request that is out
+  RedOpenEffectLayer::RedOpenType opened_ = RedOpenEffectLayer::One;  // kind of the open request
   Vec openPoint_;
 };
 
@@ -90,7 +91,7 @@ void ActivityRedRebateLayer::onEnter() {
   ActivityPanel::onEnter();
   observe("RefreshLeftDiamond", &ActivityRedRebateLayer::notificationCallback);
   observe("ShowRedPanel", &ActivityRedRebateLayer::showPanel);
-  showPanel();  // the packets that were opened when it was left may have burst meanwhile
+  showPanel();  // opened packets may have burst while the panel was closed
 }
 
 void ActivityRedRebateLayer::onExit() {
@@ -113,7 +114,7 @@ void ActivityRedRebateLayer::onGetRedRebateInfoCb(Model& model) {
   play("startAnim");
 }
 
-// ---- what it shows
+// ---- display
 
 void ActivityRedRebateLayer::refreshRedBtn() {
   constexpr int kName = 1001;
@@ -199,7 +200,7 @@ void ActivityRedRebateLayer::onGetRedOpenCb(Model& model) {
   RedOpenEffectLayer::showOpenEffect(model.awardDic, opened_, openPoint_);
 }
 
-// The answer tells nothing else of the activity.
+// The response to an opening has only these members.
 void ActivityRedRebateLayer::takeCounts(const Model& model) {
   info_->setFreeNum(model.getFreeNum());
   info_->setOtherNumZ(model.getOtherNumZ());

@@ -3,7 +3,7 @@
 #include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Goods below a text, with two answers; each closes the pop.
+// Goods below a text, with two buttons. Each button closes the pop.
 //   Pop::show<NewPropertyPop>(text, goods, NewPropertyPop::RechargeAndOk, Answer(this, &Panel::goToRecharge));
 class NewPropertyPop : public Pop {
  public:

@@ -9,7 +9,7 @@
 namespace {
 
 constexpr Size kRedStrip{640, 35};
-constexpr size_t kNotice = 0, kNothing = 1;  // lines of the ticker
+constexpr size_t kNotice = 0, kNothing = 1;  // lines of the ticker: a notice, and an empty line
 
 }  // namespace
 
@@ -57,7 +57,8 @@ void RedAfficheLayer::slideOut() {
 }
 
 void RedAfficheLayer::fill(Widget& line, size_t notice) {
-  constexpr float kSize = 23, kMiddle = 330, kLow = 5;  // below the strip's middle, clear of what hangs over its top
+  // kLow: distance below the strip's middle, so that the picture at its top does not cover the text
+  constexpr float kSize = 23, kMiddle = 330, kLow = 5;
   if (notice == kNothing || !shown_) return;
   const float y = line.height() / 2 - kLow;
   const bool named = !shown_->getName().empty();

@@ -8,8 +8,8 @@
 class Ticker;
 class Widget;
 
-// Who has won: one notice after the other slides into the strip and out of it. With each answer it also posts how much
-// is left in the pool, as "RefreshLeftDiamond".
+// A strip with notices about winners, which slide in and out one after the other. With each response it also posts the
+// diamonds left in the pool, as "RefreshLeftDiamond".
 class RedAfficheLayer : public Node {
  public:
   explicit RedAfficheLayer(int activityId);

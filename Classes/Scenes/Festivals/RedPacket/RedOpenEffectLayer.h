@@ -2,7 +2,7 @@
 #include "Scenes/Common/Events/PacketOpening.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 
-// One packet or eight fly off and burst, and show what was in them. "ShowRedPanel" is posted when they do.
+// One packet or eight fly off, burst, and show their goods. When they burst, "ShowRedPanel" is posted.
 class RedOpenEffectLayer : public PacketOpening {
  public:
   enum RedOpenType { One = 0, All = 1 };
@@ -20,7 +20,7 @@ class RedOpenEffectLayer : public PacketOpening {
   Vec from_;
 };
 
-// What the player has won in all, over the panel. A tap beside the board closes it.
+// All goods that the player has won so far, in a pop over the panel. A tap beside the board closes it.
 class RedUserAwardPop : public Pop {
  public:
   RedUserAwardPop(const GoodsList& goods, const std::string& text) : goods_(goods), text_(text) {}

@@ -1,5 +1,5 @@
-// A trophy tours four countries, each with ten kinds of prizes that run out. One tour is paid with tickets, the other
-// with diamonds; what is drawn earns the special tickets of the last country.
+// A trophy tours four countries, each with ten kinds of prizes that run out. Draws cost tickets in one tour, and
+// diamonds in the other. They also earn special tickets, which are needed in the last country.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -126,7 +126,7 @@ class EuroTrouLayer : public ActivityPanel {
     ground_->setPart(part);
     chooseCountry();
   }
-  // One that the answer lacks leaves the country before in view.
+  // If the response lacks the chosen country, the former one stays on the screen.
   void chooseCountry() {
     CountryInfoVo* country = tour_.countryDic.at(tab_ - 1);
     if (!country) return;
@@ -196,7 +196,7 @@ class EuroTrouLayer : public ActivityPanel {
     gain(model.awardDic);
   }
 
-  // ---- points for a special ticket
+  // ---- the exchange of points for a special ticket
 
   void rePropBtnCallback() {
     if (tour_.points() < tour_.getNeedCount()) return void(CommonTip::show(texts::activity("trou_tip7")));
@@ -210,8 +210,8 @@ class EuroTrouLayer : public ActivityPanel {
   const TourKind& kind_;
   ActiveTrouVo tour_;
   Ref<CountryInfoVo> country_;
-  int tab_ = 1, left_ = 0;  // prizes of the country
-  long long cost_ = 0;      // in diamonds, of the draw that was sent
+  int tab_ = 1, left_ = 0;  // left_: number of prizes left in the country
+  long long cost_ = 0;      // price of the last draw in diamonds
   Sprite* ground_ = nullptr;
   Widget *root_ = nullptr, *points_ = nullptr;
   CommonTimer* timer_ = nullptr;
