@@ -5,26 +5,26 @@ struct ActiveFundVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Icon)
   FIELD(std::string, Name)
-  Dictionary<GoodsExVo> propDic;  // what it pays each day
+  Dictionary<GoodsExVo> propDic;  // goods that the fund pays each day
 };
 
-// Somebody has drawn a fund.
+// A notice about a club that has drawn a fund.
 struct ActiveFundMarqueeVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(std::string, FundName)
   FIELD(std::string, ColorName)
 };
 
-// The daily fund: coins are invested once, a draw decides what they pay.
+// Requests of the daily fund. Coins are invested once, and a draw decides what they pay.
 class ActivityFundEveryDayModel : public BaseModel {
  public:
   enum Status { Open = 0, Waiting = 1, Ready = 2 };
 
-  FIELD(int, Id)  // the fund drawn; below 1: none
+  FIELD(int, Id)  // id of the drawn fund; below 1: none
   FIELD(int, Status)
-  FIELD(int, Time)                   // while it waits, in seconds
-  Dictionary<ActiveFundVo> fundDic;  // 1, 2, 3 ...
-  Dictionary<GoodsExVo> awardDic;    // claimed
+  FIELD(int, Time)                   // seconds left while Status is Waiting
+  Dictionary<ActiveFundVo> fundDic;  // by index, from 1
+  Dictionary<GoodsExVo> awardDic;    // goods of a claim
   std::vector<Ref<ActiveFundMarqueeVo>> marquee;
 
   bool getFundEveryDayInfo(Call<> done) {

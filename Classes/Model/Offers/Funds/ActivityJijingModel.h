@@ -2,22 +2,22 @@
 #include "Model/Readers/Balances.h"
 #include "Net/BaseModel.h"
 
-// Diamonds for a team level.
+// A payment of diamonds at a team level.
 struct ActivityJijingVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
   FIELD(int, Level)
   FIELD(int, Diamond)
-  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
 };
 
-// The growth fund: it is bought once, and pays as the team grows.
+// Requests of the growth fund, which is bought once, and pays as the team grows.
 class ActivityJijingModel : public BaseModel {
  public:
   static constexpr int kKinds = 3;
 
-  FIELD(int, SignType)                          // the kind bought, 1 to 3; below 1: none
-  FIELD(int, RemainTime)                        // to buy one, in seconds
+  FIELD(int, SignType)                          // kind of the bought fund, 1 to 3; below 1: none
+  FIELD(int, RemainTime)                        // seconds for which a fund can still be bought
   Dictionary<ActivityJijingVo> awards[kKinds];  // of each kind, by id
 
   bool getJijingList(Call<> done) { return post(1267, &ActivityJijingModel::onGetJijingList, done); }

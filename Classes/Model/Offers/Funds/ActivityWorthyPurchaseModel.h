@@ -1,21 +1,21 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A discount, and for which purchases it is given.
+// A discount, with the purchases that get it.
 struct DisCountInfo : BaseObject {
   FIELD(int, Id)
   FIELD(int, DesDiscount)
-  FIELD(int, NeedCount)   // the first of them
-  FIELD(int, LimitCount)  // the last
+  FIELD(int, NeedCount)   // number of the first purchase with this discount
+  FIELD(int, LimitCount)  // number of the last one
 };
 
 struct WorPurPkgInfo : BaseObject {
   FIELD(int, Id)
   FIELD(int, PackageId)
   FIELD(std::string, PackageName)
-  FIELD(int, Discount)   // the present one; below 1: none
-  FIELD(int, Status)     // 0: it can be bought
-  FIELD(int, BuyStatus)  // 1: it has been bought
+  FIELD(int, Discount)   // current discount; below 1: none
+  FIELD(int, Status)     // 0: the package can be bought
+  FIELD(int, BuyStatus)  // 1: the package has been bought
   FIELD(int, BuyCount)
   FIELD(int, Price)
   FIELD(int, NowPrice)
@@ -25,13 +25,13 @@ struct WorPurPkgInfo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// Packages that get cheaper, the more of them are bought.
+// Requests of packages that get cheaper, the more of them are bought.
 class ActivityWorthyPurchaseModel : public BaseModel {
  public:
-  FIELD(int, CountDown)  // of the phase, in seconds
+  FIELD(int, CountDown)  // seconds left of the phase
   FIELD(int, RemissionDiamond)
   FIELD(int, ActivityStatus)         // 0: on sale
-  Dictionary<WorPurPkgInfo> pkgDic;  // by place
+  Dictionary<WorPurPkgInfo> pkgDic;  // by index
 
   bool getInfo(int activityId, Call<> done) {
     return post(1756, {{"activityId", activityId}}, &ActivityWorthyPurchaseModel::onGetInfoCb, done, Asking);

@@ -3,20 +3,20 @@
 
 // A day with its prize.
 struct LuxurySignVo : BaseObject {
-  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
   FIELD(int, Day)
   Ref<GoodsExVo> prop = make<GoodsExVo>();
 };
 
-// Prizes for days of recharging, one after the other.
+// Requests of the prizes for days of recharging, which are claimed one after the other.
 class LuxurySignModel : public BaseModel {
  public:
-  FIELD(int, Reached)   // days
-  FIELD(int, AwardNum)  // days taken: the place of the next
+  FIELD(int, Reached)   // number of days reached
+  FIELD(int, AwardNum)  // number of claimed days, which is also the index of the next one
   FIELD(int, RemainingTime)
   FIELD(int, SumMoney)
   std::vector<Ref<LuxurySignVo>> signList;
-  Dictionary<GoodsExVo> awardDic;  // claimed
+  Dictionary<GoodsExVo> awardDic;  // goods of a claim
 
   bool getSignInData(Call<> done) { return post(1515, &LuxurySignModel::onGetSignInDataCb, done); }
   bool getSignInAction(Call<> done) { return post(1516, &LuxurySignModel::onGetSignInActionCb, done); }

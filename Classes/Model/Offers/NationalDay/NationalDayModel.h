@@ -8,7 +8,7 @@ class NationalDayModel : public ActivityInfoModel {
   }
 };
 
-// The points for recharging, or those for spending.
+// The club's points for recharging, or those for spending.
 class ActivityNationDayChargeModel : public BaseModel {
  public:
   FIELD(int, RemainingTime)  // seconds

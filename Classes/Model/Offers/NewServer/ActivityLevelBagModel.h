@@ -2,17 +2,19 @@
 #include "Model/Activities/Activity/ActivityLevelBagVo.h"
 #include "Net/BaseModel.h"
 
-// The gift bags for team levels.
+// Requests of the gift bags for team levels.
 class ActivityLevelBagModel : public BaseModel {
  public:
-  static constexpr int kStaminaOverflows = 308, kEnergyOverflows = 309;  // of a claim: the player has to agree
+  // codes: the claim would exceed the limit, so the player has to agree
+  static constexpr int kStaminaOverflows = 308, kEnergyOverflows = 309;
 
-  Dictionary<ActivityLevelBagVo> bagDic;  // by id; the answer to a claim does not tell their levels
-  Dictionary<GoodsVo> gainDic;            // by place
+  Dictionary<ActivityLevelBagVo> bagDic;  // by id; in the response to a claim the bags have no Level
+  Dictionary<GoodsVo> gainDic;            // by index
 
   bool getLevelBagList(Call<> done) { return post(1042, &ActivityLevelBagModel::onGetLevelBagListCb, done); }
   bool getLevelBag(int levelId, Call<> done) { return claim(1043, levelId, done); }
-  bool getLevelOverBag(int levelId, Call<> done) { return claim(1488, levelId, done); }  // once he has agreed
+  // the claim after the player has agreed
+  bool getLevelOverBag(int levelId, Call<> done) { return claim(1488, levelId, done); }
 
  private:
   bool claim(int command, int levelId, const Call<>& done) {

@@ -3,9 +3,9 @@
 
 class ActivityOpeningGiftModel : public BaseModel {
  public:
-  FIELD(int, AwardStatus)       // 1: not taken yet
+  FIELD(int, AwardStatus)       // 1: not claimed yet
   FIELD(int, DoubleStatus)      // 1: the gift is doubled
-  FIELD(std::string, LuckDesc)  // what luck has brought with a claim
+  FIELD(std::string, LuckDesc)  // text about the player's luck with a claim
   Dictionary<GoodsExVo> awardDic, extAwardDic;
 
   bool getOpeningGiftInfo(int activityId, Call<> done) {

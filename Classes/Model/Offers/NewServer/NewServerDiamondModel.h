@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What the packet holds on one day.
+// The content of the packet on one day.
 struct DiamondAwardListVo : BaseObject {
   FIELD(std::string, DayTime)
   FIELD(int, Type)
@@ -9,7 +9,7 @@ struct DiamondAwardListVo : BaseObject {
   FIELD(int, PropNum)
 };
 
-// The red packet of diamonds on a new server.
+// Requests of the red packet of diamonds on a new server.
 class NewServerDiamondModel : public BaseModel {
  public:
   enum Phase { Announced = 1, Open = 2 };
@@ -18,8 +18,8 @@ class NewServerDiamondModel : public BaseModel {
   FIELD(std::string, TimeDesc)
   FIELD(std::string, Desc)
   FIELD(std::string, AwardTime)
-  FIELD(std::string, AwardNewTime)  // says when it opens
-  FIELD(int, AwardStatus)           // 1: ready
+  FIELD(std::string, AwardNewTime)  // text that says when the packet opens
+  FIELD(int, AwardStatus)           // 1: the packet can be opened
   Dictionary<DiamondAwardListVo> awardListDic;
   Dictionary<GoodsExVo> gainDic;
 

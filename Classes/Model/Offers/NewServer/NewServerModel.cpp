@@ -38,7 +38,7 @@ void NewServerModel::starInfoCb(const Json::Value& data) {
   readList(starDic, member(data, "list"), kStar, &NewServerStarVo::mClub);
 }
 
-// The balance is that before the goods: diamonds among them come on top.
+// The new balance does not include the goods yet. Diamonds among them are added afterwards.
 void NewServerModel::takenCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   parseCommonAward(member(data, "awardList"), awardDic);

@@ -4,11 +4,11 @@
 // A gift that is sold on one day of the event.
 struct NewServerDayVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, Price)  // diamonds
+  FIELD(int, Price)  // in diamonds
   FIELD(std::string, Desc)
-  FIELD(int, DiscountPrice)  // the former price
+  FIELD(int, DiscountPrice)  // price before the discount
   FIELD(int, VipLevel)       // below 1: for everybody
-  FIELD(int, BuyStatus)      // 1 for sale, 2 bought, else not available
+  FIELD(int, BuyStatus)      // 1: for sale, 2: bought; any other: not available
   Dictionary<GoodsExVo> propDic;
 };
 
@@ -16,12 +16,12 @@ struct NewServerDay : BaseObject {
   Dictionary<NewServerDayVo> gifts;  // by id
 };
 
-// A reward for a rank, or for so much recharged.
+// A reward for a rank, or for a recharged amount.
 struct NewServerRankVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Desc)
-  FIELD(int, Rank)         // for recharging: the amount; 0 is the free gift
-  FIELD(int, AwardStatus)  // 2 ready, 3 taken, else locked
+  FIELD(int, Rank)         // the rank, or the recharged amount; amount 0 is the free gift
+  FIELD(int, AwardStatus)  // 2: can be claimed, 3: claimed; any other: locked
   Dictionary<GoodsExVo> propDic;
 };
 
@@ -30,10 +30,10 @@ struct NewServerStarVo : BaseObject {
   FIELD(int, PlayerId)
 };
 
-// The four panels of a new server's first days.
+// Requests of the four panels for a new server's first days.
 class NewServerModel : public BaseModel {
  public:
-  static constexpr int kNeedsVip = 4406;  // the gift is for a higher VIP level
+  static constexpr int kNeedsVip = 4406;  // code: the gift needs a higher VIP level
 
   FIELD(int, Time)  // seconds left
   FIELD(int, NewDay)
@@ -42,7 +42,7 @@ class NewServerModel : public BaseModel {
   Dictionary<NewServerDay> dayDic;      // by day
   Dictionary<NewServerRankVo> rankDic;  // by id
   Dictionary<NewServerStarVo> starDic;  // by club
-  Dictionary<GoodsExVo> awardDic;       // what a purchase or a claim has brought
+  Dictionary<GoodsExVo> awardDic;       // goods of a purchase or a claim
 
   bool giftInfo(int activityId, Call<> done) { return ask(1475, activityId, &NewServerModel::giftInfoCb, done); }
   bool rankInfo(int activityId, Call<> done) { return ask(1477, activityId, &NewServerModel::rewardsCb, done); }

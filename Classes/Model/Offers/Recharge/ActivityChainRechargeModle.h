@@ -1,9 +1,9 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A package for real money.
+// A package that is sold for real money.
 struct ChainRechargeVo : BaseObject {
-  FIELD(int, RechargeId)  // below 1: it is sold
+  FIELD(int, RechargeId)  // below 1: the package is not for sale any more
   FIELD(std::string, Pid)
   FIELD(int, Money)
   FIELD(int, OldMoney)
@@ -11,17 +11,17 @@ struct ChainRechargeVo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// The chain of packages.
+// Requests of the chain of packages.
 class ActivityChainRechargeModle : public BaseModel {
  public:
   FIELD(int, RemainingTime)
-  Dictionary<ChainRechargeVo> chainRechargeDic;  // by place
+  Dictionary<ChainRechargeVo> chainRechargeDic;  // by index
 
   bool getChainRechargeInfo(int activityId, bool showsLoading, Call<> done) {
     return post(1704, {{"activityId", activityId}}, &ActivityChainRechargeModle::onGetChainRechargeInfoCb, done,
                 showsLoading ? Loading : Quiet);
   }
-  // Whether the package may be bought.
+  // Asks the server whether the package can be bought.
   bool getBuyStatus(int activityId, int rechargeId, Call<> done) {
     return post(1705, {{"activityId", activityId}, {"rechargeId", rechargeId}}, done);
   }

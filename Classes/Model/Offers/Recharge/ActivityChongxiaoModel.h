@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A place in the ranking, with what it wins.
+// A rank in the ranking, with its prizes.
 struct ActivityChongxiaoVo : BaseObject {
   FIELD(int, Rank)
   FIELD(std::string, Name)
@@ -9,16 +9,16 @@ struct ActivityChongxiaoVo : BaseObject {
   Dictionary<GoodsExVo> propList;
 };
 
-// The clubs that recharge, or spend, the most diamonds.
+// Requests of the rankings by recharged diamonds, and by spent ones.
 class ActivityChongxiaoModel : public BaseModel {
  public:
   enum Phase { Ranking = 1, Closing = 2 };
 
-  FIELD(int, RemainType)                    // a phase
-  FIELD(int, RemainingTime)                 // of it
-  FIELD(int, MyRank)                        // below 1: none
-  FIELD(int, CostDiamond)                   // recharged, or spent
-  FIELD(int, DifferDiamond)                 // short of the next aim
+  FIELD(int, RemainType)                    // a Phase
+  FIELD(int, RemainingTime)                 // seconds left of the phase
+  FIELD(int, MyRank)                        // below 1: not ranked
+  FIELD(int, CostDiamond)                   // diamonds that the club has recharged, or spent
+  FIELD(int, DifferDiamond)                 // diamonds that are missing for the next aim
   Dictionary<ActivityChongxiaoVo> rankDic;  // by rank
 
   bool getActivityInfo(int activityId, Call<> done) {

@@ -1,13 +1,13 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A reward for being there at the right time of the day.
+// Requests of a reward for being in the game at certain times of the day.
 class ActivityOnTimeGatherModle : public BaseModel {
  public:
   enum Status { Closed = 0, Taken = 1, Ready = 2 };
 
-  FIELD(int, Status)         // of the present window
-  FIELD(int, RemainingTime)  // while it is closed: to the next one; 0: it was the last
+  FIELD(int, Status)         // of the current time window
+  FIELD(int, RemainingTime)  // seconds until the next window while this one is closed; 0: it was the last one
   FIELD(std::string, StartTime)
   FIELD(std::string, EndTime)
   Dictionary<GoodsExVo> awardDic;

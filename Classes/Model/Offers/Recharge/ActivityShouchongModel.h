@@ -2,21 +2,21 @@
 #include "Model/Activities/Activity/ActivityLevelBagVo.h"
 #include "Net/BaseModel.h"
 
-// What a sum of recharges wins.
+// The goods for a sum of recharges.
 struct ActivityLevelBagInfoVo : BaseObject {
   FIELD(int, LevelId)
   FIELD(int, NeedMoney)
-  FIELD(int, ValueNum)  // what it is worth
+  FIELD(int, ValueNum)  // value of the goods
   FIELD(int, Status)    // 1: reached
   Dictionary<GoodsExVo> propDic;
 };
 
-// The first recharge.
+// Requests of the offers for a first recharge.
 class ActivityShouchongModel : public BaseModel {
  public:
-  FIELD(int, RechargeMoney)                        // so far
-  Dictionary<ActivityLevelBagInfoVo> levelBagDic;  // by place
-  Ref<ActivityLevelBagVo> bagVo;                   // of the older offer
+  FIELD(int, RechargeMoney)                        // sum of the club's recharges
+  Dictionary<ActivityLevelBagInfoVo> levelBagDic;  // by index
+  Ref<ActivityLevelBagVo> bagVo;                   // goods of the older offer
 
   bool getNewShouchongInfo(Call<> done) { return post(1797, &ActivityShouchongModel::onGetNewShouchongInfo, done); }
   bool getShouchongInfo(Call<> done) { return post(1066, &ActivityShouchongModel::onGetShouchongInfo, done); }

@@ -1,23 +1,23 @@
 #pragma once
 #include "Model/Activities/Activity/ActivityInfoModel.h"
 
-// A tier: so much of an item is to be spent.
+// A tier: the reward for spending a number of one item.
 struct DirectCostVo : BaseObject {
   FIELD(int, ActivityId)
   FIELD(int, Id)
   FIELD(int, PropId)
   FIELD(int, NeedNum)
-  FIELD(int, NewNum)       // spent so far
-  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+  FIELD(int, NewNum)       // number already spent
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
   Dictionary<GoodsExVo> propList;
 };
 
-// The rewards for spending.
+// Requests of the rewards for spending an item.
 class DirectCostModel : public ActivityInfoModel {
  public:
   FIELD(int, AwardStatus)            // of the claimed tier
-  Dictionary<DirectCostVo> tierDic;  // by place
-  Dictionary<GoodsExVo> awardDic;    // claimed
+  Dictionary<DirectCostVo> tierDic;  // by index
+  Dictionary<GoodsExVo> awardDic;    // goods of a claim
 
   bool getMainInfo(int activityId, Call<> done) {
     return post(1613, {{"activityId", activityId}}, &DirectCostModel::onMainInfoCb, done, Asking);

@@ -4,25 +4,25 @@
 struct RFGGoodsVo : BaseObject {
   FIELD(int, GoodsId)
   FIELD(std::string, PropName)
-  FIELD(int, Demand)  // the price of one, in points
-  FIELD(int, Num)     // exchanged so far
+  FIELD(int, Demand)  // price of one piece in points
+  FIELD(int, Num)     // number already exchanged
   FIELD(int, MaxNum)
-  FIELD(int, Vip)  // the level that it needs
+  FIELD(int, Vip)  // VIP level that the goods need
   const Ref<GoodsExVo> prop = make<GoodsExVo>();
 };
 
 struct RechargeForGiftVo : BaseObject {
   FIELD(int, Score)
-  FIELD(int, UserScore)  // points to spend
+  FIELD(int, UserScore)  // points that the club can spend
   FIELD(int, CountDown)
-  Dictionary<RFGGoodsVo> goodsDic;  // by place
+  Dictionary<RFGGoodsVo> goodsDic;  // by index
 };
 
-// Goods for the points that recharging brings.
+// Requests of the goods that the club gets for the points from recharging.
 class RechargeForGiftModel : public BaseModel {
  public:
-  Ref<RechargeForGiftVo> mainInfo;  // none when the answer does not tell
-  Dictionary<GoodsExVo> awardDic;   // exchanged
+  Ref<RechargeForGiftVo> mainInfo;  // null if the response has no data
+  Dictionary<GoodsExVo> awardDic;   // goods of an exchange
 
   bool getMainInfo(int activityId, Call<> done) {
     return post(2022, {{"activityId", activityId}}, &RechargeForGiftModel::parseMainData, done);

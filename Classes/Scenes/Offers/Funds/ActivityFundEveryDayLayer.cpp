@@ -161,7 +161,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
     tip_->setText(texts::activity("fund_everyday_invest"));
     ActivityUtil::getInstance()->setSeen(kType);
     if (!isOnStage()) return setInvestFinishStatuas();
-    if (!fundDic_.at(drawn_)) {  // no animation would end at it
+    if (!fundDic_.at(drawn_)) {  // there is no animation for an unknown fund
       setInvestFinishStatuas();
       return requestInfo();
     }

@@ -16,7 +16,7 @@
 namespace {
 
 struct GrowthFund {
-  int vip, price, gives;  // diamonds
+  int vip, price, gives;  // vip: the level that the fund needs; price and gives: diamonds
 };
 constexpr GrowthFund kGrowthFunds[ActivityJijingModel::kKinds] = {{2, 300, 1320}, {4, 1000, 4400}, {6, 2000, 8800}};
 
@@ -51,7 +51,7 @@ class ActivityJijing : public ActivityPanel {
   Dictionary<ActivityJijingVo>& awardsOf(int kind) { return awards_[kind - 1]; }
   bool isOpen() const { return signType_ < 1 && timer_->leftTime() > 0; }
 
-  // A corner with a slanted text.
+  // Adds a corner with a slanted text.
   static ImageView* addCorner(Widget& on, Vec place, const std::string& text, float size) {
     auto* corner = on.add(make<ImageView>("jijingjiao1.png"), place);
     corner->add(make<TextView>(text, size), -10, 10)->setRotation(-45);
@@ -113,13 +113,13 @@ class ActivityJijing : public ActivityPanel {
   static std::string nameOf(int kind) { return texts::activity(formatted("jijingtype%d", kind).c_str()); }
 
   void selectTypeCallback(Widget* button) {
-    takeNewVisit();  // he has chosen
+    takeNewVisit();  // the player has chosen, so the panel no longer chooses for him
     if (button->tag() == selected_) return;
     select(button->tag());
     updateBtStatus();
   }
 
-  // While one can be bought, all can be chosen; afterwards only the bought one keeps its colours.
+  // While a fund can still be bought, all kinds can be chosen. Afterwards only the bought one keeps its colours.
   void updateBtStatus() {
     const AuditUtil& pictures = *AuditUtil::getInstance();
     const bool open = isOpen();
@@ -134,7 +134,7 @@ class ActivityJijing : public ActivityPanel {
     sign_->setEnabled(open);
   }
 
-  // ---- what the chosen kind pays
+  // ---- the payments of the chosen kind
   static bool isReady(const ActivityJijingVo& award) {
     return award.getAwardStatus() == Ready && user().teamInfo.getLevel() >= award.getLevel();
   }
@@ -179,7 +179,7 @@ class ActivityJijing : public ActivityPanel {
     CommonTip::show(texts::activity("lingqu"));
   }
 
-  // ---- buying one
+  // ---- buying a fund
   void qianyueCallback() {
     constexpr int kLeastLevel = 10;
     const TeamInfoVo& team = user().teamInfo;
@@ -193,9 +193,7 @@ class ActivityJijing : public ActivityPanel {
       CsCommonPop::show({}, texts::activity("qianyuetip4", nameOf(selected_)), {this, &ActivityJijing::requestQianyue});
   }
 
-  void requestQianyue() {
-    model_.ask(this, &ActivityJijing::onQianyueCb, &ActivityJijingModel::signJijing, signing_);
-  }
+  void requestQianyue() { model_.ask(this, &ActivityJijing::onQianyueCb, &ActivityJijingModel::signJijing, signing_); }
 
   void onQianyueCb() {
     signType_ = signing_;
@@ -208,7 +206,7 @@ class ActivityJijing : public ActivityPanel {
   }
 
   int signType_ = 0, selected_ = 1;
-  int signing_ = 0;  // he is asked about it, or it is ordered
+  int signing_ = 0;  // kind in the open question, or in the open request
   Dictionary<ActivityJijingVo> awards_[kKinds];
   Ref<ActivityJijingVo> claimed_;
   ImageView *ground_ = nullptr, *picture_ = nullptr, *corners_[kKinds]{};

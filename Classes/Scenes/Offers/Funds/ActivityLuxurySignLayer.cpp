@@ -97,7 +97,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
       row->add(make<ImageView>(next_ < first + kAcross ? "luxury_group_title.png" : "luxury_group_title2.png"), 320,
                65);
     int lit = -1;
-    for (int i = 0; i < kAcross; ++i) {  // the last day fills a short row
+    for (int i = 0; i < kAcross; ++i) {  // a short last row repeats the last day
       const int place = std::min(first + i, dayCount() - 1);
       const Vec at{75 + 120 * static_cast<float>(i), 180};
       lit += showDay(*row, place, at, reached);
@@ -110,7 +110,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     if (!reached) row->add(make<ImageView>("luxury_unable.png"), Vec{320, 122}, 2);
   }
 
-  // Whether it is taken, or the next.
+  // Returns whether the day is claimed, or is the next one.
   bool showDay(Widget& row, int place, Vec at, bool reached) {
     const LuxurySignVo& day = *days_[static_cast<size_t>(place)];
     const int status = day.getAwardStatus();
@@ -133,7 +133,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
     return taken || next;
   }
 
-  // ---- claiming the next one
+  // ---- claiming the next day
   void signInCallback(Node* prize) {
     if (prize->tag() == Ready)
       model_.ask(this, &ActivityLuxurySignLayer::onGetSignInActionCb, &LuxurySignModel::getSignInAction);
@@ -149,7 +149,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
   }
 
   void setNextDayCanSign() {
-    if (next_ != claimed_) return;  // a newer list has come meanwhile
+    if (next_ != claimed_) return;  // a newer list has arrived
     ++next_;
     if (next_ < std::min(count_, dayCount())) days_[static_cast<size_t>(next_)]->setAwardStatus(Ready);
     list_->refresh();

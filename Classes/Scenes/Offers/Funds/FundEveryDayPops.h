@@ -4,7 +4,7 @@
 #include "Scenes/Common/Goods/AwardPop.h"
 #include "Scenes/Common/Labels/Ticker.h"
 
-// What a daily fund pays. After a claim "FundEveryDayLayer" is posted.
+// The goods that a daily fund pays. After a claim, "FundEveryDayLayer" is posted.
 class ActivityFundEveryDayAwardPop : public AwardPop {
  public:
   enum Kind { Preview = 0, Claim = 1, Invested = 2 };
@@ -20,12 +20,12 @@ class ActivityFundEveryDayAwardPop : public AwardPop {
   Pending<ActivityFundEveryDayModel> model_;
 };
 
-// The draws of other clubs cross the strip, round and round.
+// A strip in which messages about the draws of other clubs run again and again.
 class ActivityFundEveryDayTime : public TickerStrip {
  public:
   ActivityFundEveryDayTime();
   void onEnter() override;
-  void stopFund();  // no news is asked for any more, until it enters again
+  void stopFund();  // stops the requests for new messages until the strip enters the stage again
 
  private:
   void getAffich();
@@ -37,11 +37,11 @@ class ActivityFundEveryDayTime : public TickerStrip {
   Pending<ActivityFundEveryDayModel> model_;
 };
 
-// A note with a title.
+// A short text with a title.
 class ActivityFundEveryDayTipPop : public Pop {
  public:
   static ActivityFundEveryDayTipPop* show(const std::string& title, const std::string& text);
-  // "a|b" as numbered lines, each with the ending.
+  // Returns a text like "a|b" as numbered pieces, with "ending" after each.
   static std::string convert_string(const std::string& text, const std::string& separator, const std::string& ending);
   bool init() override;
 };

@@ -13,7 +13,7 @@ namespace {
 constexpr float kBarLength = 496;
 constexpr int kAnyNumber = -1;
 
-// Both around the middle of their parent.
+// Centres a caption and its value, side by side, in their parent.
 void putSideBySide(TextView& caption, TextView& value) {
   caption.setX(-value.width() / 2);
   value.setX(caption.width() / 2);
@@ -94,7 +94,7 @@ double WorthyPackageBoard::percentOf(const WorPurPkgInfo& package) {
   const int last = discounts.count() - 1, bought = package.getBuyCount(), discount = package.getDiscount();
   if (last < 0) return 0;
 
-  // Where the present discount begins and ends.
+  // Finds the first and the last purchase with the current discount.
   int place = 0, begin = 0, end = 0, start = 0;
   if (discount <= 0) {
     begin = discounts.at(0)->getNeedCount();

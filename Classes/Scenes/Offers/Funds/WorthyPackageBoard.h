@@ -5,7 +5,7 @@
 class LabelCoin;
 class ProgressBar;
 
-// A package in detail: its discounts, what it costs, what it holds, and the button that buys it. Its place is the
+// A package in detail: its discounts, its price, its goods, and the button that buys it. The widget's position is the
 // middle of the board.
 //   board_ = page.add(make<WorthyPackageBoard>(), 320, 291);
 //   board_->buy()->onTap(this, &WorthyPurchase::buy);
@@ -16,7 +16,7 @@ class WorthyPackageBoard : public ImageView {
   void show(const WorPurPkgInfo& package);
   Button* buy() const { return buy_; }
 
-  // How far the purchases have come through the discounts, 0 to 100.
+  // Returns how far the purchases have come through the discounts, in percent.
   static double percentOf(const WorPurPkgInfo& package);
 
  private:

@@ -1,4 +1,4 @@
-// The national day: what it is about, and the points that recharging and spending bring.
+// The panels of the national day: a description, and the points for recharging and for spending.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Offers/NationalDay/NationalDayModel.h"
@@ -32,7 +32,7 @@ class ActivityNationalDayLayer : public ActivityPanel {
   Pending<NationalDayModel> model_;
 };
 
-// What the two kinds of points differ in.
+// The differences between the panels of the two kinds of points.
 struct PointsKind {
   int type;
   const char *title, *balance;

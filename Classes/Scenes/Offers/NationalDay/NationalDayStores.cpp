@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr int kChargeCredit = 1067, kConsumeCredit = 1068;  // items
+constexpr int kChargeCredit = 1067, kConsumeCredit = 1068;  // ids of the items that stand for the points
 
 constexpr ShopKind kNationalChargeShop{.mallType = 21,
                                        .coin = Currency::RechargePoint,

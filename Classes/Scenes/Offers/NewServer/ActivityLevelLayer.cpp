@@ -1,4 +1,4 @@
-// A gift bag for every few levels of the team. One lesson of the tutorial takes place here.
+// A gift bag for every few levels of the team. A lesson of the tutorial uses this screen.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -112,8 +112,8 @@ class ActivityLevelLayer : public ActivityPanel {
   }
 
   Dictionary<ActivityLevelBagVo> bags_;
-  int level_ = 0;    // the team's, when they were told
-  int claimed_ = 0;  // the bag that a request or a question is about
+  int level_ = 0;    // the team's level when the bags were loaded
+  int claimed_ = 0;  // the bag in the open request, or in the open question
   ClaimList* list_ = nullptr;
   Pending<ActivityLevelBagModel> model_;
 };

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What the opening gift has brought, and what luck says to it.
+// The goods of the opening gift, with a text about the player's luck.
 class ActivityOpeningGiftAwardPop : public Pop {
  public:
   ActivityOpeningGiftAwardPop(const GoodsList& awards, const std::string& luck) : awards_(awards), luck_(luck) {}

@@ -1,4 +1,4 @@
-// A red packet of diamonds, on some of the first days.
+// A red packet of diamonds, on some of a new server's first days.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Offers/NewServer/NewServerDiamondModel.h"

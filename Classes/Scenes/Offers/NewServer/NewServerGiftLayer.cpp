@@ -1,4 +1,4 @@
-// Gifts for diamonds, other ones on each of the first seven days.
+// Gifts that are sold for diamonds. Each of the first seven days has its own gifts.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Boards/ClaimList.h"
@@ -119,7 +119,7 @@ class NewServerGiftLayer : public NewServerPanel {
 
   Dictionary<NewServerDay> days_;
   int reached_ = 0, shown_ = 0;
-  Ref<NewServerDayVo> bought_;  // what the request that is out is about
+  Ref<NewServerDayVo> bought_;  // the gift in the open request
   ListView* gifts_ = nullptr;
   Label* day_ = nullptr;
   ControlButton *earlier_ = nullptr, *later_ = nullptr;

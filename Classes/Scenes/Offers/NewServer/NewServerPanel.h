@@ -5,8 +5,8 @@
 #include "Scenes/Common/Events/ActivityPanel.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 
-// What the four panels of a new server's first days share: the background, a banner with the time that is left, and
-// their one request.
+// Base of the four panels for a new server's first days: the background, a banner with the time left, and the member
+// for their requests.
 class NewServerPanel : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;

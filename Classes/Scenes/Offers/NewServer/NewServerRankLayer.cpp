@@ -1,4 +1,4 @@
-// Rewards for a place in the world ranking.
+// Rewards for a rank in the world ranking.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Scenes/Common/Boards/ClaimList.h"
@@ -72,7 +72,7 @@ class NewServerRankLayer : public NewServerPanel {
   }
 
   std::vector<Ref<NewServerRankVo>> ranks_;
-  Ref<NewServerRankVo> claimed_;  // what the request that is out is about
+  Ref<NewServerRankVo> claimed_;  // the reward in the open request
   MixedRowList* list_ = nullptr;
   bool isOpen_ = false;
 };

@@ -13,7 +13,7 @@ namespace {
 constexpr float kFreeGiftScale = 0.7f;
 constexpr Size kTier{320, 277};
 
-// Amounts with a picture of their own; the others are written.
+// Amounts that have a picture of their own. All others are written as text.
 constexpr struct {
   int amount;
   const char *strip, *words;

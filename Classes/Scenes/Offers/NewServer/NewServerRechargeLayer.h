@@ -8,7 +8,7 @@ class NewServerRechargeLayer : public NewServerPanel {
  public:
   using NewServerPanel::NewServerPanel;
   bool init() override;
-  void requestFreeAward();  // the free gift by a request of its own
+  void requestFreeAward();  // claims the free gift, which has a request of its own
 
  private:
   void requestInfo() override;
@@ -21,8 +21,8 @@ class NewServerRechargeLayer : public NewServerPanel {
   void onClaimed(NewServerModel& model);
   void freeAwardCb(NewServerModel& model);
 
-  std::vector<Ref<NewServerRankVo>> tiers_, listed_;  // the list has no free gift
-  Ref<NewServerRankVo> claimed_;                      // what the request that is out is about
+  std::vector<Ref<NewServerRankVo>> tiers_, listed_;  // listed_ has all tiers except for the free gift
+  Ref<NewServerRankVo> claimed_;                      // the reward in the open request
   Button* free_ = nullptr;
   MixedRowList* list_ = nullptr;
 };

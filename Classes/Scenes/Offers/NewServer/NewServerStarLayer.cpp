@@ -40,7 +40,7 @@ class NewServerStarLayer : public NewServerPanel {
     model_.ask(this, &NewServerStarLayer::onInfo, &NewServerModel::starInfo, activityId());
   }
   void onInfo(NewServerModel& model) {
-    constexpr size_t kAtOnce = 4;  // the others come as the player turns the pages
+    constexpr size_t kAtOnce = 4;  // the other pages are added as the player turns them
     noteTold();
     players_.clear();
     for (auto [club, star] : model.starDic)
@@ -64,7 +64,7 @@ class NewServerStarLayer : public NewServerPanel {
     pages_->addPage(page);
   }
 
-  void onTurned() {  // also when a new list begins at its first page
+  void onTurned() {  // also called when a new list opens at its first page
     const auto count = static_cast<size_t>(pages_->count());
     if (pages_->current() > 0 && count < players_.size()) addPage(players_[count]);
     arrows_->refresh();
@@ -81,7 +81,7 @@ class NewServerStarLayer : public NewServerPanel {
   void recruit() { goToTab(tab::kRecruit); }
 
   std::vector<int> players_;
-  float room_ = 0;  // what the window has above the shortest one
+  float room_ = 0;  // height that the window has beyond the shortest one
   PageView* pages_ = nullptr;
   PageArrows* arrows_ = nullptr;
 };

@@ -18,9 +18,9 @@ namespace {
 
 struct DiamondRanking {
   const char* title;
-  const char* small;  // texts above the foot, and on it
+  const char* small;  // "small" is the key of the text above the lower edge, "text" of the text on it
   const char* text;
-  int least;  // diamonds without which no award is given
+  int least;  // diamonds that a club needs for any award
   bool recharges;
 };
 constexpr DiamondRanking kRecharged{"cz_rank_title.png", "rechargeExpendText1", "rechargeExpendText2", 8888, true};
@@ -109,7 +109,7 @@ class ActivityChongxiaoLayer : public ActivityPanel {
     if (phase_ == ActivityChongxiaoModel::Ranking) requestInfo();
   }
 
-  // The phase, then days, hours, minutes and seconds.
+  // Shows the phase, and its time left in days, hours, minutes and seconds.
   void showTime(long long seconds) {
     std::string words = phase_ == ActivityChongxiaoModel::Ranking   ? texts::activity("downCount1")
                         : phase_ == ActivityChongxiaoModel::Closing ? texts::activity("downCount2")

@@ -1,4 +1,4 @@
-// The first recharge: what the sums of all recharges win.
+// The offer for a first recharge: goods for the sum of all recharges.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -89,7 +89,7 @@ class ActivityNewShouChongLayer : public ActivityPanel {
     return amount;
   }
 
-  // Always four tabs; further tiers only share the bar.
+  // There are always four tabs. Further tiers only take a part of the bar.
   void createPkgPanel() {
     constexpr int kLength = 496;
     tabs_->removeAll();

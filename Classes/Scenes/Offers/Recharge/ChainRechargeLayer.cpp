@@ -63,7 +63,7 @@ class ChainRechargeLayer : public PayingPanel {
     choose(numberOf(gift_->getRechargeId()));
   }
 
-  // The first one, if it isn't for sale.
+  // Returns the number of a package in the chain, or 1 if it isn't for sale any more.
   int numberOf(int rechargeId) const {
     for (auto [place, gift] : giftDic_)
       if (rechargeId > 0 && gift.getRechargeId() == rechargeId) return static_cast<int>(place) + 1;
@@ -102,7 +102,7 @@ class ChainRechargeLayer : public PayingPanel {
     oldPrice_->setText(gift ? std::to_string(gift->getOldMoney()) : "");
   }
 
-  // In an arc over the bag, by their number.
+  // Shows the goods in an arc over the bag. Their positions depend on their number.
   void showContents() {
     static const std::vector<Vec> kPlaces[] = {{{0, 0}},
                                                {{-88, 0}, {88, 0}},
@@ -136,8 +136,8 @@ class ChainRechargeLayer : public PayingPanel {
     return false;
   }
 
-  // The payment may have been called off: a package is bought when it is no longer offered as it was. Another day can
-  // bring another chain, which has none of the packages.
+  // The payment may have been cancelled. The package was bought if the chain no longer offers it as before. On another
+  // day there can be another chain, without any of the old packages; then the payment is forgotten.
   void tellPurchase(const Dictionary<ChainRechargeVo>& now) {
     bool isSameChain = paidOn_ == serverDay();
     for (auto [place, gift] : giftDic_) isSameChain |= has(now, gift);
@@ -156,8 +156,8 @@ class ChainRechargeLayer : public PayingPanel {
 
   Dictionary<ChainRechargeVo> giftDic_;
   Ref<ChainRechargeVo> gift_ = make<ChainRechargeVo>(), wanted_;
-  Ref<ChainRechargeVo> paidFor_;  // until the list shows it as bought
-  long long paidOn_ = 0;          // server's day
+  Ref<ChainRechargeVo> paidFor_;  // the paid package, until the chain shows it as bought
+  long long paidOn_ = 0;          // server day of the payment
   int chosen_ = 0;
   CommonTimer* timer_ = nullptr;
   PictureTextView* oldPrice_ = nullptr;

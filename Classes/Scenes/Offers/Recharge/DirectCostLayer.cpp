@@ -1,4 +1,4 @@
-// Rewards for spending so much of an item.
+// Rewards for spending a number of one item.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Items/Property.h"

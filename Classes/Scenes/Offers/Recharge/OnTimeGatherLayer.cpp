@@ -1,4 +1,4 @@
-// A reward for being there at the right time of the day.
+// A reward for being in the game at certain times of the day.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Offers/Recharge/ActivityOnTimeGatherModle.h"

@@ -1,4 +1,4 @@
-// Goods for the points that recharging brings.
+// Goods that the club gets for the points from recharging.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Offers/Recharge/RechargeForGiftModel.h"

@@ -1,10 +1,10 @@
 #pragma once
 #include "Scenes/Common/Events/CountPop.h"
 
-// Asks how many goods are to be had for points.
+// The player chooses how many goods he gets for his points.
 class RechargeForGiftPop : public CountPop {
  public:
-  static RechargeForGiftPop* show(Call<int> chosen, int most, int points, Node* parent);  // points: the price of one
+  static RechargeForGiftPop* show(Call<int> chosen, int most, int points, Node* parent);  // points: price of one piece
   RechargeForGiftPop(Call<int> chosen, int most, int points) : CountPop(chosen, most), points_(points) {}
   bool init() override;
 
