@@ -56,7 +56,8 @@ void ActivityCommonModel::readOffers(const Json::Value& data) {
     read(*offer, entry, kOffer);
     parseCommonAward(member(entry, "propList"), offer->propDic);
     const Json::Value& costs = member(entry, "exchangePropList");
-    parseCommonAward(costs, offer->exchangePropDic);  // their pictures and options; the rest has other names
+    // reads pictures and options; the other members have special names here
+    parseCommonAward(costs, offer->exchangePropDic);
     for (auto [place, cost] : offer->exchangePropDic) read(cost, costs[static_cast<int>(place)], kOfferCost);
     exchangeDic.set(offer->getId(), offer);
   }

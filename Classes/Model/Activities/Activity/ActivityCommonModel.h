@@ -7,10 +7,10 @@
 struct ActivityCommonVo : BaseObject {
   FIELD(int, ActivityId)
   FIELD(int, Id)
-  FIELD(int, SumMoney)  // rebates: reached, and needed; of a single recharge: its amount
+  FIELD(int, SumMoney)  // amount reached of NeedMoney; for a single recharge: its amount
   FIELD(int, NeedMoney)
-  FIELD(int, Level)        // the others: the team level, or the day
-  FIELD(int, AwardStatus)  // 0 not reached, 1 ready, 2 taken
+  FIELD(int, Level)        // for other activities: the team level, or the day
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
   Dictionary<GoodsExVo> propDic;
 };
 
@@ -18,12 +18,12 @@ struct ActivityCommonVo : BaseObject {
 struct ActivityExchangeVo : BaseObject {
   FIELD(int, ActivityId)
   FIELD(int, Id)
-  FIELD(int, Count)          // how often it may be taken
-  FIELD(int, NewCount)       // and has been
-  FIELD(int, NewPackageNum)  // what the player has of the goods offered; the answer to an exchange does not tell
-  FIELD(int, AwardStatus)    // 0 not open, 1 open, 2 done
+  FIELD(int, Count)          // how often the offer can be taken
+  FIELD(int, NewCount)       // how often the offer has been taken
+  FIELD(int, NewPackageNum)  // number of the offered goods that the player has; missing in the response to an exchange
+  FIELD(int, AwardStatus)    // 0: not open, 1: open, 2: done
   FIELD(int, RandStatus)
-  FIELD(int, PackageType)  // the goods offered
+  FIELD(int, PackageType)  // type of the offered goods, which the next fields describe
   FIELD(int, PackageId)
   FIELD(int, PackageNum)
   FIELD(int, PackageIcon1)
@@ -31,8 +31,9 @@ struct ActivityExchangeVo : BaseObject {
   FIELD(std::string, PackageIcon3)
   FIELD(std::string, PackageName)
   FIELD(std::string, PackageDesc)
-  Dictionary<GoodsExVo> exchangePropDic;  // the cost of one; the "level" of each is how many the player has
-  Dictionary<GoodsExVo> propDic;          // what a gift package holds
+  // price of one exchange; the Level of each entry is the number that the player has
+  Dictionary<GoodsExVo> exchangePropDic;
+  Dictionary<GoodsExVo> propDic;  // content of a gift package
 };
 
 // The featured players of a club.
@@ -42,7 +43,7 @@ struct SuperStarVo : BaseObject {
   FIELD(int, PlayerId2)
 };
 
-// The activities that are a list of tiers or of offers, and the limited recruitment.
+// Requests of the activities that are a list of tiers or of offers, and of the limited recruitment.
 class ActivityCommonModel : public ActivityInfoModel {
  public:
   enum Kind {
@@ -53,27 +54,27 @@ class ActivityCommonModel : public ActivityInfoModel {
     Login = 13,
     SingleRecharge = 54,
     Festival = 67
-  };  // their types
+  };  // types of the activities
 
-  FIELD(int, RedueDiamond)          // rebates: spent so far
-  std::optional<int> diamondsLeft;  // after an exchange, with what it has cost and brought
-  FIELD(int, RefeshDiamond)         // the price of new offers; below 1: free
-  FIELD(int, RefreshStatus)         // 1: there may be new ones
-  FIELD(int, ExchangeStatus)        // above 0: one of them has been taken
-  FIELD(int, PropNum)               // recruitment
+  FIELD(int, RedueDiamond)          // diamonds that the club has spent, for the rebates
+  std::optional<int> diamondsLeft;  // after an exchange; its price and its goods are already included
+  FIELD(int, RefeshDiamond)         // price of new offers; below 1: free
+  FIELD(int, RefreshStatus)         // 1: the player can get new offers
+  FIELD(int, ExchangeStatus)        // above 0: one of the offers has been taken
+  FIELD(int, PropNum)               // of the recruitment, like the next four fields
   FIELD(int, PropType)
   FIELD(int, PropId)
   FIELD(int, PropType1)
   FIELD(int, PropId1)
-  Dictionary<ActivityCommonVo> activityDic;  // all by id
+  Dictionary<ActivityCommonVo> activityDic;  // by id, like the next field
   Dictionary<ActivityExchangeVo> exchangeDic;
   Dictionary<SuperStarVo> superStarDic;  // by club
 
-  bool getActivityInfo(int activityId, int kind, Call<> done);  // nothing is sent for another kind
+  bool getActivityInfo(int activityId, int kind, Call<> done);  // sends nothing for any other kind
   bool getActivityLingqu(int activityId, int id, Call<> done) {
     return post(1139, {{"activityId", activityId}, {"id", id}}, done);
   }
-  bool getAward(int activityId, int id, Call<> done) {  // of single recharges
+  bool getAward(int activityId, int id, Call<> done) {  // for single recharges
     return post(1676, {{"activityId", activityId}, {"id", id}}, done);
   }
   bool getActivityDuihuan(int activityId, int id, int count, Call<> done) {

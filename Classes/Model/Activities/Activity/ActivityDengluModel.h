@@ -5,13 +5,13 @@
 struct SignInfoVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Day)
-  FIELD(int, Status)  // 0 to come, 1 taken, 2 ready
+  FIELD(int, Status)  // 0: still to come, 1: claimed, 2: can be claimed
   Dictionary<GoodsExVo> awardDic;
 };
 
 class ActivityDengluModel : public BaseModel {
  public:
-  FIELD(int, Day)  // the row that the list is to begin with
+  FIELD(int, Day)  // the row with which the list begins
   std::vector<Ref<SignInfoVo>> signInfoArray;
   Dictionary<GoodsVo> signAwardDic;
 

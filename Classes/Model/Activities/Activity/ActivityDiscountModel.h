@@ -4,8 +4,8 @@
 // Goods, or a month card, at a lower price.
 class ActivityDiscountModel : public ActivityInfoModel {
  public:
-  Dictionary<GoodsExVo> propDic;  // by place
-  FIELD(int, RechargeId)          // of the month card
+  Dictionary<GoodsExVo> propDic;  // by index
+  FIELD(int, RechargeId)          // of the month card, like the next two fields
   FIELD(int, Price)
   FIELD(int, DayCount)
 

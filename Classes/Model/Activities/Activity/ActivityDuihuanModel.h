@@ -5,7 +5,7 @@
 // Redeems a gift code.
 class ActivityDuihuanModel : public BaseModel {
  public:
-  Ref<ActivityLevelBagVo> bagVo;  // none when the answer names no goods
+  Ref<ActivityLevelBagVo> bagVo;  // null if the response has no goods
 
   bool getDuihuanBag(const std::string& code, Call<> done) {
     return post(1060, {{"giftCode", code}}, &ActivityDuihuanModel::onGetDuihuanBag, done);

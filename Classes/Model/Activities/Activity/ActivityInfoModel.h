@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// What most activities tell of themselves; of those that are played elsewhere it is all.
+// The data that most activities have in common. Activities that are played on another screen have no other data.
 class ActivityInfoModel : public BaseModel {
  public:
   FIELD(std::string, Title)

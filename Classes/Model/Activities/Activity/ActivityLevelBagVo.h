@@ -7,5 +7,5 @@ struct ActivityLevelBagVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(int, Status)
   FIELD(int, Level)
-  Dictionary<GoodsExVo> goodsArray;  // by place
+  Dictionary<GoodsExVo> goodsArray;  // by index
 };

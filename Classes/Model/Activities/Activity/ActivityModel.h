@@ -2,14 +2,14 @@
 #include "Data/Records/ActivitySwitchVo.h"
 #include "Net/BaseModel.h"
 
-// Which activities are open.
+// Requests the list of open activities.
 class ActivityModel : public BaseModel {
  public:
   FIELD(int, AnniversaryStatus)
   Dictionary<ActivitySwitchVo> switchDic;  // by type
 
   bool getActivitySwitches(Call<> done) { return post(1131, &ActivityModel::getActivitySwitchesCb, done); }
-  // The "activityList" of an answer, in place of what was there.
+  // Replaces "byType" with the "activityList" of a response.
   static void readSwitches(const Json::Value& data, Dictionary<ActivitySwitchVo>& byType);
 
  private:

@@ -8,7 +8,7 @@ class ActivityWeekStarModel : public BaseModel {
   FIELD(std::string, Title)
   FIELD(std::string, Desc)
   FIELD(int, RemainingTime)
-  FIELD(std::string, StartTime)  // as they are to be shown
+  FIELD(std::string, StartTime)  // start and end are shown unchanged
   FIELD(std::string, EndTime)
   FIELD(int, FormationId)
   Dictionary<PlayerInstanceVo> players;  // by position

@@ -79,7 +79,7 @@ class ActivityDengluLayer : public ActivityPanel {
   }
 
   ClaimList* list_ = nullptr;
-  int claimed_ = 0;  // the row, from 1
+  int claimed_ = 0;  // number of the claimed row, from 1
   Pending<ActivityDengluModel> model_;
 };
 

@@ -1,4 +1,4 @@
-// The pages that tell of lower prices, and lead to where they are paid.
+// Pages that announce lower prices, with a button that leads to the shop.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -79,7 +79,8 @@ class ActivityMonthCardDiscountLayer : public ActivityPanel {
     const Vec middle{width() / 2, top() - areaHeight() / 2};
     addBackground("sr_bg.jpg");
     add(make<ImageView>("mc_zk_panel.png"), middle);
-    timer_ = addCountdown({middle.x, std::min(middle.y + 362, top() - 12)}, colors::red);  // never under the strip
+    // never behind the hub's icons
+    timer_ = addCountdown({middle.x, std::min(middle.y + 362, top() - 12)}, colors::red);
     description_ = addDescription(middle + Vec{-270, 330});
     card_ = add(make<ImageView>(), middle + Vec{0, 61});
     card_->setScale(1.6f);

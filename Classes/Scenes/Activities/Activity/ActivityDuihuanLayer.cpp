@@ -1,4 +1,4 @@
-// Gift codes are typed in and redeemed here.
+// The player types a gift code, and gets its goods.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityDuihuanModel.h"

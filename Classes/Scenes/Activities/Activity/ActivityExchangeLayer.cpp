@@ -37,7 +37,7 @@ GoodsList offeredGoods(const ActivityExchangeVo& offer) {
 
 bool hasEnough(const GoodsVo& cost) { return cost.getLevel() >= cost.getGoodsNum(); }
 
-// As often as all of its costs can be paid, and as the offer still allows.
+// Returns how often an offer can be taken now: as often as it allows, and as the player can pay.
 int mostOf(const ActivityExchangeVo& offer) {
   long long most = offer.exchangePropDic.empty() ? 0 : 0LL + offer.getCount() - offer.getNewCount();
   for (auto [place, cost] : offer.exchangePropDic)
@@ -147,7 +147,7 @@ void ActivityExchangeLayer::duhuanCb(int count) {
   sentCount_ = count;
 }
 
-// Each offer shows how many of its goods the player has.
+// Adds new goods to the numbers that the offers show, since each offer shows how many of its goods the player has.
 void ActivityExchangeLayer::countOwned(const GoodsList& goods, int times) {
   for (const Ref<GoodsVo>& one : goods)
     for (const Ref<ActivityExchangeVo>& offer : offers_)

@@ -6,7 +6,7 @@
 
 class MixedRowList;
 
-// Goods for goods: a list of offers, which may be replaced by new ones.
+// A list of offers that exchange goods for goods. The player can get new offers.
 class ActivityExchangeLayer : public ActivityCommonLayer {
  public:
   explicit ActivityExchangeLayer(int activityId)
@@ -32,9 +32,9 @@ class ActivityExchangeLayer : public ActivityCommonLayer {
   MixedRowList* list_ = nullptr;
   Button* refresh_ = nullptr;
   std::vector<Ref<ActivityExchangeVo>> offers_;
-  std::map<int, long long> owned_;  // of each offer's goods, by its id
+  std::map<int, long long> owned_;  // by id of the offer: how many of its goods the player has
   int refreshPrice_ = 0, exchangeStatus_ = 0;
-  Ref<ActivityExchangeVo> chosen_, sent_;  // in the quantity pop; of the request that is out
+  Ref<ActivityExchangeVo> chosen_, sent_;  // offer in the quantity pop, and offer in the open request
   int sentCount_ = 0;
   Pending<SettingModel> skin_;
 };

@@ -11,7 +11,7 @@ void ActivityHub::onEnter() {
   requestSwitches();
 }
 
-// A stale list adds no icon and takes none away.
+// While the list of activities is out of date, no icon is added or removed.
 bool ActivityHub::isListed(const HubEntry& entry) const {
   const ActivityUtil& activities = *ActivityUtil::getInstance();
   return activities.needRefresh ? hasIcon(entry.tag) : entry.type != 0 && activities.isOpen(entry.type);
@@ -35,6 +35,6 @@ void ActivityHub::takeSwitches(const ActivityModel& model) { ActivityUtil::getIn
 
 void ActivityHub::showActivities() {
   updateIcons();
-  renewPages();  // an activity may be followed by another one of its kind
+  renewPages();  // another activity of the same kind may have begun
   selectFirst();
 }

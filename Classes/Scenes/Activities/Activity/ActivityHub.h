@@ -3,14 +3,14 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/IconHub.h"
 
-// What the activity centre and the daily hub share: their icons follow the list of open activities, which they fetch
-// again when it is stale, and each panel gets the id that its activity has when the panel is first shown.
+// Base of the activity centre and the daily hub. Their icons follow the list of open activities, which is loaded again
+// when it is out of date. A panel gets the id that its activity has when the panel is first shown.
 class ActivityHub : public IconHub {
  public:
   void onEnter() override;
 
  protected:
-  // "turn": the notification by which panels and pops choose a tag.
+  // "turn" is the notification by which panels and pops open the page with a tag.
   ActivityHub(std::span<const HubEntry> entries, const char* turn, int firstTag)
       : IconHub(entries, "activityicon", firstTag), turn_(turn) {}
   virtual void takeSwitches(const ActivityModel& model);

@@ -1,4 +1,4 @@
-// The activities that are played elsewhere: their pages tell of them and lead there.
+// Pages for activities that are played on another screen, with a button that leads there.
 #include "Control/Doors.h"
 #include "Data/Names/Tabs.h"
 #include "Model/Activities/Activity/ActivityInfoModel.h"

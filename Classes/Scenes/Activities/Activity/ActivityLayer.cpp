@@ -15,7 +15,7 @@ constexpr const char* kTurn = "activitylayer";
 bool hasNoVipLevel() { return user().teamInfo.getVip() == 0; }
 bool hasSportAward() { return TipUtil::getInstance()->getActivityOlypics() == 2; }
 
-// Looking does not put out this dot: the panel does, once it knows that no award waits.
+// A look at the panel does not remove this red dot. The panel removes it when there is no award left.
 bool keepsNewServerAward() {
   constexpr int kNewServerRecharge = 30;
   if (ActivityUtil::getInstance()->getActivityStatus(kNewServerRecharge)) TipUtil::getInstance()->setNewSeverAward(1);
@@ -24,7 +24,7 @@ bool keepsNewServerAward() {
 
 void clearConvertDot() { TipUtil::getInstance()->setEqExchangeStatus(0); }
 
-// A class that serves several activities has a door for each, with the type behind its name.
+// A class that serves several activities has a door for each of them, whose name ends with the activity's type.
 constexpr HubEntry kActivities[] = {
     panel(1000, 3, "login001", "ActivityDengluLayer", NewUntilDone),
     panel(1001, 0, "vipinfo001", "ActivityVipLayer", Plain).fixedIf(hasNoVipLevel),
@@ -118,7 +118,7 @@ std::span<const HubEntry> ActivityLayer::icons() { return kActivities; }
 
 void ActivityLayer::onEnter() {
   ActivityHub::onEnter();
-  pictures::dropUnused();  // the panels bring large ones; that in view holds its own again
+  pictures::dropUnused();  // the panels load large pictures; the visible panel keeps its own
 }
 
 void ActivityLayer::takeSwitches(const ActivityModel& model) {

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Activities/Activity/ActivityHub.h"
 
-// The activity centre: all time-limited activities, under the tags 1000 to 1079. "activitylayer" with a tag turns to
-// one.
+// The activity centre with all time-limited activities, which have the tags 1000 to 1079. The notification
+// "activitylayer" opens the page with a tag.
 class ActivityLayer : public ActivityHub {
  public:
   explicit ActivityLayer(int tag = 0);

@@ -1,4 +1,4 @@
-// The pages that tell what VIPs and nobles have, and lead to the recharge.
+// Pages about the privileges of VIPs and nobles, with a button that leads to the recharge.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Tabs.h"

@@ -1,4 +1,4 @@
-// The players whom the recruitment of these days can bring, a page for each club.
+// The players that the current recruitment can bring, a page for each club.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
@@ -50,7 +50,7 @@ class ActivityRecruitLayer : public ActivityPanel {
   }
 
   void onActivityInfoCb(ActivityCommonModel& model) {
-    constexpr int kAtOnce = 3;  // the others come as the player turns the pages
+    constexpr int kAtOnce = 3;  // the other pages are added as the player turns them
     noteTold();
     timer_->start(model.getRemainingTime());
     clubs_.clear();

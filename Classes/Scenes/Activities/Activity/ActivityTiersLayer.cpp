@@ -24,12 +24,12 @@ const Door tierDoors[] = {{"ActivityCommonLayer4", Door::Maker(tiersOf<ActivityC
 struct ActivityTiersLayer::Rules {
   Kind kind;
   const char *title, *caption;
-  bool countsMoney = false;  // else the caption gets the tier's level
+  bool countsMoney = false;  // otherwise the caption shows the tier's level
   void (TipFlags::*setDot)(int) = nullptr;
   size_t goodsAcross = 0;
   float belowFrame = 20;
   bool (ActivityCommonModel::*claim)(int activityId, int id, Call<> done) = &ActivityCommonModel::getActivityLingqu;
-  bool byList = false;  // each list sets the dot anew, and the one after a claim confirms it
+  bool byList = false;  // whether each new list sets the red dot, and the list after a claim confirms the claim
 };
 
 const ActivityTiersLayer::Rules& ActivityTiersLayer::rulesOf(Kind kind) {

@@ -2,7 +2,7 @@
 #include "Scenes/Activities/Activity/ActivityCommonLayer.h"
 #include "Scenes/Common/Boards/ClaimList.h"
 
-// Rewards for recharging, in all or at once, for spending, for team levels or for days of login.
+// Rewards for recharges (in total, or a single one), for spending, for team levels or for days of login.
 class ActivityTiersLayer : public ActivityCommonLayer {
  public:
   ActivityTiersLayer(int activityId, Kind kind);

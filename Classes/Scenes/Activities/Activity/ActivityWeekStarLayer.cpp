@@ -1,4 +1,4 @@
-// The team of the week, to look at.
+// Shows the team of the week.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Model/Activities/Activity/ActivityWeekStarModel.h"

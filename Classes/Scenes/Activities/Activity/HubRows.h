@@ -3,14 +3,14 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Tips/TipUtil.h"
 
-// The words in which the tables of the two activity hubs are written.
+// Helpers for the tables of the two activity hubs.
 namespace hubRows {
 
-// What the day's first visit means to an icon.
+// How the first visit of a day changes the red dot of an icon.
 enum Visit {
   Plain,
-  Marked,        // it is noted, but the dot does not depend on it
-  New,           // a red dot until then
+  Marked,        // the visit is noted, but the dot does not depend on it
+  New,           // a red dot until the visit
   NewUntilDone,  // a red dot until the panel itself notes the visit
 };
 
