@@ -173,7 +173,7 @@ class ActivityNewShouChongLayer : public ActivityPanel {
   Pending<ActivityShouchongModel> model_;
 };
 
-// The older one: a single bundle.
+// The older offer for a first recharge: a single bundle.
 class ActivityShouChongLayer : public ActivityPanel {
  public:
   using ActivityPanel::ActivityPanel;
