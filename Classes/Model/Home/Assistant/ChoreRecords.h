@@ -2,26 +2,26 @@
 #include "Data/Campaigns/PlayerCareerMatch.h"
 #include "Data/Records/GoodsExVo.h"
 
-// What the assistant can be told to do with one order; these are the "type" of its requests.
+// The chores that one order can give to the assistant. The values are the "type" of the requests.
 enum Chore { kNoChore = 0, kNormalSweep = 1, kEliteSweep = 2, kQuickSweep = 3, kTrainingChore = 4, kRelationChore = 5 };
 enum ChoreStatus { kChoreRunning = 2, kChoreFinished = 3 };
 
 struct HelpTrainCareerVo : BaseObject {
   FIELD(int, QuickOpenStatus)  // 0: locked
-  FIELD(int, MaxTiliBuyNum)    // purchases of stamina for one order
-  FIELD(int, AwardStatus)      // not 0: the last order's awards wait
+  FIELD(int, MaxTiliBuyNum)    // the most stamina purchases in one order
+  FIELD(int, AwardStatus)      // not 0: the awards of the last order can be claimed
   FIELD(int, SweepStatus)
   FIELD(int, SweepTime)  // seconds left
   FIELD(int, NormalDiamond)
-  FIELD(int, CreamDiamond)  // elite
+  FIELD(int, CreamDiamond)  // price of elite sweeps
   FIELD(int, QuickDiamond)
   FIELD(int, MaxCatergoryId)
-  FIELD(int, MaxEliteCatergoryId)  // 0: none
-  FIELD(int, TiliDiamond)          // for one purchase
-  FIELD(int, StopType)             // why the last order ended; 0: nothing to say
+  FIELD(int, MaxEliteCatergoryId)  // 0: no elite category is open
+  FIELD(int, TiliDiamond)          // price of one stamina purchase
+  FIELD(int, StopType)             // number of the text that says why the last order ended; 0: none
 
   Dictionary<GoodsExVo> sweepAwardDic;
-  Dictionary<HelpCareerLevelVo> matchDic;  // today's counts of the chosen level, by chore
+  Dictionary<HelpCareerLevelVo> matchDic;  // today's counts of the chosen levels, by chore
 };
 
 // The last order, as the server remembers it.
@@ -42,27 +42,27 @@ struct HelpUserVo : BaseObject {
   FIELD(int, Type)
   FIELD(int, NorCateId)
   FIELD(int, NorMatchId)
-  FIELD(int, NorLevel)  // its number within the category
+  FIELD(int, NorLevel)  // number of the level in its category
   FIELD(int, NorCount)
   FIELD(int, EliCateId)
   FIELD(int, EliMatchId)
   FIELD(int, EliLevel)
   FIELD(int, EliCount)
   FIELD(int, SweepNum)
-  FIELD(int, BuyNum)   // purchases of stamina
-  FIELD(int, MinType)  // a bit for each option
-  FIELD(int, Specify)  // what is trained: an attribute's number, or the potential's
+  FIELD(int, BuyNum)   // number of stamina purchases
+  FIELD(int, MinType)  // one bit for each option
+  FIELD(int, Specify)  // number of the attribute to train, or of the potential
   FIELD(int, MainProperty)
   FIELD(int, SecondProperty)
   FIELD(int, MaxNorCount)
   FIELD(int, MaxEliCount)
-  FIELD(int, MaxNorNoTiliCount)  // with stamina enough
+  FIELD(int, MaxNorNoTiliCount)  // the most sweeps if there is enough stamina
   FIELD(int, MaxEliNoTiliCount)
   FIELD(int, MaxBuyCount)
-  FIELD(long long, PlayerId1)  // the card to train
-  FIELD(long long, PlayerId2)  // the card whose relation is drawn anew
-  FIELD(int, Relation)         // its stage
-  FIELD(int, CostNum1)         // items to spend on either
+  FIELD(long long, PlayerId1)  // id of the card to train
+  FIELD(long long, PlayerId2)  // id of the card whose relation gets new bonuses
+  FIELD(int, Relation)         // stage of this relation
+  FIELD(int, CostNum1)         // number of items for the training; CostNum2: for the relation
   FIELD(int, CostNum2)
   FIELD(int, Qianli)  // potential of the card to train
 
@@ -73,15 +73,16 @@ struct HelpUserVo : BaseObject {
 struct HelpTrainTeamVo : BaseObject {
   FIELD(int, PlayerDiamond)
   FIELD(int, RelationDiamond)
-  FIELD(int, TrainPro)  // items that the club has for either chore
+  FIELD(int, TrainPro)  // number of the club's items for the training; RelationPro: for the relation
   FIELD(int, RelationPro)
   FIELD(int, OpenStatus)  // 0: locked
   FIELD(int, SweepStatus)
   FIELD(int, SweepTime)
   FIELD(int, AwardStatus)
-  FIELD(int, CostPro)  // items that the present chore spends
+  FIELD(int, CostPro)  // number of items that the current chore spends
 
-  IntDictionary attrDic;  // of a training: the additions and the potential after it, by their numbers
-  // Of a relation: its two new bonuses, each with its attribute's code and tenths of a percent. Both can be of one.
+  IntDictionary attrDic;  // result of a training, by number of the attribute: the additions, and the potential
+  // Result for a relation: its two new bonuses, each with the code of its attribute and its value in tenths of a
+  // percent. Both can be for the same attribute.
   std::vector<std::pair<int, int>> bonuses;
 };

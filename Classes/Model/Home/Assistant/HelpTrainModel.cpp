@@ -89,7 +89,7 @@ void HelpTrainModel::onGetTeamInfoCb(const Json::Value& data) {
   if (order.isNull()) return;
   read(teamReq, order, kTeamOrder);
   if (teamReq.getType() == kTrainingChore) return teamReq.setPlayerId1(number(order, "playerId"));
-  // The stage travels in the place of the training's target.
+  // For a relation, "specify" has the stage instead of the attribute to train.
   constexpr int kTackling = 6;
   teamReq.setPlayerId2(number(order, "playerId"));
   teamReq.setRelation(teamReq.getSpecify());

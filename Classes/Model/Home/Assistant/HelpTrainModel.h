@@ -4,7 +4,7 @@
 #include "Model/Home/Assistant/ChoreRecords.h"
 #include "Net/BaseModel.h"
 
-// The assistant's requests, but for the trainer's.
+// The assistant's requests, except for those of the trainer.
 class HelpTrainModel : public BaseModel {
  public:
   bool getHelpTrainTap(Call<> done) { return post(2055, &HelpTrainModel::onGetHelpTrainTapCb, done); }
@@ -18,15 +18,15 @@ class HelpTrainModel : public BaseModel {
     return post(2060, {{"matchId", matchId}}, &HelpTrainModel::onGetLevelInfoCb, done, Asking);
   }
 
-  FIELD(int, OpenTap)  // a bit for each service that has something to claim
+  FIELD(int, OpenTap)  // one bit for each service with an award to claim
   FIELD(int, MatchStatus)
   FIELD(int, MatchTime)  // seconds left
   FIELD(int, AwardSataus)
-  FIELD(long long, PlayerId)  // these three: of a claimed training
+  FIELD(long long, PlayerId)  // of the card after a claimed training, like the next two fields
   FIELD(int, Zhanli)
   FIELD(int, Qianli)
 
-  Dictionary<GoodsExVo> propDic;  // what was claimed
+  Dictionary<GoodsExVo> propDic;  // claimed goods
   HelpTrainCareerVo careerInfo;
   HelpTrainLevelVo careerReq;
   HelpCareerLevelVo levelInfo;

@@ -47,7 +47,7 @@ void TrainerModel::onGetMainInfoCb(const Json::Value& data) {
   read(offer.lastRequest, member(data, "reqVo"), kTrainerJob);
 }
 
-// Here "diamond" is what the club has left.
+// In this response "diamond" is the club's new balance.
 void TrainerModel::onGetSweepCb(const Json::Value& data) {
   read(*this, data, kTrainerState);
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});

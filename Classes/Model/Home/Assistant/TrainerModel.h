@@ -4,7 +4,8 @@
 
 #include "Net/BaseModel.h"
 
-enum TrainerModeStatus { kModeClosed = 0, kModeOpen = 1, kModeBlocked = 2 };  // blocked: open, but not now
+// kModeBlocked: the mode is open, but can't be played now
+enum TrainerModeStatus { kModeClosed = 0, kModeOpen = 1, kModeBlocked = 2 };
 
 struct TrainerLegendVo : BaseObject {
   FIELD(int, OpenStatus)
@@ -14,17 +15,17 @@ struct TrainerLegendVo : BaseObject {
 
 struct TrainerHaoMenVo : BaseObject {
   FIELD(int, OpenStatus)
-  FIELD(int, DiamondZero)  // prices: without events, with events, of the boss, of inspiring
+  FIELD(int, DiamondZero)  // price without events; next: with events, for the boss, for inspiring
   FIELD(int, DiamondOne)
   FIELD(int, MatchBoss)
   FIELD(int, Inspire)
-  FIELD(int, MatchWin)  // what a blocked mode asks for
+  FIELD(int, MatchWin)  // number of wins that opens a blocked mode
 };
 
 struct TrainerEuroCupVo : BaseObject {
   FIELD(int, OpenStatus)
-  FIELD(int, MatchCount)     // played
-  FIELD(int, MaxMatchCount)  // free
+  FIELD(int, MatchCount)     // number of matches already played
+  FIELD(int, MaxMatchCount)  // number of free matches
   FIELD(int, BuyCount)
   FIELD(int, MaxBuyCount)
   FIELD(int, MatchDiamond)
@@ -40,7 +41,7 @@ struct TrainerPeakVo : BaseObject {
   FIELD(int, Diamond)
 };
 
-// The choices of one job: 1 or 0, but for the counts and the type.
+// The choices for one job. Except for the counts and the type, each is 1 or 0.
 struct HelpTrainMatchVo : BaseObject {
   FIELD(int, RichFamily)  // the elite clubs
   FIELD(int, EventCount)
@@ -53,9 +54,9 @@ struct HelpTrainMatchVo : BaseObject {
   FIELD(int, Peak)
 };
 
-// What the trainer can play. A mode that the answer leaves out is closed.
+// What the trainer can play. A mode that is missing in the response is closed.
 struct TrainerOffer {
-  int fee = 0;  // on top, for each chosen mode
+  int fee = 0;  // added to the price of each chosen mode
   TrainerLegendVo legendInfo;
   TrainerHaoMenVo haoMenInfo;
   TrainerEuroCupVo euroCupInfo;
@@ -63,7 +64,7 @@ struct TrainerOffer {
   HelpTrainMatchVo lastRequest;
 };
 
-// The trainer plays up to four competitions in one timed job.
+// Requests of the trainer, who plays up to four competitions in one timed job.
 class TrainerModel : public BaseModel {
  public:
   bool getMainInfo(Call<> done) { return post(1603, &TrainerModel::onGetMainInfoCb, done, Asking); }
@@ -75,7 +76,7 @@ class TrainerModel : public BaseModel {
 
   FIELD(int, MatchStatus)  // 2: running
   FIELD(int, MatchTime)    // seconds left
-  FIELD(int, AwardStatus)  // 1: waits
+  FIELD(int, AwardStatus)  // 1: an award can be claimed
 
   TrainerOffer offer;
   Dictionary<Dictionary<GoodsExVo>> awardDic;  // by the kind of the section

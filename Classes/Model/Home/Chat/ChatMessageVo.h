@@ -12,10 +12,10 @@ struct ChatMessageVo : BaseObject {
   FIELD(std::string, Desc)
   FIELD(int, LeagueRank)
   FIELD(int, GuildStatus)
-  FIELD(int, Channel)  // with the server's number: only where a team spans servers
+  FIELD(int, Channel)  // set, like Sid, only in the chat of teams with clubs from several servers
   FIELD(int, Sid)
   FIELD(int, Type)
-  FIELD(int, Jump)                    // where a notice leads; below 1 nowhere
+  FIELD(int, Jump)                    // number of the screen to which a notice leads; below 1: none
   Dictionary<HonourInfoVo> honorDic;  // by id
 
   bool isNotice() const { return mType == 1; }
@@ -25,11 +25,11 @@ struct ChatMessageVo : BaseObject {
 
 using ChatMessages = Dictionary<ChatMessageVo>;  // by id, oldest first
 
-// What a list tells beyond the members that all messages have.
+// The members that only some lists of messages have.
 struct ChatMembers {
   bool guild = true, server = true, honours = true;
 };
 void readChatMessages(ChatMessages& messages, const Json::Value& entries, ChatMembers members = {});
 
-// The two channels of one's own server come together.
+// Reads the chats of the world and of the club, which come in one response.
 void readChatChannels(ChatMessages& world, ChatMessages& club, const Json::Value& data, bool honours);

@@ -4,14 +4,14 @@
 
 struct ChatCommands {
   int first = 0, poll = 0, send = 0;
-  Parameters (*parameters)() = nullptr;  // that all three carry
+  Parameters (*parameters)() = nullptr;  // parameters that all three commands have
 };
 inline constexpr ChatCommands kTeamChatCommands{.first = 1740, .poll = 1742, .send = 1741};
 
-// The chat of a team. Each kind of team has its own commands; the answers are alike.
+// Requests of a team's chat. Each kind of team has its own commands, but the responses are alike.
 class TeamChatModel : public BaseModel {
  public:
-  FIELD(int, PropNum, -1)  // the player's horns; -1: not told
+  FIELD(int, PropNum, -1)  // number of the player's horns; -1: not in the response
   ChatMessages msgDic;
 
   bool getChatMsg(const ChatCommands& commands, Call<> done);

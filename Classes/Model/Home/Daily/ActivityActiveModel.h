@@ -1,19 +1,19 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// A chest that activity points open.
+// A chest that is opened with activity points.
 struct ActiveAwardVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, SumMoney)     // the points that it needs
-  FIELD(int, AwardStatus)  // 0 locked, 1 ready, 2 taken
+  FIELD(int, SumMoney)     // points that the chest needs
+  FIELD(int, AwardStatus)  // 0: locked, 1: can be claimed, 2: claimed
   Dictionary<GoodsExVo> goods;
 };
 
 class ActivityActiveModel : public BaseModel {
  public:
-  FIELD(int, RemainingTime)          // seconds until the points are void
-  FIELD(int, PropNum)                // the points
-  Dictionary<ActiveAwardVo> awards;  // by place, from 1
+  FIELD(int, RemainingTime)          // seconds until the points expire
+  FIELD(int, PropNum)                // number of points
+  Dictionary<ActiveAwardVo> awards;  // by index, from 1
   Dictionary<GoodsExVo> claimedGoods;
 
   bool getActivityInfo(int activityId, Call<> done) {

@@ -3,19 +3,19 @@
 
 #include "Net/BaseModel.h"
 
-// One of the day's times for free stamina.
+// One of the times of the day at which the player gets free stamina.
 struct LingTiliVo : BaseObject {
   enum { Closed = 0, Free = 1, Taken = 2, Missed = 3 };
   FIELD(int, Id)
   FIELD(int, Status)
-  FIELD(int, Diamond)  // the price of a missed one
+  FIELD(int, Diamond)  // price of the stamina after a missed time
   FIELD(int, Tili)
 };
 
 class ActivityLingTiliModel : public BaseModel {
  public:
   std::vector<Ref<LingTiliVo>> entries;
-  std::optional<int> tili;  // what the team has after a claim
+  std::optional<int> tili;  // the team's stamina after a claim
   Dictionary<GoodsExVo> claimAwardDic;
 
   bool getTiliPage(Call<> done) { return post(1077, &ActivityLingTiliModel::onGetTiliPageCb, done); }

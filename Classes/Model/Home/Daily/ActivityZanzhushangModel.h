@@ -1,11 +1,12 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Coins for diamonds. Of both answers getCount() is how many sponsorships are left, getDiamond() the next one's price.
+// Requests of the sponsor, who gives coins for diamonds. In both responses, getCount() is the number of sponsorships
+// left, and getDiamond() the price of the next one.
 class ActivityZanzhushangModel : public BaseModel {
  public:
-  FIELD(int, Coin)  // what the next one gives
-  FIELD(int, Vip)   // for the hint
+  FIELD(int, Coin)  // coins from the next sponsorship
+  FIELD(int, Vip)   // VIP level in the hint when no sponsorship is left
 
   bool getZanzhushangPage(Call<> done) { return post(1079, &ActivityZanzhushangModel::onGetZanzhushangPageCb, done); }
   bool getLingZanzhu(Call<> done) { return post(1080, &ActivityZanzhushangModel::onGetLingZanzhuCb, done); }

@@ -6,25 +6,25 @@ struct DailyTaskVo : BaseObject {
   FIELD(int, NeedCount)
   FIELD(int, Count)
   FIELD(int, AddScore)
-  FIELD(int, Jump)        // where the task is done
+  FIELD(int, Jump)        // number of the screen for the task
   FIELD(int, TaskStatus)  // 1: done
-  FIELD(int, Level)       // from which team level on
+  FIELD(int, Level)       // team level from which the task can be done
 };
 
 struct DailyTaskPackageVo : BaseObject {
   FIELD(int, PackageId)  // 1 to 6
   FIELD(int, NeedScore)
-  FIELD(int, AwardStatus)  // 0 not yet, 1 can be taken, 2 taken
+  FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
   Dictionary<GoodsExVo> awardDic;
 };
 
-// The tasks of the day, and the chests that their points open.
+// Requests of the tasks of the day, and of the chests that are opened with their points.
 class DailyTaskModel : public BaseModel {
  public:
   FIELD(int, Score)
   FIELD(int, RandomTaskCount)
   FIELD(int, MaxRandomTaskCount)
-  FIELD(int, Refresh)  // of the random tasks: 0 free, 1 for diamonds, 2 no more
+  FIELD(int, Refresh)  // new random tasks are free (0), cost diamonds (1), or are not available (2)
   FIELD(int, RefreshDiamond)
   FIELD(int, ActivityStatus)
   Dictionary<DailyTaskPackageVo> packageDic;

@@ -19,12 +19,12 @@ struct SignIngData : BaseObject {
 
 struct SignInVo : BaseObject {
   FIELD(int, Type)  // 1: today is signed
-  FIELD(int, Day)   // days signed this month
+  FIELD(int, Day)   // number of days signed this month
   FIELD(int, Month)
-  FIELD(int, AddCount)     // days signed afterwards
-  FIELD(int, AddSumCount)  // how many may be
-  FIELD(int, NewDay)       // today
-  FIELD(int, ReduDiamond)  // what one costs
+  FIELD(int, AddCount)     // number of missed days that were signed later
+  FIELD(int, AddSumCount)  // number of missed days that can be signed
+  FIELD(int, NewDay)       // number of today
+  FIELD(int, ReduDiamond)  // price of signing a missed day
   FIELD(int, MaxSumCount)
   std::vector<Ref<SignIngData>> dayList;
 };
@@ -35,7 +35,8 @@ struct SignInAddVo : BaseObject {
   Dictionary<GoodsVo> goodsDic;
 };
 
-// The monthly sign-in: its state, today's signature, one for a missed day, and the rewards for many days.
+// Requests of the monthly sign-in: its state, the signature for today, the one for a missed day, and the rewards for
+// numbers of days.
 class SignInModel : public BaseModel {
  public:
   Ref<SignInVo> signInVo;

@@ -1,25 +1,25 @@
 #pragma once
 #include "Model/Home/Delegation/DelegationModel.h"
 
-// An arrangement with the advertising clerk.
+// The club's arrangement with the advertising clerk.
 struct HelpAdUserVo : BaseObject {
   FIELD(int, ClerkId)
-  FIELD(int, BusTendency)    // the type of advertisement; 0: any
-  FIELD(int, AutoAssigned)   // kAutomaticDays or 0
-  FIELD(int, AddSettlement)  // 1: an extra settlement
+  FIELD(int, BusTendency)    // type of advertisement; 0: any
+  FIELD(int, AutoAssigned)   // kAutomaticDays if the clerk works for a week, otherwise 0
+  FIELD(int, AddSettlement)  // 1: with an extra settlement
 };
 
 struct HelpAdMainVo : ClerkJobVo {
   FIELD(int, CostDiamond)
-  FIELD(int, LeftDay)      // of the automatic week
-  FIELD(int, TodayStatus)  // 1: done
-  FIELD(int, Level)        // below 1: not open
+  FIELD(int, LeftDay)      // number of days left of the automatic week
+  FIELD(int, TodayStatus)  // 1: today's work is done
+  FIELD(int, Level)        // below 1: the service is not open
 
-  HelpAdUserVo arrangement;  // as the server holds it
+  HelpAdUserVo arrangement;  // the arrangement that the server knows
   Dictionary<GoodsExVo> awardDic;
 };
 
-// A clerk looks after the advertising centre.
+// Requests of the clerk who looks after the advertising centre.
 class AdClerkModel : public BaseModel {
  public:
   bool getAdInfo(Call<> done) { return post(2157, &AdClerkModel::parseAdMainInfo, done, Asking); }
@@ -29,7 +29,7 @@ class AdClerkModel : public BaseModel {
   bool getAdAward(Call<> done) { return post(2158, &AdClerkModel::onGetAdAwardCb, done); }
 
   HelpAdMainVo adMainInfo;
-  Dictionary<GoodsExVo> propDic;  // what was claimed
+  Dictionary<GoodsExVo> propDic;  // claimed goods
 
  private:
   static Parameters parametersOf(const HelpAdUserVo& order);

@@ -1,34 +1,34 @@
 #pragma once
 #include "Model/Home/Delegation/DelegationModel.h"
 
-// What the fans' clerk is to do.
+// An order for the fans' clerk.
 struct FansOrder {
   int clerkId = 0;
-  int type = 0;          // 1 to 3
+  int type = 0;          // type of the task, 1 to 3
   int refreshCount = 0;  // how often the task is refreshed before it runs
   bool operator==(const FansOrder&) const = default;
 };
 
-// What an order costs and brings.
+// The price of an order, and its awards.
 struct FansQuoteVo : BaseObject {
   FIELD(int, RedueCoin)
   FIELD(int, RedueDiamond)
   FIELD(int, AwardCoin)
   FIELD(int, AwardFans)
-  FIELD(int, MaxCount)  // of refreshes
+  FIELD(int, MaxCount)  // the most refreshes
 };
 
 struct HelpFsMainVo : ClerkJobVo {
-  FIELD(int, AutoAssigned)  // 1: it runs again each day
+  FIELD(int, AutoAssigned)  // 1: the task is repeated each day
   FIELD(int, CostCardNum)
-  FIELD(int, Level)  // below 1: not open
+  FIELD(int, Level)  // below 1: the service is not open
 
   FansOrder order;
   FansQuoteVo quote;
-  Dictionary<GoodsExVo> awardDic;  // their amounts are big numbers
+  Dictionary<GoodsExVo> awardDic;  // the amounts are in BigNum
 };
 
-// A clerk looks after the fans for a day.
+// Requests of the clerk who looks after the fans for a day.
 class FansClerkModel : public BaseModel {
  public:
   bool getFsInfo(Call<> done) { return post(2234, &FansClerkModel::parseFSMainInfo, done, Asking); }
@@ -40,8 +40,8 @@ class FansClerkModel : public BaseModel {
   }
   bool getFsAward(Call<> done) { return post(2237, &FansClerkModel::onGetFsAwardCb, done); }
 
-  HelpFsMainVo fsMainInfo;        // after getFsCost only its quote
-  Dictionary<GoodsExVo> propDic;  // what was claimed
+  HelpFsMainVo fsMainInfo;        // getFsCost() sets only its quote
+  Dictionary<GoodsExVo> propDic;  // claimed goods
 
  private:
   static Parameters parametersOf(const FansOrder& order) {

@@ -53,8 +53,8 @@ bool EmailModel::getSystemAfficheList(Call<> done) {
 void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   read(*this, data, kStatus);
   readTips(data);
-  // A balance that has changed since the question was sent stays: this answer may not know what was paid or won. So
-  // does each while an order is out, whose own answer tells or counts what it has changed.
+  // A balance that has changed since the request was sent keeps its value, since this response may not include what was
+  // paid or won. All balances keep their values while an order is open, since its own response updates them.
   const bool isOrdering = HttpManager::getInstance()->orders() > 0;
   const auto store = [&](const char* name, auto balance) {
     if (isOrdering || user().teamInfo.*balance != asked_.*balance) return setOutdated(true);

@@ -4,11 +4,11 @@
 #include "Model/Home/Email/EmailVo.h"
 #include "Net/BaseModel.h"
 
-// The mail box. Also the notices, and with them the state of the account: counts of what is new; money and stamina go
-// into team state.
+// Requests of the mail box, and of the notices. The response with the notices also has the state of the account:
+// numbers of new things, and money and stamina, which go into the team state.
 class EmailModel : public BaseModel {
  public:
-  // ---- of the notices
+  // ---- from the notices
   FIELD(int, MailCount)
   FIELD(int, RecruitCount)
   FIELD(int, TiliTime)  // seconds until the stamina is full
@@ -17,14 +17,14 @@ class EmailModel : public BaseModel {
   FIELD(int, ChatMsgNum)
   FIELD(int, WoundCount)
   FIELD(int, RedEnvelopOpenStatus)
-  FIELD(bool, Outdated)                    // the balances may be others, and are to be asked for anew
+  FIELD(bool, Outdated)                    // whether some balances were not taken over, and have to be requested again
   Dictionary<SystemAfficheVo> afficheDic;  // by id
 
-  // ---- of the mail box
+  // ---- from the mail box
   TextDictionary<EmailVo> emailDic;  // by id
-  FIELD(std::string, Desc)           // the whole text of the mail that was opened or claimed
+  FIELD(std::string, Desc)           // whole text of the mail that was opened or claimed
   Dictionary<GoodsExVo> annexDic, allAwardDic;
-  std::vector<std::string> claimedIds;  // the mails that "allAwardDic" came from
+  std::vector<std::string> claimedIds;  // ids of the mails whose goods are in allAwardDic
 
   enum ClanAnswer { kAgree = 1, kDecline = 2 };
 
@@ -36,7 +36,7 @@ class EmailModel : public BaseModel {
   bool viewEmail(const std::string& id, Call<> done) {
     return post(1041, {{"newsId", id}}, &EmailModel::onGetAnnexCb, done);
   }
-  // "ids": joined by "-".
+  // The ids are joined by "-".
   bool getAllEmail(const std::string& ids, Call<> done) {
     return post(1610, {{"newsId", ids}}, &EmailModel::onAllEmailCb, done);
   }
@@ -55,5 +55,5 @@ class EmailModel : public BaseModel {
   void onAllEmailCb(const Json::Value& data);
   void onGetSystemAfficheListCb(const Json::Value& data);
 
-  TeamInfoVo asked_;  // the team when the notices were asked for
+  TeamInfoVo asked_;  // state of the team when the notices were requested
 };

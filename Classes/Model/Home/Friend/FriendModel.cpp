@@ -23,7 +23,7 @@ void FriendModel::onGetFriendListCb(const Json::Value& data) {
   readClubs(data, "friendList", "inspireStatus");
 }
 
-// It replaces the team's stamina.
+// The response has the team's new stamina. The gift is the difference.
 void FriendModel::onStaminaCb(const Json::Value& data) {
   const int before = user().teamInfo.getTili();
   storeBalances(data, {FIELDS(TeamInfoVo, Tili)});

@@ -6,20 +6,20 @@
 
 class FriendModel : public BaseModel {
  public:
-  // ---- of the lists
-  FIELD(int, InspireCount)  // gifts of stamina given today
+  // ---- from the lists
+  FIELD(int, InspireCount)  // number of stamina gifts given today
   FIELD(int, FriendCount)
   FIELD(int, FriendMaxCount)
   TextDictionary<FriendVo> friendDic;  // by uid
-  FIELD(int, GainedTili)               // by a gift
+  FIELD(int, GainedTili)               // stamina that a gift has brought
 
-  // ---- of the club that is looked at
+  // ---- about the club that the player looks at
   FIELD(int, FormationId)
   FIELD(int, CoachId)
   FIELD(int, JerseysId)
   Dictionary<PlayerInstanceVo> playerDic;  // by position
 
-  // ---- the chat, after a shield or a report
+  // ---- the chat, after a club was shielded or reported
   FIELD(int, PropNum)
   ChatMessages worldNewsDic, clubNewsDic;
 
@@ -28,7 +28,7 @@ class FriendModel : public BaseModel {
     return post(1111, {{"name", name}}, &FriendModel::onGetFriendFindCb, done, Asking);
   }
   bool getFriendApply(const std::string& uid, Call<> done) { return post(1112, {{"friendUid", uid}}, done); }
-  // "uids": joined by "#".
+  // The uids are joined by "#".
   bool getOneKeyFriendApply(const std::string& uids, Call<> done) { return post(1682, {{"friendUid", uids}}, done); }
 
   bool getFriendList(Call<> done) { return post(1113, &FriendModel::onGetFriendListCb, done); }

@@ -11,7 +11,7 @@ void GuideModel::taskListCb(const Json::Value& data) {
     read(*task, entry, kTask);
     Dictionary<GoodsExVo> goods;
     parseCommonAward(list(entry, "propList"), goods);
-    for (auto [place, one] : goods) task->award = Ref<GoodsExVo>(&one);  // the last one counts
+    for (auto [place, one] : goods) task->award = Ref<GoodsExVo>(&one);  // only the last one is used
     taskDic.set(task->getType(), task);
   }
 }

@@ -4,16 +4,16 @@
 // A goal of the growth guide, or a task of an event.
 struct GuideTaskVo : BaseObject {
   FIELD(int, Id)
-  FIELD(int, Type)  // 6: counts
+  FIELD(int, Type)  // 6: the guide shows the progress as a bar
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
-  FIELD(int, Level)  // from which team level on
-  FIELD(int, Jump)   // where it is done; 0: nowhere
+  FIELD(int, Level)  // team level from which the task can be done
+  FIELD(int, Jump)   // number of the screen for the task; 0: none
   FIELD(int, NeedNum)
   FIELD(int, Num)
-  FIELD(int, TaskStatus)          // 1 closed, 2 running, 3 the reward waits, 4 taken
-  Ref<GoodsExVo> award;           // of a goal; may be missing
-  Dictionary<GoodsExVo> propDic;  // of a task: all that it wins
+  FIELD(int, TaskStatus)          // 1: closed, 2: running, 3: the reward can be claimed, 4: claimed
+  Ref<GoodsExVo> award;           // reward of a goal; may be null
+  Dictionary<GoodsExVo> propDic;  // all rewards of a task
 };
 
 class GuideModel : public BaseModel {

@@ -23,7 +23,7 @@ class NewVipModel : public BaseModel {
   void onBuyVipGiftCb(const Json::Value& data);
 };
 
-// VIP level and privilege.
+// Requests the VIP level and the privilege.
 class VipModel : public BaseModel {
  public:
   FIELD(int, Vip)

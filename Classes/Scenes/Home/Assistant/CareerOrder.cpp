@@ -34,7 +34,7 @@ void CareerOrder::begin(const HelpTrainCareerVo& career, const HelpTrainLevelVo&
   }
 }
 
-// Without a known level the category's first is taken.
+// If the chosen level is unknown, the first one of the category is chosen.
 void CareerOrder::settleLevel(const SweepKind& kind) {
   if (const HelpCareerLevelVo* level = chosenLevel(kind)) return void(choices_.*kind.level = level->getId());
   const auto levels = levelsOf(kind);

@@ -15,7 +15,7 @@
 
 namespace {
 
-// Sweeps one normal or elite level of the career, or whatever the server picks for a quick sweep.
+// Sweeps one normal or elite level of the career. In a quick sweep the server chooses the levels.
 class CareerService : public ChoreService {
  public:
   explicit CareerService(NewHelpPop& pop) : ChoreService(pop, kCareer) {}
@@ -37,7 +37,7 @@ class CareerService : public ChoreService {
   void wire(Widget& panel);
   void wireBlock(Block& block);
   void showBlock(const Block& block);
-  Block* tickedBlock(const Widget* part);  // none: the part belongs to another chore
+  Block* tickedBlock(const Widget* part);  // null if the part's chore is not ticked
 
   void listCategories(Widget* button);
   void listLevels(Widget* button);
@@ -57,9 +57,9 @@ class CareerService : public ChoreService {
   CareerOrder order_{helpUser_};
   PlayerCareerCategory::Categories categoryDic_;
   Block blocks_[2] = {{kSweepKinds[0], "title1"}, {kSweepKinds[1], "title2"}};
-  const SweepKind* choosing_ = nullptr;  // whose list was opened last
+  const SweepKind* choosing_ = nullptr;  // kind of levels whose list was opened last
   HelpCounter* purchases_ = nullptr;
-  std::array<CheckBox*, 2> usualOptions_{}, quickOptions_{};  // each has its bit as tag
+  std::array<CheckBox*, 2> usualOptions_{}, quickOptions_{};  // the tag of each box is the bit of its option
 };
 
 const AssistantService::Entry careerEntry{AssistantService::kCareer, std::type_identity<CareerService>()};
@@ -196,7 +196,7 @@ void CareerService::chooseLevel(const HelpChoice& level) {
   showOrder();
 }
 
-// Without its counts the level has no price, and has to be chosen again.
+// If the counts of a level can't be loaded, its price is unknown, and the player has to choose it again.
 void CareerService::onCareerlevelInfo(HelpTrainModel& model) {
   if (CommonTip::showFailure(model))
     helpUser_.*choosing_->match = 0;
@@ -217,7 +217,7 @@ void CareerService::quickSaodangInfo(Widget* button) {
   HelpCareerInfoPop::show(button->toWorld(button->size().middle()), HelpCareerInfoPop::kQuickSweep);
 }
 
-// ---- what it brought
+// ---- the results
 
 void CareerService::showResults() {
   const HelpTrainCareerVo& career = order_.career();

@@ -35,7 +35,7 @@ void ChoreBlock::reset() {
 void ChoreBlock::showTicked() {
   for (CheckBox* box : options_) box->setTouchable(isTicked());
   count_->setTypable(isTicked());
-  // Both chores keep their options in one number: the other one may have cleared ours.
+  // Both chores keep their options in one number, so the other chore may have cleared those of this one.
   if (isTicked() && player()) takeOptions();
 }
 

@@ -8,8 +8,8 @@
 class HelpCounter;
 class NewHelpPop;
 
-// The controls of one team chore: a head that opens the list of players, two options of which one stays on, and the
-// number of items to spend. All but the head appear when a player is picked.
+// The controls of one team chore: a head that opens the list of players, two options, of which at least one is on, and
+// the number of items to spend. Until a player is picked, only the head is shown.
 class ChoreBlock : public Object {
  public:
   struct Setting {
@@ -21,7 +21,7 @@ class ChoreBlock : public Object {
   };
   virtual void wire();
   void reset();
-  void showTicked();  // it takes touches only while its chore is the ticked one
+  void showTicked();  // the controls take touches only while their chore is ticked
 
  protected:
   struct Parts {
@@ -43,7 +43,8 @@ class ChoreBlock : public Object {
   void tickOnly(size_t option);
 
   virtual void pickPlayer(long long present, const Call<long long>& picked) = 0;
-  virtual void showPlayer(const PlayerInstanceVo* player) = 0;  // newly picked, or none
+  // called for a newly picked player; null: nobody is picked
+  virtual void showPlayer(const PlayerInstanceVo* player) = 0;
   virtual bool mayTick(size_t) const { return true; }
 
  private:
@@ -56,7 +57,7 @@ class ChoreBlock : public Object {
   const Setting setting_;
   const Parts parts_;
   HelpCounter* count_ = nullptr;
-  std::array<CheckBox*, 2> options_{};  // each has its bit as tag
+  std::array<CheckBox*, 2> options_{};  // the tag of each box is the bit of its option
 };
 
 Ref<ChoreBlock> makeTrainingBlock(const ChoreBlock::Setting& setting);

@@ -3,19 +3,20 @@
 #include "Net/Pending.h"
 #include "Scenes/Home/Help/AssistantService.h"
 
-// What the career and the team service share: the player ticks one chore, orders it at its price, and claims it later.
+// Base of the career and the team service. The player ticks one chore, orders it at its price, and claims the result
+// later.
 class ChoreService : public AssistantService {
  protected:
   using AssistantService::AssistantService;
   Pending<HelpTrainModel>& pendingModel() const;
-  static void setBusy(int chore, bool busy);  // while the assistant is at it, the chore's own screens refuse to
+  static void setBusy(int chore, bool busy);  // while the assistant does a chore, the chore's own screens refuse it
 
   void wireOrder(Widget& panel, std::initializer_list<const char*> choreBoxes);
-  void showOrder();  // the ticked chore, its controls, the price and the button
+  void showOrder();  // updates the boxes, the controls of the ticked chore, the price and the button
   void requestLingqu();
 
   virtual bool isLocked(int chore) const = 0;
-  virtual void showChore() = 0;  // its controls take touches, the others' do not
+  virtual void showChore() = 0;  // only the controls of the ticked chore take touches
   virtual bool isComplete() const = 0;
   virtual long long price() const = 0;
   virtual void claimed(const HelpTrainModel& model) = 0;
@@ -29,5 +30,5 @@ class ChoreService : public AssistantService {
   void lingquCb(HelpTrainModel& model);
 
   Widget* orderPanel_ = nullptr;
-  std::vector<CheckBox*> choreBoxes_;  // each has its chore as tag
+  std::vector<CheckBox*> choreBoxes_;  // the tag of each box is its chore
 };

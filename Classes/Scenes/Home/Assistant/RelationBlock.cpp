@@ -9,7 +9,7 @@
 
 namespace {
 
-// New bonuses for one stage of a player's relations.
+// The controls for new bonuses at one stage of a player's relations.
 class RelationBlock : public ChoreBlock {
  public:
   explicit RelationBlock(const Setting& setting) : ChoreBlock(setting, kParts) {}
@@ -39,7 +39,7 @@ class RelationBlock : public ChoreBlock {
     return record && record->getRelationId() > 0 ? record : nullptr;
   }
 
-  // A pair has only one bonus.
+  // Returns whether a relation has a second bonus. A relation between only two players has none.
   static bool hasSecondBonus(const SelfPlayerRelationVo& stage) {
     const SelfRelationListVo* group = user().relationDic.at(stage.getRelationId());
     if (!group) return false;

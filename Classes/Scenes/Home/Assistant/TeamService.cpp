@@ -90,7 +90,7 @@ long long TeamService::price() const {
   return helpUser_.getType() == kRelationChore && helpUser_.getPlayerId2() > 0 ? teamVo_.getRelationDiamond() : 0;
 }
 
-// ---- the result. It can be claimed even when the player has left the club.
+// ---- the result, which can be claimed even if the player has left the club
 
 Widget& TeamService::showResult(const char* layout, const char* itemPicture, const PlayerInstanceVo* player) {
   Widget &panel = panels().show(layout), &cost = *panel.get("cost"), &block = *panel.get("title1");

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr int kLeastEvents = 8, kMostEvents = 11;  // or none at all
+constexpr int kLeastEvents = 8, kMostEvents = 11;  // limits for the number of events, which can also be 0
 
 const char* refusalBy(int status, const char* closed, const char* blocked) {
   if (status == kModeOpen) return nullptr;
@@ -131,7 +131,7 @@ long long TrainerPlan::eliteClubsPrice() const {
   return price;
 }
 
-// The matches beyond the free ones have to be bought.
+// Each match has a price. Matches beyond the free ones also have to be bought.
 long long TrainerPlan::euroCupPrice() const {
   const TrainerEuroCupVo& cup = offer_.euroCupInfo;
   const long long matches = job_.getMatchCount(), freeOnes = 0LL + cup.getMaxMatchCount() - cup.getMatchCount();

@@ -1,10 +1,11 @@
 #pragma once
 #include "Model/Home/Assistant/TrainerModel.h"
 
-// The job that the player puts together for the trainer. It begins as the last one, as far as that can still be played.
+// The job that the player puts together for the trainer. It begins with the choices of the last job, if they can still
+// be played.
 class TrainerPlan {
  public:
-  // Their numbers are the tags of their widgets.
+  // The values are the tags of the widgets.
   enum Mode { kEliteClubs = 101, kTower, kEuroCup, kPeak };
   enum Arrow {
     kFewerEvents = 1001,
@@ -28,13 +29,13 @@ class TrainerPlan {
   bool canStep(Arrow arrow) const;
   long long getNeedDiamond() const;
 
-  // Both answer the key of the text that says why not, or "".
+  // Both return the key of the text that explains a refusal, or "".
   const char* choose(Mode mode, bool chosen);
   const char* step(Arrow arrow);
 
  private:
   static int HelpTrainMatchVo::*flagOf(Mode mode);
-  const char* refusalOf(Mode mode) const;  // none: it can be played; "": not, and nothing is said
+  const char* refusalOf(Mode mode) const;  // null: the mode can be played; "": it can't, and there is no text
   void restore(const HelpTrainMatchVo& last);
   void setCup(size_t index);
   long long eliteClubsPrice() const;

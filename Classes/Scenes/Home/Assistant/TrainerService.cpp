@@ -10,7 +10,7 @@
 
 namespace {
 
-// Plays the competitions of the player's choice, in one timed job.
+// Plays the competitions that the player has chosen, in one timed job.
 class TrainerService : public AssistantService {
  public:
   explicit TrainerService(NewHelpPop& pop) : AssistantService(pop, kTrainer) {}

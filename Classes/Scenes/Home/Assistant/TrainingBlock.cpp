@@ -5,7 +5,7 @@
 
 namespace {
 
-// Special training of one attribute, or of the potential.
+// The controls for a special training of one attribute, or of the potential.
 class TrainingBlock : public ChoreBlock {
  public:
   explicit TrainingBlock(const Setting& setting) : ChoreBlock(setting, kParts) {}

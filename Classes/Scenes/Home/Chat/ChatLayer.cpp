@@ -36,7 +36,7 @@ bool ChatLayer::init() {
 ChatRoom& ChatLayer::world() { return *page<ChatRoom>(ChatWish::kWorld); }
 ChatRoom& ChatLayer::club() { return *page<ChatRoom>(ChatWish::kClub); }
 
-// The first request also marks the chat as read, so it is sent even where only the team's room is shown.
+// The first request also marks the chat as read, so it is sent even if only the team's room is shown.
 void ChatLayer::onEnter() {
   PlainTabs::onEnter();
   needMsgInit_ = needMsgInit_ || told_.isOld();
@@ -49,7 +49,7 @@ void ChatLayer::onEnter() {
 
 void ChatLayer::requestNews() {
   if (needMsgInit_) {
-    request_.drop();  // what is on its way may lack the newest lines
+    request_.drop();  // the open request may return without the newest messages
     request_.send(this, &ChatLayer::onMsgInitCb, &ChatModel::getMsgInit);
   } else if (!wish_.teamOnly) {
     request_.send(this, &ChatLayer::onMsgPollingCb, &ChatModel::getMsgPolling);

@@ -8,8 +8,8 @@
 class ChatRoom;
 class ChatSendButton;
 
-// The chat screen. The same requests serve the world's room and the club's; the team's room, which stands in place of
-// both, has its own.
+// The chat screen. The world's room and the club's room share their requests. The team's room is shown instead of both,
+// and has its own requests.
 class ChatLayer : public PlainTabs {
  public:
   explicit ChatLayer(const ChatWish& wish = {}) : wish_(wish) {}
@@ -32,7 +32,7 @@ class ChatLayer : public PlainTabs {
   const ChatWish wish_;
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
-  ServerStamp told_;  // of what was said before
-  int lineTab_ = 0;   // from there a line was sent last
+  ServerStamp told_;  // when the messages were loaded
+  int lineTab_ = 0;   // tab from which the last message was sent
   Pending<ChatModel> request_, send_;
 };

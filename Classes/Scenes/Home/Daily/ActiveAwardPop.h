@@ -3,7 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// What a chest of the activity points holds. When it has been taken, "ActiveAwardGet" is posted with its id.
+// The content of a chest that activity points open. When it has been claimed, "ActiveAwardGet" is posted with the
+// chest's id.
 class ActiveAwardPop : public AwardPop {
  public:
   static void show(const ActiveAwardVo& chest, int activityId) { Pop::show<ActiveAwardPop>(chest, activityId); }

@@ -56,7 +56,7 @@ class ActivityActiveLayer : public ActivityPanel {
   static std::string chestPicture(int place, bool open) {
     return formatted("active_box%d_%dt.png", place, open ? 2 : 1);
   }
-  // Not searched for: what a slot holds has tags of the same range.
+  // Looks only at direct children, since the content of a slot has tags in the same range.
   ImageView* slotAt(int place) const { return place <= kMostChests ? as<ImageView>(chests_->child(place)) : nullptr; }
 
   void requestInfo() override {
@@ -150,7 +150,7 @@ class ActivityActiveLayer : public ActivityPanel {
   Armature* opening_ = nullptr;
   TouchCover* cover_ = nullptr;
   Dictionary<ActiveAwardVo> awards_;
-  int touched_ = 0, opened_ = 0;  // places; the second while its chest is seen to open
+  int touched_ = 0, opened_ = 0;  // index of the touched chest, and of the chest whose opening is being shown, or 0
   Pending<ActivityActiveModel> model_;
 };
 

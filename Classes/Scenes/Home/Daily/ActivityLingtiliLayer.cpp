@@ -1,4 +1,4 @@
-// Free stamina, three times a day; a time that was missed can be had for diamonds.
+// Free stamina, three times a day. If the player has missed a time, he can still get the stamina for diamonds.
 #include <algorithm>
 #include <array>
 

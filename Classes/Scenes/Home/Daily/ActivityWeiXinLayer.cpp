@@ -1,4 +1,4 @@
-// The code of the game's WeChat account.
+// The QR code of the game's WeChat account.
 #include "Control/Doors.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
 

@@ -14,7 +14,7 @@ namespace {
 class ActivityZanzhushangLayer : public ActivityPanel {
  public:
   bool init() override {
-    const float edge = addStandingGround("zanzhu.jpg");  // the picture has the captions
+    const float edge = addStandingGround("zanzhu.jpg");  // the picture contains the captions
     price_ = addNumber("price", {320, edge - 590}, 0.5f);
     coins_ = addNumber("coins", {339, edge - 640}, 0.45f);
     count_ = add(make<TextView>("0", 24.0f), 552, edge - 774);

@@ -1,10 +1,10 @@
-// Where a daily task is done.
+// The screens for the daily tasks.
 #include "Control/Jumps.h"
 #include "Scenes/Home/Daily/DailyTaskLayer.h"
 
 namespace {
 
-// The hub's own panels are chosen in the hub, and the activities come in its place.
+// For the panels of this hub, the hub turns to the panel. Events of the activity centre replace the hub.
 constexpr int kShooting = 1;
 constexpr Jump kDailyJumps[] = {Jump::turn(7, "ActivityZanzhushangLayer"), Jump::turn(9, "ActivityShootingGameTwo"),
                                 Jump::inPlace(10, "ActivityBashenLayer1").during(kShooting), Jump::back(14).upTo(20)};

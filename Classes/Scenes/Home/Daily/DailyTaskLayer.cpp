@@ -28,7 +28,8 @@ const Door dailyTasksDoor{"DailyTaskLayer", [](int) { return make<DailyTaskLayer
 }  // namespace
 
 bool DailyTaskLayer::init() {
-  constexpr float kHead = 149, kLine = 82;  // the list, and the middle of the chests, below the strip
+  // distances from the hub's icons down to the list, and to the middle of the chests
+  constexpr float kHead = 149, kLine = 82;
   auto* icon = add(make<ImageView>("dt_huoyue.png"));
   icon->setPosition(60, top() - icon->height() / 2 - 5);
   points_ = add(make<TextView>("", 20.0f), 113, icon->position().y);
@@ -69,7 +70,7 @@ void DailyTaskLayer::onTaskRefresh(DailyTaskModel& model) {
   state_->randomTaskDic = model.randomTaskDic;
   updateRandTask();
   for (auto [place, task] : model.randomTaskDic)
-    if (task.getTaskStatus() == 1) return requestInfo();  // it was done before, and brings its points now
+    if (task.getTaskStatus() == 1) return requestInfo();  // the task was done before, and brings its points now
 }
 
 void DailyTaskLayer::updatePackageList() {

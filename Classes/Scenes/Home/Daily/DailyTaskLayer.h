@@ -5,7 +5,8 @@
 
 class ChestBar;
 
-// The tasks of the day: six chests over the points that they give, fixed tasks, and random ones that can be exchanged.
+// The tasks of the day: six chests for the points from the tasks, fixed tasks, and random ones that the player can
+// replace.
 class DailyTaskLayer : public ActivityPanel {
  public:
   bool init() override;
@@ -28,7 +29,7 @@ class DailyTaskLayer : public ActivityPanel {
   ChestBar* chests_ = nullptr;
   TextView *points_ = nullptr, *national_ = nullptr;
   ListView* list_ = nullptr;
-  bool hasRandom_ = false;  // their panel is the last row
+  bool hasRandom_ = false;  // whether the last row is the panel of the random tasks
   Ref<DailyTaskModel> state_;
   Pending<DailyTaskModel> model_;
 };

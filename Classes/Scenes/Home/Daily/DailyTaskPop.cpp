@@ -12,7 +12,7 @@ std::string textOf(const DailyTaskPackageVo& package) {
   return status < 0 || status > 2 ? "" : texts::activity(kTexts[status], package.getNeedScore());
 }
 
-// One chest less waits for the player.
+// Reduces the number of chests that can be claimed, which decides about the red dot.
 void updateDailyTaskTip() {
   TipUtil& tips = *TipUtil::getInstance();
   if (tips.getDailyTaskGiftCount() > 0) tips.setDailyTaskGiftCount(tips.getDailyTaskGiftCount() - 1);

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// A chest of the daily tasks. "DailyTaskUpdateInfo" says with its number that it was taken.
+// A chest of the daily tasks. When it has been claimed, "DailyTaskUpdateInfo" is posted with its number.
 class DailyTaskPop : public AwardPop {
  public:
   static DailyTaskPop* show(const DailyTaskPackageVo& package) { return Pop::show<DailyTaskPop>(package); }

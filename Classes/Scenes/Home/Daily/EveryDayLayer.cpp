@@ -17,7 +17,7 @@ constexpr int kDailyFund = 58, kNoIcon = 0;
 bool hasFreeStamina() { return EveryDayLayer::freeStaminaCount() >= 1; }
 bool hasFundAward() { return TipUtil::getInstance()->getActivityFundStatus() == 1; }
 
-// While its award waits, looking at the fund does not count.
+// While the fund has an award to claim, a look at it does not count as today's visit.
 void markFund() {
   if (!hasFundAward() || !ActivityUtil::getInstance()->getActivityStatus(kDailyFund))
     ActivityUtil::getInstance()->setSeen(kDailyFund);

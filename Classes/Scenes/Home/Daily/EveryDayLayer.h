@@ -1,12 +1,13 @@
 #pragma once
 #include "Scenes/Activities/Activity/ActivityHub.h"
 
-// The hub of what there is to do each day, under the tags 1000 to 1013. "EveryDayLayer" with a tag turns to one.
+// The hub of the daily activities, which have the tags 1000 to 1013. The notification "EveryDayLayer" opens the panel
+// with a tag.
 class EveryDayLayer : public ActivityHub {
  public:
-  static constexpr int kVoles = 1012, kTiles = 1013;  // both games only through openPage()
+  static constexpr int kVoles = 1012, kTiles = 1013;  // games without an icon; only openPage() opens them
 
   explicit EveryDayLayer(int tag = 0);
   static std::span<const HubEntry> icons();
-  static int freeStaminaCount();  // what the day before has left is void in the morning
+  static int freeStaminaCount();  // before noon the number is set to 0, since it is from the day before
 };

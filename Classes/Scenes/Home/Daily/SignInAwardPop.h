@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/CountAwardPop.h"
 
-// The box for a number of signed days. "SignInUpdateInfo" says that it was taken.
+// The box for a number of signed days. When it has been claimed, "SignInUpdateInfo" is posted.
 class SignInAwardPop : public CountAwardPop {
  public:
   static SignInAwardPop* show(const CountAwardVo& award) { return Pop::show<SignInAwardPop>(award); }

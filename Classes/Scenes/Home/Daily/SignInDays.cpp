@@ -34,7 +34,8 @@ GoodsExVo goodsOf(const SignIngData& day) {
   return goods;
 }
 
-// After a missed day the diamonds came with the answer.
+// Adds goods to the club. For a missed day the diamonds are left out, since the response has already set the club's new
+// balance.
 void gain(const Dictionary<GoodsVo>& gained, int kind, bool knowsDiamonds) {
   const bool counts = kind != goods::kPlayer && kind != goods::kEquipment;
   for (auto [place, one] : gained)
@@ -45,7 +46,7 @@ void gain(const Dictionary<GoodsVo>& gained, int kind, bool knowsDiamonds) {
 
 Node* SignInPop::addRow() { return calendar_->append(make<Panel>(490.0f, 80.0f)); }
 
-// The month as the phone knows it, until the answer brings the rewards.
+// Shows the days of the month without rewards, until the response brings these.
 void SignInPop::showEmptyMonth() {
   TimeVo now;
   Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
@@ -92,7 +93,7 @@ void SignInPop::addDay(Node& row, size_t index) {
   days_.push_back(day);
 }
 
-// The day that can be signed next: today, or a missed one for diamonds.
+// Marks the day that can be signed next: today, or a missed day, which costs diamonds.
 void SignInPop::setNextDayCanSignIn(bool again) {
   const auto next = static_cast<size_t>(state_->getDay());
   if (next >= days_.size()) return;
@@ -106,7 +107,7 @@ void SignInPop::setNextDayCanSignIn(bool again) {
   day.slot->run(act::forEver(act::sequence({act::scaleTo(0.5f, 1.1f), act::scaleTo(0.5f, 1)})));
 }
 
-// The tick comes down on it like a stamp.
+// Marks the next day as signed, with a tick that comes down like a stamp.
 void SignInPop::settle(float width) {
   const auto done = static_cast<size_t>(state_->getDay());
   state_->setDay(state_->getDay() + 1);

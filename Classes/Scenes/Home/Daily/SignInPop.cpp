@@ -56,7 +56,7 @@ void SignInPop::addBoxes() {
   pop.add(make<Sprite>("signin_jin_02.png"), pop.width() / 2, kLine);
   bar_ = addWidgets(pop)->add(make<LoadingBar>("signin_jin_011.png"), pop.width() / 2, kLine);
   bar_->setPercent(0);
-  constexpr float kMarks[] = {130, 210, 310, 410};  // on the bar
+  constexpr float kMarks[] = {130, 210, 310, 410};  // positions of the boxes on the bar
   for (int i = 1; i <= 4; ++i) {
     Chest& box = boxes_[i - 1];
     const float x = kMarks[i - 1];
@@ -139,7 +139,7 @@ void SignInPop::updateBox() {
   setCountAwardData();
 }
 
-// In the second half of the month the last rows count.
+// In the second half of the month, the calendar scrolls to its last rows.
 void SignInPop::autoJump() {
   if (state_->getDay() >= 15) calendar_->scrollToEnd(0.3f);
 }

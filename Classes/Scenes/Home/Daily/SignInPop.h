@@ -10,7 +10,7 @@ class ListView;
 class LoadingBar;
 class TapItem;
 
-// The calendar of the month: one reward a day, missed days for diamonds, and four boxes for many days.
+// The calendar of the month: one reward a day, missed days for diamonds, and four boxes for numbers of signed days.
 class SignInPop : public ScreenPop {
  public:
   bool init() override;
@@ -19,7 +19,7 @@ class SignInPop : public ScreenPop {
  private:
   struct Day {
     Ref<SignIngData> data;
-    Node* slot = nullptr;  // beats while the day can be signed
+    Node* slot = nullptr;  // pulsates while the day can be signed
     TapItem* goods = nullptr;
     Node *mask = nullptr, *again = nullptr;
     Armature* light = nullptr;
@@ -48,7 +48,7 @@ class SignInPop : public ScreenPop {
   void fillCalendar();
   void addDay(Node& row, size_t index);
   void setNextDayCanSignIn(bool again);
-  void settle(float width);  // of the day that has just been signed
+  void settle(float width);  // marks the day that has just been signed
   void touchDay(Node* day);
   void signInCallback();
   void signInAddCallback();

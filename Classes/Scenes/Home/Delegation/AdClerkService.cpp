@@ -14,7 +14,8 @@ namespace {
 class AdClerkService : public ClerkService {
  public:
   explicit AdClerkService(NewHelpPop& pop) : ClerkService(pop, kAdClerk) {}
-  void select() override { request(); }  // the entry is lit once the server says that it is open
+  // the list marks the entry only when the server has reported the service as open
+  void select() override { request(); }
   void request() override { model_.ask(this, &AdClerkService::adInfoCb, &AdClerkModel::getAdInfo); }
 
  private:

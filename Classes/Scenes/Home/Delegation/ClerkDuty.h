@@ -5,18 +5,18 @@
 
 using ClerkIds = std::vector<int>;
 
-// Whom a service of the assistant can employ.
+// The kind and the number of clerks that a service of the assistant needs.
 struct ClerkDuty {
   size_t needed;
-  int position;            // that a clerk holds meanwhile
-  bool ownPositionIsFree;  // those who hold it are listed among the free ones, not after them
+  int position;            // position that a clerk has during this duty
+  bool ownPositionIsFree;  // whether clerks in this position are listed among the free ones, instead of after them
   bool (*suits)(const ClerkInstanceVo&);
   const char* wrongCountKey;
 
   bool isBusyElsewhere(const ClerkInstanceVo& clerk) const {
     return clerk.getCurPosition() > 0 && clerk.getCurPosition() != position;
   }
-  // Copies of the suitable ones: the chosen first, those who are busy elsewhere last.
+  // Returns copies of the suitable clerks. The chosen ones come first, those who are busy elsewhere last.
   std::vector<ClerkInstanceVo> candidates(const Dictionary<ClerkInstanceVo>& staff, const ClerkIds& chosen) const;
 };
 

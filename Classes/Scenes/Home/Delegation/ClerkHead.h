@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// The place of a chosen clerk on a panel: a frame that holds the sign "add" while it is empty.
+// The frame on a panel for the picture of a chosen clerk. While no clerk is chosen, the frame shows its part "add".
 class ClerkHead {
  public:
   ClerkHead() = default;
   explicit ClerkHead(ImageView& frame);
-  void show(int clerkId);  // below 1: nobody. One whom the club does not have leaves the frame bare
+  void show(int clerkId);  // below 1: no clerk is chosen; a clerk whom the club does not have leaves the frame empty
 
  private:
   ImageView* frame_ = nullptr;

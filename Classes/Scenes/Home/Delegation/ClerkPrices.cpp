@@ -22,7 +22,7 @@ ClerkPrice adClerkPrice(const HelpAdUserVo& order, const HelpAdMainVo& state) {
   if (order.getClerkId() <= 0) return price;
   const auto options = [](const HelpAdUserVo& of) { return (of.getBusTendency() > 0) + (of.getAddSettlement() == 1); };
   const int days = (state.getTodayStatus() == 0) + (order.getAutoAssigned() == kAutomaticDays ? kAutomaticDays : 0);
-  // What is added to a running week is paid for its remaining days too.
+  // Options that are added to a running week are also paid for its remaining days.
   const long long added = std::max(options(order) - options(state.arrangement), 0);
   price.cards = (1 + options(order)) * days + added * state.getLeftDay();
   price.diamonds = state.getCostDiamond();

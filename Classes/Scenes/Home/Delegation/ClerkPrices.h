@@ -12,5 +12,5 @@ struct ClerkPrice {
 
 ClerkPrice delegationPrice(const HelpDelUserVo& order, const HelpDelMainVo& state);
 ClerkPrice adClerkPrice(const HelpAdUserVo& order, const HelpAdMainVo& state);
-// Those of a clerk's types, "1-2-3", that the service offers at its level.
+// Returns those of a clerk's types ("1-2-3") that the service offers at its level.
 std::vector<int> offeredAdTypes(std::string_view clerkTypes, int level);

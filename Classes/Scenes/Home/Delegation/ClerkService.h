@@ -17,6 +17,6 @@ class ClerkService : public AssistantService {
 
   static void placeBehind(Widget& follower, const Widget& before, float gap = 0);
   static void showDaysLeft(Widget& block, int days);
-  // The line "cost" and the start button. "gap" lies between a number and its sign.
+  // Shows the line "cost" and the start button. "gap" is the distance between a number and its icon.
   static void showCost(Widget& panel, const ClerkPrice& price, int cardsOwned, float gap);
 };

@@ -14,7 +14,7 @@
 
 namespace {
 
-// Attends up to three daily activities: today, and on request for a week.
+// Attends up to three daily activities: today, and for a week if the player wants it.
 class DelegationService : public ClerkService {
  public:
   explicit DelegationService(NewHelpPop& pop) : ClerkService(pop, kDelegation) {}
@@ -25,7 +25,7 @@ class DelegationService : public ClerkService {
     DelegatedActivity activity;
     Widget* widget;
     CheckBox *chosenBox, *sevenDayBox;
-    CheckBox* weekAwardBox;  // none for the games
+    CheckBox* weekAwardBox;  // null for the games
   };
 
   void requestDelTask();
@@ -59,7 +59,7 @@ class DelegationService : public ClerkService {
 
 const AssistantService::Entry delegationEntry{AssistantService::kDelegation, std::type_identity<DelegationService>()};
 
-// The blocks hold boxes of the same names as those that stand beside them.
+// Returns the box beside a block. The block itself contains boxes with the same names.
 CheckBox* boxBeside(Widget& block, const std::string& name) {
   if (const Node* holder = block.parent())
     for (const Ref<Node>& sibling : holder->children())
@@ -184,7 +184,7 @@ void DelegationService::showOrder() {
   showCost(*panel_, delegationPrice(order_, state_), state_.getCardNum(), 2);
 }
 
-// The options of an activity that is not chosen spring back.
+// The options of an activity can't be changed while it is not chosen. Their boxes then return to the old state.
 void DelegationService::checkBoxCb(Widget* box, CheckBox::Event event) {
   const auto put = [event](int& set, int bit) { set = event == CheckBox::Event::Selected ? set | bit : set & ~bit; };
   for (const Block& block : blocks_) {

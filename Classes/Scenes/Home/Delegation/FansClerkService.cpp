@@ -25,7 +25,7 @@ const AssistantService::Entry fansClerkEntry{AssistantService::kFans, std::type_
 
 std::string fansTaskName(int type) { return texts::newhelp(formatted("fs_clerk_type%d", type)); }
 
-// Around midnight the server settles the day.
+// Returns whether it is around midnight, when the server closes the day's accounts.
 bool isDayChanging() {
   TimeVo now;
   Util::getTime(SchedulerUtil::getInstance()->serverTime, now);
@@ -159,7 +159,7 @@ void FansClerkService::fsCostCb(FansClerkModel& model) {
   priced_ = asked_;
   state_.quote = model.fsMainInfo.quote;
   showQuote();
-  if (state_.order != asked_) fsCost();  // the player has gone on meanwhile
+  if (state_.order != asked_) fsCost();  // the player has changed the order since the request
 }
 
 void FansClerkService::fsSaodangBtnCb() {
@@ -213,7 +213,7 @@ void FansClerkService::showTask() {
   showPrices(panel);
 
   leftSeconds_ = std::max(state_.getSweepTime(), 0) - 1;
-  fsRefreshTicks_ = -1;  // the first tick comes at once, and does not count
+  fsRefreshTicks_ = -1;  // the first tick follows at once, and does not count
   leave();
   schedule(&FansClerkService::updateFsTime, 1);
   updateFsTime();

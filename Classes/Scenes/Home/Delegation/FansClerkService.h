@@ -8,11 +8,11 @@
 class HelpCounter;
 struct HelpChoice;
 
-// A clerk runs the day's task for the fans; what it has brought can be claimed while it goes on.
+// A clerk does the day's task for the fans. Its awards can be claimed while the task is still running.
 class FansClerkService : public ClerkService {
  public:
   explicit FansClerkService(NewHelpPop& pop) : ClerkService(pop, kFans) {}
-  void select() override;  // the entry is lit once the server says that it is open
+  void select() override;  // the list marks the entry only when the server has reported the service as open
   void request() override { model_.ask(this, &FansClerkService::fensiInfoCb, &FansClerkModel::getFsInfo); }
   void leave() override { unschedule(&FansClerkService::updateFsTime); }
 
@@ -48,9 +48,9 @@ class FansClerkService : public ClerkService {
 
   Pending<FansClerkModel> model_;
   Pending<DelegationModel> switch_;
-  HelpFsMainVo state_;  // its order is what the player has chosen
-  FansOrder asked_;     // whose price was asked for last
-  FansOrder priced_;    // whose price is shown
+  HelpFsMainVo state_;  // its order is the player's current choice
+  FansOrder asked_;     // order whose price was requested last
+  FansOrder priced_;    // order whose price is shown
   bool switchingOn_ = false;
   SecondsLeft leftSeconds_;
   int fsRefreshTicks_ = 0;
@@ -58,7 +58,7 @@ class FansClerkService : public ClerkService {
   Widget* orderBlock_ = nullptr;
   ClerkHead head_;
   HelpCounter* counter_ = nullptr;
-  CheckBox* switchBox_ = nullptr;  // of the panel that is shown
+  CheckBox* switchBox_ = nullptr;  // box on the visible panel
   TextView* fsTimeLabel_ = nullptr;
   Node* awardIcons_ = nullptr;
 };

@@ -14,13 +14,13 @@ namespace {
 
 constexpr size_t kClerksAcross = 4;
 constexpr float kClerkRowHeight = 178, kFirstClerkX = 87, kClerkStep = 152, kClerkHeadY = 110;
-constexpr Color kClerksVeil{6, 20, 30, 215};  // small white words stand on it
+constexpr Color kClerksVeil{6, 20, 30, 215};  // dark enough for small white text
 
 }  // namespace
 
 HelpClerkListLayer::HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Answer& answer)
     : duty_(duty), answer_(answer), clerks_(duty.candidates(user().managerDic, present)) {
-  // Who is not listed could never be unmarked.
+  // A clerk who is not in the list could never be unmarked.
   for (const int id : present)
     if (!isChosen(id) && std::ranges::count(clerks_, id, &ClerkInstanceVo::mClerkId) > 0) chosenClerks_.push_back(id);
 }

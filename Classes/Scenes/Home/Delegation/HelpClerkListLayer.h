@@ -4,10 +4,10 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Home/Delegation/ClerkDuty.h"
 
-// The player marks the clerks for a duty. The back bar closes it without an answer.
+// The player marks the clerks for a duty. The back button closes the list without calling back.
 class HelpClerkListLayer : public SubLayer {
  public:
-  using Answer = Call<const ClerkIds&>;  // as many as the duty needs, in the order of choice
+  using Answer = Call<const ClerkIds&>;  // gets as many ids as the duty needs, in the order of choice
   HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Answer& answer);
   bool init() override;
 
@@ -22,5 +22,5 @@ class HelpClerkListLayer : public SubLayer {
   const Answer answer_;
   ClerkIds chosenClerks_;
   std::vector<ClerkInstanceVo> clerks_;
-  std::map<int, Weak<Node>> marks_;  // by clerk, of the rows that exist
+  std::map<int, Weak<Node>> marks_;  // by id of the clerk; only for rows that exist
 };

@@ -74,7 +74,7 @@ void EmailListCell::addTexts(bool hasButtons) {
     return isMessage ? texts::friends(key, text) : text;
   };
 
-  // A friend's name is cut, never the words that tell the message from the game's own mails.
+  // A friend's name may be cut, but never the words that distinguish his message from the game's own mails.
   const float words = measureText(worded("sendMsgTitle", ""), 20).width;
   const std::string name = oneLine(mail_->getTitle(), 20, kTitleWidth - words);
   auto* title = add(make<Label>(worded("sendMsgTitle", name), 20.0f, kHeadColor), kMargin, kHeadY);

@@ -6,7 +6,7 @@
 // A mail in a row, with the buttons of its kind.
 class EmailListCell : public TableCell {
  public:
-  static constexpr const char* kExpired = "UpdateEmailList";  // posted when its countdown ends
+  static constexpr const char* kExpired = "UpdateEmailList";  // posted when the mail's countdown ends
   using Act = Call<const EmailVo&, MailAction>;
 
   explicit EmailListCell(const Act& act) : act_(act) {}

@@ -95,7 +95,7 @@ Ref<TableCell> EmailListLayer::tableCellAtIndex(TableView* table, int index) {
   return row;
 }
 
-// The row of a friend's message has room for its beginning only.
+// Shows a friend's message in full, since its row has room only for the beginning.
 void EmailListLayer::tableCellTouched(TableView*, TableCell* cell) {
   const EmailVo& mail = *rows_[static_cast<size_t>(cell->index())];
   if (mail.getAnnex() != EmailVo::kFriendMessage) return;
@@ -109,7 +109,7 @@ void EmailListLayer::requestGetEmailList() {
 }
 
 // Shows the new list. If other mails are in it, no tap has changed it, and the next tap may be meant for the mail that
-// was there before. So the rows' buttons rest for a second.
+// was there before. So the rows' buttons ignore taps for a second.
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr int kFreshSeconds = 600;
   constexpr float kRowsRest = 1;
@@ -128,7 +128,7 @@ void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   scheduleOnce(&EmailListLayer::wakeRows, kRowsRest);
 }
 
-// Many mails can expire together.
+// Called when a mail has expired. Many mails can expire together, so the list is loaded at most once in 30 seconds.
 void EmailListLayer::updateEmailList() {
   constexpr float kRestSeconds = 30;
   if (!std::exchange(mayRefresh_, false)) return;
@@ -180,7 +180,8 @@ bool EmailListLayer::request(const EmailVo& mail, MailAction action) {
   return false;
 }
 
-// A clan's request is of no more use after a refusal either.
+// Shows the failure of a request, and returns whether there was one. A clan's request is deleted even then, since it is
+// of no more use.
 bool EmailListLayer::showFailure(const EmailModel& model) {
   const MailAction action = asked_.action;
   if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
@@ -191,8 +192,8 @@ bool EmailListLayer::showFailure(const EmailModel& model) {
   return true;
 }
 
-// A mail whose answer was lost may be gone, and would be in the way of those behind it. The page asks when it enters
-// again; if nothing was sent, it has no reason to.
+// If a response was lost, the mail may no longer exist. So the list is loaded again when the page next enters the
+// stage.
 void EmailListLayer::doubtMails(const EmailModel& model) {
   if (model.getCode() < 1) fresh_ = -1;
 }
@@ -260,9 +261,10 @@ void EmailListLayer::allGetBtnCallback() {
   CsCommonPop::show({}, texts::popup("getall"), {this, &EmailListLayer::claimAll, currentTab()});
 }
 
-// Only the friends' gifts can be had with one request.
+// Only the gifts of friends can be claimed with one request. On the other tabs the mails are claimed one after the
+// other.
 void EmailListLayer::claimAll(int tab) {
-  if (tab != currentTab()) return;  // its last mail has ended
+  if (tab != currentTab()) return;  // the screen has turned to another tab since the question
   if (tab != EmailVo::kFriends) return claimNext();
   std::string ids;
   for (const Ref<EmailVo>& mail : rows_) ids += (ids.empty() ? "" : "-") + mail->getId();

@@ -53,22 +53,22 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void claimNext();
   void onGetAllCb(EmailModel& model);
 
-  ServerStamp told_;  // of the mails
+  ServerStamp told_;  // when the mails were loaded
   MailBox mails_;
-  bool hasCome_ = false;  // the server has told them once
-  SecondsLeft fresh_;     // they are
+  bool hasCome_ = false;  // whether the mails have been loaded once
+  SecondsLeft fresh_;     // seconds until the list has to be loaded again
   MailBox::Mails rows_;
   int shownTab_ = kNoTab, ignoredTab_ = kNoTab;
-  std::set<std::string> refused_;  // mails; they are claimed after all others
+  std::set<std::string> refused_;  // ids of mails whose request was refused; they are claimed after all others
   struct {
     std::string id;
     int tab = kNoTab;
     MailAction action = MailAction::Open;
-  } asked_;                 // what the request is about
-  std::string replayedId_;  // the mail whose match is being fetched
-  bool isGetAll_ = false;   // mails are being claimed one after the other
+  } asked_;                 // mail and action of the open request
+  std::string replayedId_;  // mail whose match is being loaded
+  bool isGetAll_ = false;   // whether mails are being claimed one after the other
   bool mayRefresh_ = true;
-  bool areRowsResting_ = false;  // their buttons ignore taps
+  bool areRowsResting_ = false;  // whether the rows' buttons ignore taps
   Pending<EmailModel> request_;
 
   BaseLayer* page_ = nullptr;

@@ -51,7 +51,7 @@ void EmailPop::setViewContent(const std::string& text) {
   addLetter(text, board()->height())->setY(board()->height() - 85);
 }
 
-// A text too high for its room is cut: the button has to stay in the window.
+// Adds the text of a mail. A text that is too high is cut, so that the button stays in the window.
 Label* EmailPop::addLetter(const std::string& text, float room) {
   Label* label = addText(kIndent + text, 20, board()->width() / 2, 0, 340, Align::Left);
   label->setAnchor(0.5f, 1);
@@ -110,7 +110,7 @@ void EmailPop::onFrame(const FrameEvent& event) {
   if (event.name == "frameEvent") grow();
 }
 
-// Also when the animation has no such frame, or is missing.
+// Opens the board even if the animation lacks the frame event, or is missing.
 void EmailPop::onMovement(const MovementEvent& event) {
   if (event.kind != MovementEvent::Start) grow();
 }

@@ -15,7 +15,7 @@ class EmailPop : public Pop {
   explicit EmailPop(Tag tag, const Answer& ok = {}) : popTag_(tag), ok_(ok) {}
   bool init() override;
   void setViewContent(const std::string& text);
-  void setGetContent(const std::string& text, const GoodsList& goods);  // claimed goods are the team's from now on
+  void setGetContent(const std::string& text, const GoodsList& goods);  // also adds claimed goods to the club
 
  private:
   Label* addLetter(const std::string& text, float room);

@@ -4,7 +4,7 @@
 
 #include "Model/Home/Email/EmailVo.h"
 
-// The mails on the screen. The count behind the home screen's dot follows what comes and goes here.
+// The mails on the screen. Each change also updates the number of mails behind the home screen's red dot.
 class MailBox {
  public:
   using Mails = std::vector<Ref<EmailVo>>;
@@ -13,7 +13,7 @@ class MailBox {
   void replace(const TextDictionary<EmailVo>& mails);
   bool empty() const { return mails_.empty(); }
   Mails of(int tab) const;
-  int openingTab() const;  // the first that holds mail
+  int openingTab() const;  // the first tab with mails
 
   void remove(const std::string& id);
   void removeIgnorable(int tab);

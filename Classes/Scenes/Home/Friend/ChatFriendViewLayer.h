@@ -3,7 +3,7 @@
 #include "Model/Matches/Haomen/MatchesNewHaomenModel.h"
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-// The club of somebody from the chat, who can be asked to be a friend.
+// The club of a player from the chat, with a button that sends him a friend request.
 class ChatFriendViewLayer : public ClubSquadView {
  public:
   explicit ChatFriendViewLayer(std::string friendUid) : friendUid_(std::move(friendUid)) {}

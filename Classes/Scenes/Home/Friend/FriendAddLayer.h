@@ -2,7 +2,7 @@
 #include "Scenes/Home/Friend/FriendPage.h"
 #include "Util/Team/ServerStamp.h"
 
-// Clubs that can be asked to be friends: those that the server recommends, or those found by name.
+// Clubs to which the player can send a friend request: those that the server recommends, or those found by name.
 class FriendAddLayer : public FriendPage {
  public:
   bool init() override;
@@ -23,8 +23,9 @@ class FriendAddLayer : public FriendPage {
   void oneKeyApplyCallback();
   void onOneKeyApplyCb();
 
-  ServerStamp told_;            // of the rows
-  std::string sought_, asked_;  // the name by which they were found, and that of the last request; "": recommended ones
+  ServerStamp told_;  // when the rows were loaded
+  // name with which the rows were found, and name in the last request; "": recommended clubs
+  std::string sought_, asked_;
   Sprite* empty_ = nullptr;
   EditBox* name_ = nullptr;
 };

@@ -22,8 +22,8 @@ class FriendChatPop : public Pop, public Unfinished, private EditBox::Delegate {
   void onSendMsgCb();
 
   const std::string friendName_, friendUid_;
-  std::string inputText_;  // as last confirmed
+  std::string inputText_;  // text when the player last closed the keyboard
   FieldView* inputField_ = nullptr;
-  EditBox* editBox_ = nullptr;  // hidden: it has one line only, so the field shows its text
+  EditBox* editBox_ = nullptr;  // hidden, since it has only one line; inputField_ shows its text
   Pending<FriendModel> send_;
 };

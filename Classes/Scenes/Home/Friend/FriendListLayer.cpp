@@ -75,7 +75,7 @@ bool FriendListLayer::touchBegan(const Touch& touch) {
   return false;
 }
 
-// The right half belongs to the buttons.
+// Opens a friend's club after a tap on the left half of its row. The right half belongs to the buttons.
 void FriendListLayer::tableCellTouched(TableView*, TableCell* row) {
   if (lastTouchX_ >= row->width() / 2) return;
   const auto view = make<FriendViewLayer>();

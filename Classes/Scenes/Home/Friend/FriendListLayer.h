@@ -2,7 +2,7 @@
 #include "Scenes/Common/Boards/FriendListLayerCell.h"
 #include "Scenes/Home/Friend/FriendPage.h"
 
-// The player's friends. Cheering one on gives the player stamina, ten times a day.
+// The player's friends. He gets stamina when he cheers one on, ten times a day.
 class FriendListLayer : public FriendPage {
  public:
   bool init() override;

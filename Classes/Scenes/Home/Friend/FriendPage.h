@@ -9,7 +9,7 @@
 // A tab of the friends screen: a list of clubs, and one request at a time.
 class FriendPage : public BaseLayer, protected TableSource {
  protected:
-  // "below" and "above": kept free within the middle area.
+  // "below" and "above" are the heights that stay free within the middle area.
   void addTable(const char* name, float below, float above);
   virtual void showEmpty(bool empty) { showEmptyList(empty); }
   virtual Ref<FriendCell> makeRow() = 0;
@@ -17,11 +17,11 @@ class FriendPage : public BaseLayer, protected TableSource {
 
   const std::vector<Ref<ConfigFriendData>>& rows() const { return friendArray_; }
   FriendVo* clubOf(const Control* rowButton) const;
-  bool takeList(const FriendModel& model);  // false: it has failed, and the player is told
-  void redraw();                            // the list stays where it is
+  bool takeList(const FriendModel& model);  // shows a failure, and then returns false
+  void redraw();                            // keeps the scroll position
   void showFirst() { table_->scrollToIndex(0); }
 
-  // A request about the club of a row. Its answer finds that club as asked(), wherever the row is by then.
+  // Sends a request about the club of a row. In the callback, asked() returns this club, even if its row has moved.
   template <class Page>
   void askAbout(const Control* rowButton, void (Page::*then)(FriendModel&),
                 bool (FriendModel::*operation)(const std::string&, Call<>)) {

@@ -2,7 +2,7 @@
 #include "Model/Home/Friend/FriendModel.h"
 #include "Scenes/Squads/Lineup/ClubSquadView.h"
 
-// A friend's club, with a friendly match against it. The opener calls setParam() with his row's record.
+// A friend's club, with a button for a friendly match against it. The caller passes the club's record to setParam().
 class FriendViewLayer : public ClubSquadView {
  public:
   FriendViewLayer();

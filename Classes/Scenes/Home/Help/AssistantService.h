@@ -5,14 +5,15 @@
 class HelpPanels;
 class NewHelpPop;
 
-// One entry of the assistant's list. It lives in the pop, so it can observe and keep timers, and registers itself:
+// One service in the assistant's list. It is a child of the pop, so it can observe notifications and use timers. Each
+// service registers itself:
 //   class TrainerService : public AssistantService {
 //    public:
 //     explicit TrainerService(NewHelpPop& pop) : AssistantService(pop, kTrainer) {}
-//     void request() override;  // its answer shows a panel: panels().show("helpPanel3.json", {this, &...::wire})
+//     void request() override;  // the response shows a panel: panels().show("helpPanel3.json", {this, &...::wire})
 //   };
 //   const AssistantService::Entry trainerEntry{AssistantService::kTrainer, std::type_identity<TrainerService>()};
-// For the panels there are also HelpCounter, HelpSelectLevelPop and awardGrid.
+// Helpers for the panels are HelpCounter, HelpSelectLevelPop and awardGrid().
 class AssistantService : public Node, public Unfinished {
  public:
   enum Number { kCareer = 1, kTrainer, kTeam, kDelegation, kAdClerk, kFans, kCount = kFans };
@@ -24,13 +25,13 @@ class AssistantService : public Node, public Unfinished {
       makerOf(number) = [](NewHelpPop& pop) -> Ref<AssistantService> { return make<Service>(pop); };
     }
   };
-  static Ref<AssistantService> create(int number, NewHelpPop& pop);  // none: nobody has registered for it
+  static Ref<AssistantService> create(int number, NewHelpPop& pop);  // null if no service has this number
 
-  virtual void select();       // lights its entry and requests
-  virtual void request() = 0;  // asks how it stands; also when the countdown has run out
-  virtual void leave() {}      // another entry or another face is chosen
+  virtual void select();       // marks the service's entry in the list, and calls request()
+  virtual void request() = 0;  // requests the service's state; also called when the countdown has ended
+  virtual void leave() {}      // called when the player opens another entry or another part of the help
   bool isUnfinished() const override { return false; }
-  // A late answer would throw the player out of what he has opened meanwhile.
+  // Returns whether the player has opened something else, which a late response would replace.
   bool isUndoneByAnswer() const override;
 
  protected:
@@ -39,11 +40,11 @@ class AssistantService : public Node, public Unfinished {
   HelpPanels& panels() const;
   void showAwardTip(bool waits) const;
 
-  // The home screen shows its dot when the time is up, and until the job is claimed.
+  // The home screen shows a red dot from the end of this time until the job is claimed.
   void createTimeEvent(int seconds) const;
   void removeTimeEvent() const;
 
-  // A price in diamonds, red when the club has too few; the sign stands "gap" before it.
+  // Shows a price in diamonds, in red if the club has too few. "gap" is the distance between the icon and the number.
   static void showPrice(TextView& number, Widget& sign, long long price, float gap);
 
  private:

@@ -6,9 +6,9 @@ inline constexpr float kAwardGridWidth = 405;
 
 struct AwardGridStyle {
   bool showsCounts = true;
-  bool byStars = false;  // cards and their fragments are summed up: the id is their number of stars
-  float step = 125;      // between columns
+  bool byStars = false;  // cards and their fragments are combined by their number of stars, which is then the id
+  float step = 125;      // distance between columns
 };
 
-// Goods in rows of three, as one row of a list.
+// Returns goods in lines of three, as a single row for a list.
 Ref<Widget> awardGrid(const Dictionary<GoodsExVo>& goods, const AwardGridStyle& style = {});

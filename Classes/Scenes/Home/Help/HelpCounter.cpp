@@ -40,7 +40,7 @@ void HelpCounter::take(long long wanted, const Limit& limit) {
   changed_(count);
 }
 
-// The box leaves the window while it is typed into: the label shows what counts.
+// While the player types, the box is outside the window, and the label shows the number.
 void HelpCounter::editBoxBegan(EditBox*) {
   constexpr float kOutOfSight = 2000;
   box_->setText(label_->text());

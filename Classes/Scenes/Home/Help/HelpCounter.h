@@ -5,16 +5,17 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/widgets.h"
 
-// Makes a number from 0 upwards of a widget that holds "sub", "add" and "lab": it is stepped, or typed over.
+// Lets the player change a number from 0 upwards, in a widget with the parts "sub", "add" and "lab". He can tap the two
+// buttons, or type the number.
 //   count_ = HelpCounter::on(*block.get("con4"), pop().buttonPriority(),
 //                            [this] { return HelpCounter::Limit{owned_}; }, [this](int count) { count_ = count; });
 class HelpCounter : public Node, private EditBox::Delegate {
  public:
   struct Limit {
     int most;
-    const char *tooMany = "trainTip1", *tooFew = "trainTip2";  // keys of what a step too far is told
+    const char *tooMany = "trainTip1", *tooFew = "trainTip2";  // keys of the messages after a step beyond the limits
   };
-  using Limits = std::function<std::optional<Limit>()>;  // none: the number cannot be changed now
+  using Limits = std::function<std::optional<Limit>()>;  // nullopt: the number can't be changed now
   using Changed = std::function<void(int)>;
 
   static HelpCounter* on(Widget& row, int touchPriority, Limits limits, Changed changed);

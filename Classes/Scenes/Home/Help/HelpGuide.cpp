@@ -19,7 +19,7 @@ constexpr Jump kHelpJumps[] = {
     Jump::over(27, "PeakLayer"),           Jump::nothing(28).upTo(32),  Jump::over(33, "EquipNewRemouldLayer"),
     Jump::over(34, "NewReinforceLayer", 5)};
 
-// The table has one set of rows for our own store, and one for all others.
+// Returns the channel for the table's rows. There is one set of rows for the game's own store, and one for all others.
 int helpChannel() {
   constexpr int kOwnStore = 101, kOtherStores = 1;
   const int channel = ConfigInfo::getInstance()->getChannelId();

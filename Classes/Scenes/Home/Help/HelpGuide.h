@@ -5,7 +5,7 @@
 class HelpPanels;
 class Pop;
 
-// The rows of one topic of the help. A row's button closes the pop and leads to what the row tells of.
+// The rows of one topic of the help. A row's button closes the pop, and opens the screen that the row describes.
 class HelpGuide : public Node {
  public:
   HelpGuide(Pop& pop, HelpPanels& panels) : pop_(pop), panels_(panels) {}

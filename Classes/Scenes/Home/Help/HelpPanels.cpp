@@ -58,7 +58,7 @@ void HelpPanels::clear() {
 void HelpPanels::showPreview(const Sections& sections) {
   closePreview();
   preview_ = add(Ref<Widget>(&panel(kAwardsLayout, {})));
-  preview_->setTouchable(true);  // nothing reaches the panel below
+  preview_->setTouchable(true);  // keeps touches from the panel below
   fillAwards(*preview_, sections, "help_btn_zi1.png", 1.5f);
 }
 

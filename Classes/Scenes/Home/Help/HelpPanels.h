@@ -3,21 +3,23 @@
 #include "Util/Clock/SecondsLeft.h"
 #include "engine/ui/widgets.h"
 
-// The room of the help's frame in which one panel stands at a time, and the two panels that all services share.
+// The area of the help's frame that shows one panel at a time. It also has the panels for awards and for the countdown,
+// which all services share.
 class HelpPanels : public Widget {
  public:
   using Sections = Dictionary<Dictionary<GoodsExVo>>;  // goods by the kind of their section
   explicit HelpPanels(const Call<>& countdownEnded) : countdownEnded_(countdownEnded) {}
 
-  // In place of the present one. A panel is built and wired once, and lives as long as the pop.
+  // Replaces the current panel. A panel is built, and passed to "wire", only once. It lives as long as the pop.
   Widget& show(std::string_view layout, const Call<Widget&>& wire = {});
   void clear();
   bool isClear() const { return !currentPanel_; }
 
-  void showPreview(const Sections& sections);  // over the present panel
+  void showPreview(const Sections& sections);  // in front of the current panel
   void closePreview();
   void showAwards(const Sections& sections, const Call<>& claim);
-  // It ends with its panel. "days": how long an advertising clerk still serves.
+  // The countdown stops when its panel is replaced. "days" is the number of days for which an advertising clerk still
+  // works.
   void showCountdown(int seconds, int days = 0);
 
  private:

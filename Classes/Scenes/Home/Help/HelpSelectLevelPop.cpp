@@ -10,7 +10,7 @@ namespace {
 
 constexpr struct {
   Size list;
-  float backgroundScale, highlightScale;  // of their widths
+  float backgroundScale, highlightScale;  // horizontal scales of the two pictures
   bool bounces = true;
 } kHangingLists[] = {{{253, 160}, 0.92f, 1.03f},
                      {{116, 160}, 0.42f, 0.47f},

@@ -2,5 +2,5 @@
 #include "Base/ClubSettingKey.h"
 #include "engine/base/text.h"
 
-// Under this key the settings hold when the account last opened the help, in seconds of the server's clock.
+// Returns the key of the setting that holds the server time in seconds at which the account last opened the help.
 inline std::string helpVisitKey() { return clubSettingKey("coach"); }

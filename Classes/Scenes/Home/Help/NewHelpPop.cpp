@@ -19,14 +19,14 @@
 
 namespace {
 
-// A tab, and its section of the first panel, has the number of its face as tag.
+// A value of HelpWish::Face is also the tag of its tab, and of its section in the first panel.
 enum FrameTag { kFigure = 0, kDialog = 1, kGuideList = 4, kAssistantList = 5, kCloseButton = 6 };
 enum SectionTag { kSectionText = 2, kSectionButton = 3, kSectionLock = 4 };
 constexpr int kTabArrow = 1, kTopics = 7;
-constexpr int kServiceSpeeches = 8;  // the guide's speeches for the services come after so many
+constexpr int kServiceSpeeches = 8;  // number of the guide's speeches before those for the services
 constexpr float kAssistantTabY = 676, kAssistantTabBelowTopics = 323;
 
-// A service that has no answer yet is left by them.
+// The widgets with which the player can leave a service that has no response yet.
 struct Contents : Widget, WayOut {};
 
 constexpr int flagOfService(int service) { return 1 << (service - 1); }
@@ -46,7 +46,7 @@ bool NewHelpPop::hasAssistant() { return isOpen(Feature::Assistant); }
 bool NewHelpPop::init() {
   setUp({.board = ""});
   initLayout();
-  if (wish_.face == HelpWish::kAssistant) return true;  // the server says which service comes first
+  if (wish_.face == HelpWish::kAssistant) return true;  // the server decides which service opens first
   showFace(wish_.face);
   if (state_ == HelpWish::kGuide) selectTopic(wish_.topic);
   enterPlayerList_ = isLed_ = true;
@@ -107,13 +107,13 @@ void NewHelpPop::onEnter() {
   AssistantService* const open = state_ == HelpWish::kAssistant ? serviceAt(selectedType_) : nullptr;
   if (std::exchange(enterPlayerList_, false))
     showAwardTips();
-  else if (open)  // it asks anew
+  else if (open)  // the open service loads its data again
     open->request();
   else
     pendingModel_.send(this, &NewHelpPop::enterCb, &HelpTrainModel::getHelpTrainTap);
 }
 
-// While no panel is there, an answer is missing.
+// While no panel is shown, a response is missing, so that nothing can be unfinished.
 bool NewHelpPop::isUnfinished() const { return state_ != HelpWish::kMain && !panels_->isClear(); }
 
 bool NewHelpPop::isBusyBeside(int service) const { return state_ != HelpWish::kAssistant || selectedType_ != service; }
@@ -175,7 +175,7 @@ void NewHelpPop::selectService(int service) {
   if (chosen && (assistantList_->get(service) != highlightedItem_ || panels_->isClear())) chosen->select();
 }
 
-// A service may turn out to be closed: until its entry is lit, the one before goes on.
+// Called when a service has turned out to be open: marks its entry. Until then the former service stays open.
 void NewHelpPop::updateItemStaus(int service) {
   if (service != selectedType_)
     if (AssistantService* before = serviceAt(selectedType_)) before->leave();
@@ -195,7 +195,7 @@ AssistantService* NewHelpPop::serviceAt(int service) const {
   return service >= 1 && service <= AssistantService::kCount ? services_[service - 1] : nullptr;
 }
 
-// ---- the assistant's news
+// ---- the services with awards to claim
 
 void NewHelpPop::enterCb(HelpTrainModel& model) {
   if (CommonTip::showFailure(model)) {

@@ -11,8 +11,8 @@
 class HelpGuide;
 class TipItem;
 
-// The frame of the help and of the assistant: two folding lists on the left, the guide's speech, and room for one
-// panel. The topics are HelpGuide's; each entry of the assistant's list is an AssistantService.
+// The frame of the help and of the assistant: two folding lists on the left, the guide's speech, and an area for one
+// panel. HelpGuide shows the topics of the help. Each entry of the assistant's list is an AssistantService.
 class NewHelpPop : public ScreenPop, public Choices {
  public:
   explicit NewHelpPop(HelpWish wish) : wish_(wish) {}
@@ -24,11 +24,12 @@ class NewHelpPop : public ScreenPop, public Choices {
   // ---- for the services
   HelpPanels& panels() { return *panels_; }
   Pending<HelpTrainModel>& pendingModel() { return pendingModel_; }
-  bool isBusyBeside(int service) const;  // the player has opened something else
-  void updateItemStaus(int service);     // it is the chosen one now: its entry is lit, the guide says what it does
-  // "waits" counts for the dot on the home screen, "marked" is the dot on its entry.
+  bool isBusyBeside(int service) const;  // whether the player has opened something other than this service
+  // makes this the chosen service: marks its entry, and shows the guide's speech about it
+  void updateItemStaus(int service);
+  // "waits" counts for the red dot on the home screen, "marked" for the dot on the service's entry.
   void showAwardTip(int service, bool waits, bool marked);
-  // Before a screen is laid over the pop: coming back, it stays as it is.
+  // Call it before another screen opens over the pop. When the player comes back, the pop is unchanged.
   void setEnterPlayerList(bool entered) { enterPlayerList_ = entered; }
   using Pop::buttonPriority;
 
@@ -41,14 +42,14 @@ class NewHelpPop : public ScreenPop, public Choices {
 
   void toggleGuide() { changeState(HelpWish::kGuide); }
   void toggleAssistant() { changeState(HelpWish::kAssistant); }
-  void changeState(HelpWish::Face face);  // the open one folds
+  void changeState(HelpWish::Face face);  // a face that is already open is closed
   void typeBtnCallback(Widget* item);
   void notOpen();
   void showFace(HelpWish::Face face);
   void selectTopic(int topic);
   void selectService(int service);
   void highlight(ImageView* item, int speech);
-  AssistantService* serviceAt(int service) const;  // none: no such one
+  AssistantService* serviceAt(int service) const;  // null if there is no such service
 
   void enterCb(HelpTrainModel& model);
   void timerEndCb();
@@ -58,8 +59,8 @@ class NewHelpPop : public ScreenPop, public Choices {
   const HelpWish wish_;
   HelpWish::Face state_ = HelpWish::kMain;
   int selectedType_ = 0;
-  int awardFlags_ = 0;  // a bit for each service that has something to claim
-  bool isLed_ = false;  // to the service that comes first, or has opened something himself: that stays
+  int awardFlags_ = 0;  // one bit for each service with an award to claim
+  bool isLed_ = false;  // a page was chosen, by the player or automatically; later responses keep it
   bool enterPlayerList_ = false;
 
   TextView* dialogLabel_ = nullptr;

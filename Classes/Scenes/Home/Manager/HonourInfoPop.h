@@ -5,14 +5,14 @@
 
 class ListView;
 
-// The titles of the team: two of those that it has gained are shown beside its name.
+// The titles of the team. Two of the gained ones can be shown beside its name.
 class HonourInfoPop : public Pop {
  public:
   static HonourInfoPop* show(const Call<>& changed) { return Pop::show<HonourInfoPop>(changed); }
   explicit HonourInfoPop(const Call<>& changed = {}) : changed_(changed) {}
   bool init() override;
   void onEnter() override;
-  static int getHonorInfoScore(const HonourInfoExVo& title);  // the higher, the further in front
+  static int getHonorInfoScore(const HonourInfoExVo& title);  // titles are sorted by this number, the highest first
 
  private:
   void honorInfoCb(TeamInfoModel& model);

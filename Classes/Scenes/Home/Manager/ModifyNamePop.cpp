@@ -19,7 +19,7 @@ bool ModifyNamePop::init() {
       GmControl::createEditBox({348, 30}, "editbkg2.png", "", EditBox::Hides::Nothing, EditBox::Mode::SingleLine, this),
       324, size.height / 2 - 10);
   name_->setFont(20, colors::white);
-  name_->setMaxLength(16);  // as when the club is founded
+  name_->setMaxLength(16);  // the same limit as for a new club
   name_->setTouchPriority(buttonPriority());
   name_->setName("name");
   message_ = addText("", 16, size.width / 2, 139);
@@ -37,7 +37,7 @@ void ModifyNamePop::editBoxReturned(EditBox* box) {
 void ModifyNamePop::okBtnCallback() {
   message_->setText("");
   if (name_->text().empty()) return message_->setText(texts::home("modifynametip"));
-  // An earlier order may have done it, though its answer was lost.
+  // An earlier request may have changed the name, even though its response was lost.
   if (name_->text() == user().teamInfo.getTeamName()) return hasName();
   model_.send(this, &ModifyNamePop::modifyNameCb, &TeamInfoModel::modifyName, name_->text());
 }

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Gives the team another name, for diamonds. The caller is told when it has one.
+// Gives the team another name, for diamonds. The callback is called when the team has the new name.
 class ModifyNamePop : public Pop, public EditBox::Delegate {
  public:
   static ModifyNamePop* show(const Call<>& renamed) { return Pop::show<ModifyNamePop>(renamed); }

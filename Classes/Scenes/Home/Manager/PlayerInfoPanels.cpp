@@ -1,4 +1,4 @@
-// The panels of the manager's sheet. Places are counted from a panel's lower-left corner.
+// The panels of the manager's sheet. Positions count from the lower left corner of a panel.
 #include <algorithm>
 
 #include "Base/Texts.h"
@@ -18,7 +18,7 @@ namespace {
 
 constexpr Color kYellow{255, 246, 0};
 
-// As large as its picture, or so high.
+// Returns a panel with the size of its picture, or with another height.
 Ref<Panel> panelOf(const char* picture, float height = 0) {
   auto ground = make<ImageView>(picture);
   auto panel = make<Panel>(ground->width(), height > 0 ? height : ground->height());
@@ -161,7 +161,7 @@ void PlayerInfoPop::updateTeam() {
   updateExpCardView();
 }
 
-// They follow the name and its titles.
+// Places the two buttons behind the team's name.
 void PlayerInfoPop::placeNameButtons() {
   Widget *rename = sheet_->get("rename"), *titles = sheet_->get("titles");
   rename->setX(106 + name_->width());

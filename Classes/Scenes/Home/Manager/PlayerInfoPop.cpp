@@ -59,7 +59,7 @@ void PlayerInfoPop::show(Supply& supply) {
   supply.ring->setValue(std::max(0.0f, 1 - static_cast<float>(supply.now) / static_cast<float>(supply.usual)));
 }
 
-// The seconds are those until everything is back. A point comes whenever they are a multiple of its time.
+// "seconds" is the time until the supply is full. It gains a point whenever this time is a multiple of secondsAPoint.
 void PlayerInfoPop::tick(Supply& supply, int seconds) {
   supply.full->setText(clockText(seconds));
   supply.next->setText(clockText(seconds % supply.secondsAPoint));

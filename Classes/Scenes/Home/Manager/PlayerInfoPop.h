@@ -9,21 +9,22 @@ class BadgeHonourItem;
 class NewPrivilegeLabel;
 class RingBar;
 
-// The manager's sheet: the team, what it owns and has collected, when stamina and energy are back, and the VIP level.
+// The manager's sheet: the team, what it owns and has collected, when stamina and energy are full again, and the VIP
+// level.
 class PlayerInfoPop : public ScreenPop {
  public:
   bool init() override;
   void onEnter() override;
 
  private:
-  // Stamina, or energy: its amount goes on by itself while the sheet is open.
+  // The team's stamina or energy. The shown amount grows while the sheet is open.
   struct Supply {
     TextView *amount = nullptr, *next = nullptr, *full = nullptr;
     RingBar* ring = nullptr;
     int now = 0, usual = 0, most = 0, secondsAPoint = 0;
   };
 
-  // ---- its panels, from above
+  // ---- the panels, from top to bottom
   Ref<Widget> teamPanel();
   Ref<Widget> wealthPanel();
   Ref<Widget> supplyPanel();

@@ -11,14 +11,14 @@
 
 namespace {
 
-// Over another screen, at a page; below 0 it is the main tab.
+// Page 0 or 1 opens the screen over another one, at this page. A page below 0 creates it as a main tab.
 const Door door{"VipLayer", [](int page) {
                   auto layer = make<VipLayer>(page >= 0);
                   layer->jumpToTag(page == 1);
                   return Ref<Layer>(layer);
                 }};
 
-constexpr int kServiceVip = 8;  // above it there is a service of their own
+constexpr int kServiceVip = 8;  // players above this level have their own customer service
 int vip() { return user().teamInfo.getVip(); }
 
 template <class T>

@@ -23,7 +23,7 @@ class VipLayer : public MainTab {
   int enterType_, page_ = 1000;
   ControlButton *tabs_[2]{}, *service_ = nullptr;
   TipItem *tabTip_ = nullptr, *serviceTip_ = nullptr;
-  // Each made when it is first shown; one at a time hangs on this layer.
+  // Each panel is created when it is first shown. Only one of them at a time is a child of this layer.
   Ref<StoreVipPanel> privileges_;
   Ref<StoreRechargePanel> recharge_;
 };
