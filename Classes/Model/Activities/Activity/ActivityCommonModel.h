@@ -57,7 +57,7 @@ class ActivityCommonModel : public ActivityInfoModel {
   };  // types of the activities
 
   FIELD(int, RedueDiamond)          // diamonds that the club has spent, for the rebates
-  std::optional<int> diamondsLeft;  // after an exchange; its price and its goods are already included
+  std::optional<int> diamondsLeft;  // the club's diamonds after an exchange, including its price and goods
   FIELD(int, RefeshDiamond)         // price of new offers; below 1: free
   FIELD(int, RefreshStatus)         // 1: the player can get new offers
   FIELD(int, ExchangeStatus)        // above 0: one of the offers has been taken

@@ -32,8 +32,8 @@ struct LegRedEnvInfoVo : BaseObject {
   FIELD(int, AwardCount)    // suggested number of shares
   FIELD(int, AwardDiamond)  // suggested number of diamonds
   FIELD(int, MyDiamond)     // diamonds that the player can put into envelopes
-  FIELD(int, RedueDiamond)  // each time the player spends this many diamonds,
-  FIELD(int, AddDiamond)    // he can put this many more into envelopes
+  FIELD(int, RedueDiamond)  // number of diamonds that the player spends to get AddDiamond once
+  FIELD(int, AddDiamond)    // number of diamonds that are then added to MyDiamond
 };
 
 // Requests of the red envelopes with diamonds that players send into the chat. Some open only with a phrase.

@@ -22,7 +22,7 @@ class HelpTrainModel : public BaseModel {
   FIELD(int, MatchStatus)
   FIELD(int, MatchTime)  // seconds left
   FIELD(int, AwardSataus)
-  FIELD(long long, PlayerId)  // of the card after a claimed training, like the next two fields
+  FIELD(long long, PlayerId)  // card of a claimed training; the next two fields are its new values
   FIELD(int, Zhanli)
   FIELD(int, Qianli)
 

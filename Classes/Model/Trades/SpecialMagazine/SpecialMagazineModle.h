@@ -66,7 +66,7 @@ class SpecialMagazineModle : public BaseModel {
   enum Interview { Single = 1, Many = 10 };
   FIELD(int, LastAwardId)                  // id of the award that the interview has drawn
   FIELD(int, BaseScore)                    // popularity that a player needs to be ranked
-  std::optional<int> diamondsLeft;         // after an interview; they already include its goods
+  std::optional<int> diamondsLeft;         // the club's diamonds after an interview, including its goods
   Dictionary<GoodsExVo> awardDic;          // goods of an interview or a gift
   Dictionary<SMRankAwardVo> rankAwardDic;  // by rank
   Ref<SpecialMaganizeVo> infoVo;           // null: the response has no data

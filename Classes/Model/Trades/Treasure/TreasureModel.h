@@ -31,7 +31,7 @@ class TreasureModel : public BaseModel {
   FIELD(int, MyCount)  // number of the figure's square, 1 to 20
   FIELD(int, AwardCount)
   FIELD(int, ActivityHuntStatus)             // state of the red dot
-  std::optional<int> diamondsLeft;           // after a throw; they already include what was won
+  std::optional<int> diamondsLeft;           // the club's diamonds after a throw, including what was won
   Dictionary<GoodsExVo> awardListDic;        // goods on the squares, by the square's number
   Dictionary<TreasureAwardVo> diceDic;       // dice of a throw, by index
   Dictionary<TreasureAfficheVo> newListDic;  // notices by index

@@ -10,8 +10,8 @@ struct ReelKind {
   float first;        // offset that is shown before the first turn
   float stride;       // points per step at speed 1
   float tolerance;    // distance to the target at which the reel comes to rest
-  float rush = 0;     // above 0: points per step while the reel rushes,
-  float inSight = 0;  // until its target is within this distance
+  float rush = 0;     // above 0: points per step while the target is further away than inSight
+  float inSight = 0;  // distance to the target at which the rush ends
 };
 
 // A reel that turns until it is stopped at an offset.

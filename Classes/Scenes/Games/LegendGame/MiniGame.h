@@ -10,7 +10,7 @@ class MiniGame : public Layer, public Unfinished {
   int score() const { return score_; }
   int timeLeft() const { return timeLeft_; }
   bool isOver() const { return isOver_; }
-  void settle();  // for a game that is being left: calls onOver now if the time is already up
+  void settle();  // call it when the game is left: if the time is already up, onOver is called now
 
   Call<> onScore, onTime, onOver;
 

@@ -250,7 +250,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
 
   int score_ = 0, maxScore_ = 0, refreshCost_ = 0;
-  int chosen_ = 0, price_ = 0;  // from the chosen card; kept while the cards are not shown
+  int chosen_ = 0, price_ = 0;  // the chosen card and its price; kept while the cards are not shown
   int type_ = 0;                // difficulty of the current challenge
   bool isUnsure_ = false;       // whether the last shot may have counted without a response
   long long diamonds_ = 0;      // the club's diamonds before it paid for other awards; 0: no such payment is open
