@@ -1,4 +1,4 @@
-// The five plain activities, each by itself.
+// The five plain activities, each on a screen of its own.
 #include "Control/Doors.h"
 #include "engine/base/text.h"
 #include "sample/world/screen.h"

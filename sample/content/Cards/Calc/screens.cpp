@@ -3,7 +3,7 @@
 
 namespace {
 
-// A well equipped forward.
+// The calculator, filled with the data of a well equipped forward.
 Ref<Scene> calculator() {
   const Ref<Scene> scene = CalcScene::scene();
   auto* calc = as<CalcScene>(scene->children()[0].get());

@@ -10,7 +10,7 @@ namespace {
 
 const FightSpiritVo& wornSpirit() {
   auto& owned = user().fightSpiritDic;
-  return owned.empty() ? owned.need(1) : *owned.first();  // a bad answer can have emptied the list
+  return owned.empty() ? owned.need(1) : *owned.first();  // a test's invalid response can have emptied the list
 }
 
 const Screen spiritList{"spirit list", +[] { return make<FightSpiritListLayer>(FightSpiritListLayer::Wish{}); }};

@@ -1,8 +1,9 @@
--- Drawing honour players. A pool gives its players in turn, and every other time one of those that are wished.
+-- Drawing honour players. A pool gives its players in turn, and every second time one of the wished players.
 local honours = require "HonourPlayer/growth"
 local ORDINARY, ONE = 1, 1
 local COUPON, SOUL, BADGE = 1135, 1125, 1146
-local PRICES = {{300, 2700}, {30, 270}}  -- of one draw and of ten: diamonds in the ordinary pool, else legend points
+-- Price of one draw and of ten: diamonds in the ordinary pool, legend points in the other.
+local PRICES = {{300, 2700}, {30, 270}}
 local FULL_BAR, PRIZE = 40, {[BADGE] = 5}
 local WISHES = {[20888] = "worldPlayer", [21000] = "neutralPlayer"}
 

@@ -1,4 +1,4 @@
--- Honour cards for each kind of club that can be wished, and the player behind the material cards.
+-- Honour cards for each kind of club whose players can be wished for, and the player behind the material cards.
 create temp table honoured as select * from common_player_data
 where player_id in (10030107, 10030110, 10030111, 10031309, 10031310, 10031311, 10031313, 10031314, 10031315);
 update honoured set player_id = player_id + 130000, id = id + 130000, honor_status = 1, honor_star = 1,

@@ -4,7 +4,7 @@ local COMPOSE, WEAR = 1, 2
 local HELD = {[301102] = 18, [301071] = 34, [301111] = 12, [302091] = 30, [303061] = 21, [304111] = 8, [305011] = 45,
               [306071] = 17, [307091] = 26, [308021] = 3}
 
-function start.skins()  -- by skin
+function start.skins()  -- by skin id
   local skins = {[301101] = {skinNum = 0, debrisStatus = 1}}
   for id, num in pairs(HELD) do skins[id] = {skinNum = num, debrisStatus = 0} end
   return by{newcomer = {}, manager = skins}
@@ -27,7 +27,7 @@ local function stacks(club)
   end)
 end
 
--- What is left over becomes universal fragments.
+-- Surplus fragments become universal fragments.
 local function compose(club, id)
   local skin = club.skins[id]
   if not skin or skin.debrisStatus == 1 or skin.skinNum < needed(id) then refuse("皮肤碎片不足") end

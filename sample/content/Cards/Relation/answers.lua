@@ -1,4 +1,5 @@
--- club.relations: the groups by id, and the members by "player-stage". A member outlasts his group, with relationId 0.
+-- club.relations has the groups by id, and the members by "player-stage". A dissolved group leaves its members with
+-- relationId 0.
 local CRYSTAL, FINE_CRYSTAL, DEBRIS, SECOND_STAGE_LEVEL, RENAME_PRICE = 747, 748, 140001, 65, 20
 local COMBINE = {[2] = {2, 0, 0}, [3] = {2, 1, 0}, [4] = {3, 1, 0}, [5] = {3, 1, 1}, [6] = {3, 2, 1}}
 local DISSOLVE = {[2] = 2, [3] = 12, [4] = 13, [5] = 83, [6] = 93}
@@ -67,7 +68,7 @@ local function memberOf(asked, club)
   return member and member.relationId > 0 and member or refuse("这名球员没有羁绊")
 end
 
--- The first kind changes the attribute, the second the values.
+-- Type 1 changes the attribute, type 2 the values.
 answer[1307] = function(asked, club)
   local member, values = memberOf(asked, club), asked.type == 2
   spend{[CRYSTAL] = values and 4 or 1}
@@ -104,7 +105,7 @@ answer[1310] = function(asked, club)
   return {diamond = club.diamond, name = group.name}
 end
 
--- The gift at the end of the lesson.
+-- Also grants the gift at the end of the lesson.
 answer[1318] = function(asked, club)
   if not club.relations.taught then gain{[744] = 2} end
   club.relations.taught = true

@@ -1,6 +1,6 @@
 #include "sample/tour/errands.h"
 
-// Both begin at level 70 with seven stars.
+// These screens need a player of level 70 with seven stars.
 static const sample::Errands kErrands{{
     {"PlayerRemouldLayer", "lineup001, 罗西奥, infoSheet>remould",
      "merge(club.cards[9000000009], {star = 7, level = 70, reformLevel = 3, reformCount = 2})"},

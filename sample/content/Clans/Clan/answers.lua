@@ -1,11 +1,12 @@
--- The clan: getting in and out, its home and its members. The veteran leads one; the others are in none.
--- For the clan's other answers, from require "Clan":
---   clans.own(club)      its state, or a refusal: {id, name, icon, level, myRank, members = {{n, rank, score}} ...}
---   clans.members(club)  all of them as the member list has them, the player included
---   clans.corps(club)    the member "corps" of an answer with the header
---   clans.ratings(team)  front, middle and back line of the club or a rival
---   clans.grow(clan, 50) gives it experience, which raises its level
---   clans.other(n)       the n-th other clan, as the search lists it
+-- The clan: joining and leaving it, its home and its members. The veteran leads a clan; the other accounts have none.
+-- Functions for the clan's other files, from require "Clan":
+--   clans.own(club)      the clan's state: {id, name, icon, level, myRank, members = {{n, rank, score}} ...}; refuses if
+--                        the club has no clan
+--   clans.members(club)  all members in the form of the member list, the player included
+--   clans.corps(club)    the member "corps" of responses that show the clan's header
+--   clans.ratings(team)  ratings of the front, middle and back line of the club or a rival
+--   clans.grow(clan, 50) adds experience, which raises the clan's level
+--   clans.other(n)       the n-th other clan, in the form of the search's results
 local LEADER, DEPUTY, MEMBER = 1, 2, 3
 local PROMOTE, DEMOTE, QUIT, EXPEL = 1, 2, 3, 4
 local ACCEPT, REFUSE_ALL = 1, 3
@@ -119,7 +120,7 @@ answer[1709] = function(asked, club)
   return {diamond = club.diamond}
 end
 
--- A clan without a condition takes anyone at once; the others keep the application.
+-- A clan without a condition accepts everybody at once. The others keep the application.
 answer[1710] = function(asked, club)
   if club.clan.id then refuse("你已经有战队了") end
   local clan = find(others(copy), {id = asked.corpsId}) or refuse("没有这支战队")
@@ -192,7 +193,7 @@ answer[1782] = function(_, club)
   return {list = list(managed(club).applicants, function(n) return merge(clubForm(rival(n)), {newId = n}) end)}
 end
 
--- False: rival "n" does not wait.
+-- Accepts or refuses the application of rival "n". Returns false if he hasn't applied.
 function clans.decide(club, n, accepted)
   local clan = club.clan
   local waiting = list(clan.applicants or {}, function(other) return other ~= n and other or nil end)

@@ -14,7 +14,7 @@
 
 namespace {
 
-// The veteran's own clan.
+// Some members of the veteran's clan.
 Dictionary<ClanMatchOrderVo> someClanMembers() {
   constexpr std::pair<const char*, int> kClubs[] = {{"星河王朝", 1}, {"银杉镇", 6},     {"赤岭流浪者", 2},
                                                     {"云顶城", 3},   {"北岸灯塔", 7},   {"玄岩铁骑", 8},
@@ -40,7 +40,7 @@ Dictionary<ClanMatchOrderVo> someClanMembers() {
 void openHonouredMembers() {
   const Dictionary<ClanMatchOrderVo> members = someClanMembers();
   for (auto [place, club] : members)
-    if (place > 2) club.setCorpsType(0);  // among the honours, a plain member
+    if (place > 2) club.setCorpsType(0);  // the others are plain members
   ClanHonourMemberPop::show(members);
 }
 

@@ -1,7 +1,7 @@
--- The melee. The map is a hexagon of 61 points; each of the three clans is at home in one of its corners, the player's
--- at the top left. It begins anew each morning. The clan's state has melee = {phase, status, challenges, score, place,
--- taken = {p31 = true}, scores, since}: the clans' scores until that second. While the fight lasts, each point brings its
--- clan some every minute, and the player those of the one that he holds.
+-- The melee. The map is a hexagon of 61 points. Each of the three clans has its home in a corner, the player's at the
+-- top left. The melee starts again each morning. The clan's state has melee = {phase, status, challenges, score, place,
+-- taken = {p31 = true}, scores, since}: the clans' scores at the time "since". During the fight, each point of the map
+-- adds to its clan's score every minute, and the point that the player holds also adds to his own.
 local clans, matches = require "Clan", require "ClanCompetition/matches"
 local RADIUS, FIRST_ID, PRICE, DURABILITY, OUT_OF_DATE, STOP = 4, 260000, 50, 100, 8482, 20000
 local HOMES = {{0, -4}, {4, 0}, {-4, 4}}
@@ -39,7 +39,7 @@ local function kindOf(place)
   return (place[1] - place[2]) % 3 == 0 and 2 or 1
 end
 
--- Which of the clans has come so far, and whether it is at home there.
+-- Returns the clan whose territory includes this position, and whether the position belongs to the clan's home.
 local function reach(place)
   for side, home in ipairs(HOMES) do
     if distance(place, home) <= 3 then return side, distance(place, home) <= 1 end
@@ -64,7 +64,7 @@ end
 
 local function points(club) return list(PLACES, function(_, number) return point(club, number) end) end
 
--- Brings the scores up to this minute. Whoever has enough ends the fight.
+-- Updates the scores to the present minute. A clan with enough score ends the fight.
 local function collect(club, map)
   local state = melee(club)
   local minutes = state.status == FIGHTING and math.floor((now() - state.since) / 60) or 0
@@ -117,7 +117,8 @@ local function mainInfo(club)
   return data
 end
 
-extend(1627, function(data, _, club) data.pmStatus = flag(data.pmTime and club.clan.id) end)  -- its page at home
+-- Shows the melee's page on the home screen.
+extend(1627, function(data, _, club) data.pmStatus = flag(data.pmTime and club.clan.id) end)
 
 answer[2032] = function(_, club)
   local state, me, squad = melee(club), find(clans.members(club), {uid = club.uid}), require "NationRecruit"
@@ -152,7 +153,7 @@ answer[2031] = function(_, club)
   return {diamond = club.diamond}
 end
 
--- Every attack takes its point; a match is played where somebody stands.
+-- Every attack takes its point. A match is played only if somebody holds the point.
 answer[2027] = function(asked, club)
   local state, target = melee(club), point(club, asked.businessId - FIRST_ID)
   if target.occupyCorpsId ~= asked.curCorpsId then refuse("据点已经易主", OUT_OF_DATE) end

@@ -14,7 +14,7 @@ namespace {
 
 constexpr int kVeteransClan = 250000;
 
-// Its time is up, so the map fetches the sample's state.
+// The state has expired, so the map loads that of the sample server.
 Ref<PromoteMeleeGrapLayer> meleeMap() {
   const auto state = make<PromoteMeleeMainVo>();
   state->setLevel(2);

@@ -1,12 +1,12 @@
--- The stadium contention on the largest map. So that all of it can be played at any hour, the stadiums of the own
--- society are being arranged while the others are under attack. It begins anew each day.
+-- The stadium contention on the largest map. To make all of it playable at any hour, the own society's stadiums can be
+-- arranged while the others can be attacked. The contention starts again each day.
 local MAP, FIELDS, POSITIONS, DURABLE, BLOW = 4, 21, 10, 100, 20
 local FREE, PAID, CHALLENGE_PRICE, REVENGE_PRICE, ROOTERS_PRICES = 5, 3, 20, 50, {20, 100, 200}
 local TARGET, ATTACK, ACTIVATE, FOCUS = 0, 1, 2, 3
 local COMMANDS = {[TARGET] = {0, 0}, [ATTACK] = {3, 100}, [ACTIVATE] = {2, 0}, [FOCUS] = {3, 50}}  -- uses, price
 local DIVISIONS, MY_RANK, SOCIETIES, BREACHED = {"超级组", "甲级组", "乙级组", "丙级组"}, 3, 24, 6
 
--- The four societies are 1, the player's, to 4.
+-- The societies have the numbers 1 to 4; the player's is 1.
 local HOMES = {[1] = 1, [4] = 2, [18] = 3, [21] = 4}
 local HOLDERS = {1, 1, 2, 2, 1, 2, 3, 0, 2, 3, 0, 4, 3, 0, 4, 3, 4, 3, 4, 4, 4}
 local LEVELS = {3, 2, 1, 3, 1, 1, 2, 1, 2, 1, 3, 1, 2, 1, 2, 1, 1, 3, 1, 2, 3}

@@ -12,7 +12,7 @@ namespace {
 
 constexpr int kSampleMap = 4, kHomeGround = 1, kRivalGround = 4;
 
-// The board, with its commands opened as soon as it has its answer, and then one of them given.
+// The board of a stadium. As soon as its data is loaded, it opens the commands, and then gives one of them.
 class CommandedBoard : public NewStaBuildingLayer {
  public:
   explicit CommandedBoard(int code) : NewStaBuildingLayer(kSampleMap), code_(code) {

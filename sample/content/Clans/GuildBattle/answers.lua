@@ -1,4 +1,4 @@
--- The guild battle. Its four rounds are played from Wednesday to Saturday; until the next one it is over.
+-- The guild battle. Its four rounds are played from Wednesday to Saturday. Then it is over until the next Wednesday.
 local play, society = require "Competition/play", require "Society"
 local READY, TAKEN, SLOTS, ALL_ROUNDS, OWN = 1, 2, 5, 4, 1
 local FIRST_DAY, LAST_DAY, KICK_OFF = 3, 6, "21:30"
@@ -10,7 +10,7 @@ local ROUNDS = {  -- home club, visiting club, the side that wins
   {{1, 4, 1}},
 }
 
--- "order": the numbers of the members, those in the slots first.
+-- "order" has the numbers of the members, with those in the slots first.
 function start.guildBattle()
   return {supported = {}, order = range(1, 14), awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
 end
@@ -26,7 +26,7 @@ local function roundsPlayed()
   return day - FIRST_DAY + flag(hasStruck(KICK_OFF))
 end
 
--- The day of a round of the battle that is shown: on Monday and Tuesday that of the week before.
+-- Returns the date of a round. On Monday and Tuesday the previous week's battle is shown.
 local function dayOf(round)
   local first = FIRST_DAY - weekday()
   return dayAhead((first > 0 and first - 7 or first) + round - 1, "%Y-%m-%d")
@@ -46,7 +46,7 @@ answer[1277] = function(_, club)
           joinStatus = battle.awards[2]}
 end
 
--- The members in their places: the first ones play.
+-- Returns the members in their order. The first five play.
 local function lineup(club)
   local members = society.members(club)
   return list(club.guildBattle.order, function(number, place)
@@ -56,7 +56,7 @@ local function lineup(club)
   end)
 end
 
--- ---- the bracket; a tie's id is its round and its place, 31
+-- ---- the bracket; a tie's id is made of its round and its number: 31
 
 local function sides(battle, round, tie)
   if round > roundsPlayed() + 1 then return {homeIcon = 0, homeName = "", visitingIcon = 0, visitingName = ""} end

@@ -85,7 +85,7 @@ end
 
 -- ---- members
 
--- The player first; also for the guild battle.
+-- Returns the members, with the player first. The guild battle uses them, too.
 local function members(club)
   local all = list(range(1, OTHERS), function(n)
     local team = rival(n)

@@ -27,7 +27,7 @@ local CATEGORIES = {
 
 local function isReached(club, type, grade) return CATEGORIES[type][4](club) >= grade * CATEGORIES[type][3] end
 
--- The claimed ones, by id: a grown club has some left in every third category.
+-- The claimed achievements, by id. A developed club still has some to claim in every third category.
 function start.achievements()
   local claimed = {}
   for type = 1, #CATEGORIES do

@@ -1,9 +1,9 @@
--- The handbook counts as collected what the club has now, and what the veteran has outgrown.
+-- The handbook shows as collected what the club has now and, for the veteran, also what he no longer needs.
 local PLAYERS, REMOULDED = 1, 3
 
 local REMOULD, SENIOR, REFORM, BREACH, LAST_STEP = 1, 2, 3, 4, 6
 
-function start.developed()  -- by player: those who have left the club
+function start.developed()  -- by player id: the development of players who have left the club
   local states = {}
   for place, player in ipairs(sql("select player_id from common_player_data where star >= 6 order by player_id")) do
     if place % 5 > 0 then states[player.player_id] = place % 5 end

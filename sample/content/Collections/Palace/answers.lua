@@ -1,4 +1,4 @@
--- club.palace: the home team, what stands in each goal's slots, and the cards that the club lends.
+-- club.palace has the home team, the cards in each goal's slots, and the cards that the club lends.
 local GOALS, MOST_LENT = 13, 3
 local BORROWED_IDS, BORROWED_STARS = 9400000000, {4, 5, 7}
 
@@ -11,7 +11,7 @@ local function goalOf(icon)
   refuse("殿堂里没有这家俱乐部")
 end
 
--- The player of each slot: the condition is player, star, player, star ...
+-- Returns the player for each slot. The condition is a list: player, star, player, star ...
 local function playersOf(goal)
   local condition = numbers(row("common_hall_honor_level", {id = goal, level = 1}).conditon)
   return list(range(1, #condition / 2), function(n) return condition[2 * n - 1] end)
@@ -124,7 +124,7 @@ end
 
 local palace = {}
 
--- The ids of the cards that are lent or stand in a slot, borrowed ones too.
+-- Returns the ids of the cards that are lent or in a slot, including borrowed ones.
 function palace.bound(club)
   local ids = copy(club.palace.lent)
   for _, placed in pairs(club.palace.slots) do

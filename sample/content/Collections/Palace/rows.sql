@@ -1,4 +1,4 @@
--- A goal for each club. Its slots are for the players at the places 10, 9, 7 and 3; the last level is not open yet.
+-- A goal for each club. Its slots are for the club's players 10, 9, 7 and 3. The last level is not open yet.
 insert into common_hall_honor_level (id, title, level, condition_desc, addition_desc, main_desc, conditon, position, main_position,
   addition, main_addition, open_status)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 5),

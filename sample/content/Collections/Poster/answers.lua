@@ -1,4 +1,4 @@
--- club.posters: the records by poster, and when the next free draw is due. The pieces are items in the bag.
+-- club.posters has the records by poster, and the time of the next free draw. The pieces are items in the bag.
 local TICKETS, MAX_STAGE, TOP_QUALITY, STAGE_ROW = {1684, 1685}, 20, 5, 10
 local FREE, TEN = 1, 3
 
@@ -31,7 +31,7 @@ function login.posters(data, club) data.posterInfoList = list(club.posters.owned
 answer[2310] = function(_, club) return {infoList = list(club.posters.owned, form), recruitHome = home(club)} end
 answer[2311] = function(_, club) return {recruitHome = home(club)} end
 
--- The normal pool goes round the pieces of the two lower qualities, the special one round the others.
+-- The normal pool gives the pieces of the two lower qualities in turn, the special pool those of the others.
 answer[2312] = function(asked, club)
   local times = asked.type == TEN and 10 or 1
   if asked.type ~= FREE then
@@ -58,7 +58,7 @@ local function action(change)
   end
 end
 
--- One step; false when the pieces do not suffice or the last stage is reached.
+-- Raises a poster by one step. Returns false if the pieces don't suffice or the last stage was reached.
 local function advance(record, poster)
   local rises = record.quality < TOP_QUALITY
   local cost = row("common_poster_quality_up",

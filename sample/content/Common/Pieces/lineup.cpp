@@ -1,4 +1,4 @@
-// A team on the pitch, and what is done to its players.
+// A team on the pitch, and pops about its players.
 #include "Scenes/Common/Cards/RelationWidgets.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/StaminaPops.h"

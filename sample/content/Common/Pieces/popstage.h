@@ -2,7 +2,7 @@
 #include "engine/draw/sprite.h"
 #include "engine/scene/layer.h"
 
-// A screen over which a pop is opened.
+// A screen that opens a pop.
 class PopStage : public Layer {
  public:
   explicit PopStage(void (*open)()) : open_(open) {
@@ -20,7 +20,7 @@ Ref<PopStage> over() {
   return make<PopStage>(open);
 }
 
-// For a screen without a background of its own: in the game it lies over that of the home scene.
+// Adds the home scene's background to a screen that has none of its own.
 inline Ref<Layer> overHomeGround(const Ref<Layer>& screen) {
   screen->add(make<Sprite>("bkg003.jpg"), screen->size().middle(), -2);
   return screen;

@@ -1,5 +1,6 @@
--- The best world cup. Its month's stage (Matches/MatchHub): 1 and 2 the choice of a country and the groups, 3 after them,
--- 4 the knock-out, 5 the final, 6 the event closes. require "BestWorldCup" gives board(club) for the home screen.
+-- The best world cup. Its phase is the stage of the month (Matches/MatchHub): 1 and 2 the choice of a country and the
+-- groups, 3 the time after them, 4 the knock-out, 5 the final, 6 the end of the event. require "BestWorldCup" has
+-- board(club) for the home screen.
 local cup, play, ladder, squad = require "Nation/cup", require "Competition/play", require "Ladder/season", require "BwcLineup"
 local module = {}
 
@@ -15,7 +16,7 @@ daily.bestWorldCup = {count = 5, bought = 0}
 
 local function stageOf(club) return club.month.mode == "bestWorldCup" and club.month.stage or 1 end
 
--- With each country that is chosen they begin anew.
+-- Returns the club's scores. With each newly chosen country they start again.
 local function scores(club)
   local own = club.bestWorldCup
   if stageOf(club) < 3 and squad.own(club).countryId == 0 then return {FIRST} end
@@ -74,7 +75,7 @@ local function countTurns(history, wanted)
   return #list(log(history), function(match) return match.winStatus == wanted and match end)
 end
 
--- A match of the knock-out as this cup tells it, between clubs of two countries.
+-- Returns a match of the knock-out in the form of this cup, between clubs of two countries.
 local function knockOut(match, level)
   match.matchNumber = nil
   return merge(match, {matchStatus = flag(match.matchId > 0), matchLevel = level, homeCountryId = 1, visitingCountryId = 2})

@@ -11,7 +11,7 @@
 
 namespace {
 
-// A later phase, which the club of these screens has not reached.
+// Shows a later phase, which the club of these screens has not reached.
 struct CupPhase : BestWorldCupLayer {
   explicit CupPhase(const BWCMainInfoVo& info) : info(info) {}
   void onEnter() override {
@@ -22,7 +22,7 @@ struct CupPhase : BestWorldCupLayer {
   bool isShown = false;
 };
 
-// "time": which moment the countdown leads to.
+// "time" selects the moment to which the countdown runs.
 BWCMainInfoVo cupInfo(int phase, int time) {
   BWCMainInfoVo info;
   info.setCompeteStatus(phase), info.setTimeStatus(time), info.setCountDown(277200);

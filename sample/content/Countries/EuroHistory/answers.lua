@@ -3,7 +3,7 @@ local CHALLENGES, PRICE, POINTS = 3, 50, 10
 local WHEEL = {{DIAMOND, 100}, {717, 5}, {COIN, 50000}, {706, 2}, {701, 10}, {DIAMOND, 20}, {713, 20000}, {717, 10}, {706, 5},
                {DIAMOND, 50}, {701, 5}, {COIN, 100000}}
 
--- current: the category under way, 0 for none. score: how the club's matches end.
+-- "current" is the category that is being played, or 0. "score" is the result of all the club's matches.
 function start.euroHistory()
   return {open = by{newcomer = 1, manager = 1, veteran = 3}, current = 0, left = CHALLENGES, bought = 0, points = 0, scores = {},
           draws = by{newcomer = 0, manager = 1, veteran = 5}, drawn = 0, score = "2:1"}
@@ -13,7 +13,7 @@ daily.euroHistory = {left = CHALLENGES, bought = 0}
 local function matchesOf(category) return rows("common_europe_cup_history_match", {category_id = category}, "sort") end
 local function scoreOf(own, id) return own.scores[tostring(id)] end
 
--- The first one without a result.
+-- Returns the first match without a result.
 local function nextMatch(own, category)
   for _, match in ipairs(matchesOf(category)) do
     if not scoreOf(own, match.id) then return match end

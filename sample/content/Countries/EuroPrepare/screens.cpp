@@ -3,7 +3,7 @@
 
 namespace {
 
-// The lineup is loaded by the first page; then another tab is chosen.
+// The first page loads the lineup. Then another tab is chosen.
 template <int Set, int Tag = 0>
 struct PrepareAt : CsPrepareLayer {
   PrepareAt() : CsPrepareLayer(Set) {}

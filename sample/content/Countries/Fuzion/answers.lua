@@ -1,15 +1,17 @@
--- The fuzion. The club's room moves on with the time; a stage with a match of the club waits until it has been watched.
--- club.fuzion: house, the room in which the club plays (0: none); step, how far it is; since, when that began.
+-- The fuzion. The club's room advances with time, but a stage with a match of the club waits until the match has been
+-- watched. club.fuzion has "house", the club's room or 0, "step", the room's present step, and "since", when that step
+-- began.
 local play = require "Competition/play"
 local server = require("Nation/cup").server
 local mails = require "Email"
 
 local VITALITY, PRICE, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 20, 2, 8, 30, 1800
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
-local WORTHS = {1, 2, 3, 5}  -- of the prizes, by a room's kind
--- Each room: its kind and side, what it costs, and its stage while the club is elsewhere.
+local WORTHS = {1, 2, 3, 5}  -- factor for the prizes, by the kind of room
+-- Each room has its kind and side, its currency and price, and its stage while the club isn't in it.
 local ROOMS = {{1, 0, COIN, 5000, 1}, {1, 1, COIN, 5000, 2}, {2, 0, DIAMOND, 10, 1}, {2, 1, DIAMOND, 10, 2}, {4, 0, 760, 0, 4}}
--- {houseType, matchGroupStatus, seconds}: the room fills, then three stages: before, during and after their matches.
+-- {houseType, matchGroupStatus, seconds}: first the room fills. Then there are three stages, each with a step before,
+-- during and after its matches.
 local STEPS = {{1, 0, 16}, {1, 1, 8}, {2, 0, 12}, {2, 1, 10}, {2, 2, 6}, {3, 0, 12}, {3, 1, 10}, {3, 2, 6}, {4, 0, 12}, {4, 1, 10},
                {4, 2, 16}}
 
@@ -25,8 +27,8 @@ local function sidesOf(house)
   return sides
 end
 
--- The seconds that the present step still lasts. Nothing is left of a room that is over. The other matches of a stage go
--- on when the player comes back from his own.
+-- Returns the seconds left of the present step, or nil if the room is over. The other matches of a stage continue when
+-- the player returns from his own.
 local function advance(own)
   local waits = false
   if STEPS[own.step][2] == 1 and STEPS[own.step][1] > 1 then
@@ -45,7 +47,7 @@ end
 
 local STAGE = 30  -- seconds, from one stage to the next
 
--- Both halves and the final after so many stages; then the match of the club in the one that runs.
+-- Returns both halves and the final after a number of stages. Also returns the club's match in the running stage.
 local function bracket(house, played, inspired)
   local sides, pairs_ = sidesOf(house), {}
   local ties = play.bracket(sides, played, {favourite = play.OWN, more = function(home, away)
@@ -106,7 +108,7 @@ answer[1429] = function(_, club)
   return {diamond = club.diamond}
 end
 
--- A room in which the club does not play stands still before its semi-finals.
+-- A room in which the club doesn't play always waits for its semi-finals.
 answer[1494] = function(asked, club)
   local own, left = club.fuzion, 30
   local inside = own.house == asked.houseId
@@ -143,7 +145,7 @@ end
 
 mails.prize(1427, "融合赛")
 
--- The club has watched its match of this stage.
+-- Notes that the club has watched its match of this stage.
 extend(1410, function(_, _, club)
   local own = club.fuzion
   if own.house == 0 or STEPS[own.step][2] ~= 1 or STEPS[own.step][1] == 1 or own.watched >= STEPS[own.step][1] then return end

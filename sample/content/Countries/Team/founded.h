@@ -4,7 +4,7 @@
 #include "Util/Team/UserData.h"
 #include "engine/scene/layer.h"
 
-// For screens that only a club within a team can open: it founds one, unless it has one.
+// For screens that only a club within a team can open. Founds a team, unless the club has one.
 inline void joinTeam() {
   static Pending<TeamModel> founding;
   static struct : Object {

@@ -18,7 +18,7 @@ Ref<TeamXiaozuHome> teamFixtures() {
   return home;
 }
 
-// The page by itself, with both matches played and the final to come.
+// Shows only this page, with both semi-finals played and the final still open.
 class TeamSemiFinals : public SubLayer {
  public:
   bool init() override {

@@ -1,14 +1,14 @@
 -- The world cup's hub with its cup, its shop and its eggs.
 local BADGE, LEAF = 420001, 420002
 local FIRST_CUP, FULL, NEEDED, FOR_AN_EGG = 2, 6, 40, 10
-local BOOTS = 3110  -- without a star
+local BOOTS = 3110  -- plus the number of stars: id of the boots
 
 local TASKS = {  -- name, needed, deed, goods
   {"登录游戏", 1, "login", "3-420001-20#3-713-20000"}, {"完成生涯比赛", 3, "career", "3-420001-30#3-717-5"},
   {"招募球员", 5, "recruit", "3-420002-5#3-714-50"}, {"为主播送出礼物", 3, "anchorGift", "3-420002-5#3-701-10"},
   {"点亮拼图", 4, "puzzle", "3-420001-30#3-981-10"}}
 
--- Each also brings boots with one star more.
+-- Each level also gives boots with one star more.
 local LEVELS = {"点亮奖杯，战靴升至三星", "三星奖杯，战靴升至四星", "四星奖杯，战靴升至五星", "五星奖杯，战靴升至六星", "六星奖杯，战靴升至七星"}
 
 local OFFERS = {  -- player, the better one, limit, price
@@ -17,7 +17,7 @@ local OFFERS = {  -- player, the better one, limit, price
   {10030306, 10007938, 1, {BADGE, 100, LEAF, 40}}, {10030505, 10008660, 1, {LEAF, 30}}}
 
 local EGGS = {{LEAF, 5}, {COIN, 50000}, {717, 5}, {DIAMOND, 30}, {BADGE, 20}, {701, 10}}
-local LUCKY, EGGS_A_DAY = 10, 5  -- so many times as much is in a lucky egg
+local LUCKY, EGGS_A_DAY = 10, 5  -- the factor for the content of a lucky egg, and the number of eggs per day
 
 function start.worldCup()
   return {level = by{newcomer = 0, manager = 0, veteran = 4}, points = by{newcomer = 0, manager = 0, veteran = 40}, tasks = {},
@@ -46,7 +46,7 @@ answer[1830] = function(_, club)
   end)}
 end
 
--- Each task brings the first cup closer.
+-- Each task also gives points for the first cup.
 answer[1831] = function(asked, club)
   local own, task = club.worldCup, TASKS[asked.taskId] or refuse("没有这个任务")
   if own.tasks[asked.taskId] or not isTaskDone(own, asked.taskId) then refuse("任务尚未完成") end

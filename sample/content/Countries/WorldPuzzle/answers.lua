@@ -8,7 +8,7 @@ function start.puzzle()
   return {filled = {[1] = true, [2] = true, [6] = true}, pieces = pieces, daily = true, offer = nil, taken = {}}
 end
 
--- By the next morning a friend has accepted what was offered.
+-- By the next morning a friend has accepted the offered piece.
 function daily.puzzle(club)
   club.puzzle.daily = true
   if club.puzzle.offer then club.puzzle.offer.taken = true end

@@ -1,6 +1,6 @@
 -- A board of 25 numbers; tickets draw numbers, full lines win.
 local TICKET, SIDE, READY, TAKEN, LINE = 1168, 5, 1, 2, 1
-local LINES = {}  -- as the game counts them: rows, a diagonal, columns from the right, the other diagonal
+local LINES = {}  -- in the game's order: rows, a diagonal, columns from the right, the other diagonal
 for row = 1, SIDE do LINES[row] = list(range(1, SIDE), function(k) return SIDE * (row - 1) + k end) end
 LINES[6] = {1, 7, 13, 19, 25}
 for column = SIDE, 1, -1 do LINES[12 - column] = list(range(1, SIDE), function(k) return column + SIDE * (k - 1) end) end

@@ -1,8 +1,9 @@
--- The capricious cards. club.caprice: tickets, souls, the cards of the collection, how many were drawn, and the claimed awards. "over" shows the final ranking.
+-- The capricious cards. club.caprice has the tickets, souls, the cards of the collection, the number of draws, and the
+-- claimed awards. "over" shows the final ranking.
 local SOUL, TICKET_PRICES, DIAMOND_PRICES, SOULS = 570001, {1, 9}, {60, 540}, 3
 local GIFT, EVERY_DRAWS, PLACES = 5, 10, 20
 local LOCKED, READY, TAKEN = 0, 1, 2
-local READY_AGAIN, LOCKED_AGAIN = 0, 1  -- after a claim the numbers are others
+local READY_AGAIN, LOCKED_AGAIN = 0, 1  -- after a claim, the response uses other numbers
 local GIFTS = {{5, "717-10"}, {15, "714-50#701-2"}, {25, "717-30#701-5"}, {40, "714-200"}, {54, "714-500#701-20"}}
 local SUITS = {{"黑桃", "701-5"}, {"红桃", "717-50"}, {"梅花", "713-100000"}, {"方块", "714-100"}}
 
@@ -22,7 +23,7 @@ local function collected(own)
   return sum
 end
 
--- The ranking, and the club's place.
+-- Returns the ranking, and the club's rank.
 local function places(own)
   local all, ownRank = ranking(list(range(1, 12), function(n) return 55 - 3 * n end), collected(own))
   return list(range(1, PLACES), function(rank)

@@ -15,18 +15,18 @@ local MATCHES = {{1, 0, {1.85, 3.4, 4.1}}, {4, 1, {1.75, 2.05}}, {2, 1, {9.5, 5.
                  {5, 1, {1.5, 4.0}}, {1, 0, {1.5, 4.0, 20.0}}}
 local SCORES = {{"2:0", "0:0", "1:3"}, {"0:0", "0:1", "1:1", "2:1", "1:3", "4:2"}, {"3:1", "2:1", "0:0"}, {"1:2", "0:1"}, {"3:1", "1:0"}}
 
--- The outcome of last week's match.
+-- Returns the outcome of last week's match.
 local function outcomeOf(place) return (place + weeklySeason(-1)) % #MATCHES[place][3] + 1 end
 
 local function keyOf(place, outcome) return 10 * (100 * OPEN + place) + outcome end
 
--- What last week's stakes have won with a match.
+-- Returns what last week's stakes on a match have won.
 local function winnings(before, place)
   local outcome = outcomeOf(place)
   return math.ceil((before[keyOf(place, outcome)] or 0) * MATCHES[place][3][outcome] - 0.000001)
 end
 
--- The stakes of this week, and "before" those of the week before, whose winnings can be claimed.
+-- "stakes" are this week's. "before" are last week's, whose winnings can be claimed.
 function start.lottery()
   local function log(chips, matches, hits) return {propNum = chips, sumCount = matches, winCount = hits} end
   local none, missed = log(0, 0, 0), outcomeOf(3) % 6 + 1

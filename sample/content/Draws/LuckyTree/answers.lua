@@ -3,8 +3,8 @@ local TREE = 102
 local ONCE, TEN = 10, 90  -- legend points
 local READY, NOT_REACHED, TAKEN = 0, 1, 2
 
--- A tree opens after so many draws, which the prizes of those before it allow one by one; VIP level; prizes, the rare ones
--- with "!".
+-- Each tree has the number of draws that opens it, its VIP level and its prizes; "!" marks the rare ones. The prizes of
+-- the earlier trees allow enough single draws to open it.
 local TREES = {
   {0, 0, {"992-1!", "717-20", "706-3", "742-5", "701-3", "713-50000"}},
   {6, 0, {"1124-1!", "701-5", "717-30", "706-5", "982-5", "742-8", "732-3", "713-80000"}},
@@ -39,7 +39,7 @@ answer[2087] = function(_, club)
           end)}
 end
 
--- What has fallen from a tree is gone; of ten draws those that find nothing bring coins.
+-- Each prize can fall only once. If fewer than ten are left, the remaining ones of ten draws bring coins.
 answer[2088] = function(asked, club)
   local tree, own = TREES[asked.treeId] or refuse("没有这棵树"), club.luckyTree
   if not isOpen(tree, club) then refuse("这棵树还没有开放") end

@@ -1,4 +1,4 @@
--- Scratch cards. Tasks earn them; what each hides comes in turn.
+-- Scratch cards. Tasks earn them, and they give their prizes in turn.
 local SCRATCH, SPECIAL, TASK = 82, 100, 1
 local MOST = 6  -- cards in a day
 local PRIZES = {[0] = "", "714-500", "714-200", "713-100000", "717-10", "706-3", "742-5", "732-5", "701-1", "981-10", "713-20000"}
@@ -14,7 +14,7 @@ daily.scratch = {earned = 0}
 
 local function done(task) return math.min(timesDoneToday(task[4]), task[2]) end
 
--- The state, with the cards that tasks have brought since it was looked at.
+-- Returns the state, after adding the cards that tasks have earned since the last request.
 local function state(club)
   local own, finished = club.scratch, 0
   for _, task in ipairs(TASKS) do finished = finished + flag(done(task) == task[2]) end

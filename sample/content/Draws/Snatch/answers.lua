@@ -2,8 +2,8 @@
 -- begins. A few of the goods can be bought whole.
 local PRICE, NOBLE_PRICE, HALF_HOUR = 10, 8, 1800
 local ON_SALE, FINISHED, WAITING = 0, 1, 2
-local RUNNING, TO_BE_DRAWN, DRAWN = 1, 2, 3  -- goods of which a club has shares
-local OWN, MINE = 0, 2                       -- lists that are asked for
+local RUNNING, TO_BE_DRAWN, DRAWN = 1, 2, 3  -- states of goods in which a club has shares
+local OWN, MINE = 0, 2                       -- types of the requested list
 local MALL = {
   {prize = "701-20", shares = 200, sold = 126, whole = 5, soldWhole = 2},
   {prize = "992-5", shares = 300, sold = 298, whole = 2, soldWhole = 2},
@@ -19,7 +19,8 @@ end
 
 activity[38] = 5638
 
--- "shares" by place, of the sale that ends at "ends"; "drawn" are those that are over, the latest last.
+-- "shares" are those of the sale that ends at "ends", by the goods' place in the list. "drawn" are past sales, the
+-- latest last.
 function start.snatch()
   return {shares = {}, ends = 0, whole = {}, drawn = by{newcomer = {}, manager = {{place = 4, num = 3, number = 77, winner = 2}}}}
 end
@@ -36,7 +37,7 @@ end
 local function draw(club, place, shares)
   local entry, num = MALL[place], sum(shares)
   local won = {place = place, num = num, number = (club.snatch.ends / HALF_HOUR * 37 + place) % entry.shares + 1}
-  won.winner = won.number <= entry.sold + num and 3 or nil  -- nobody has an unsold one
+  won.winner = won.number <= entry.sold + num and 3 or nil  -- nil: nobody has bought this number
   for _, bought in ipairs(shares) do
     if won.number >= bought.first and won.number < bought.first + bought.num then won.winner = 0 end
   end
@@ -44,7 +45,7 @@ local function draw(club, place, shares)
   table.insert(club.snatch.drawn, won)
 end
 
--- The club's shares in the present sale.
+-- Returns the club's shares in the present sale. Draws the winners first if the last sale is over.
 local function sale(club)
   local own = club.snatch
   if now() >= own.ends then
@@ -66,7 +67,7 @@ local function entryOf(asked)
   return MALL[place] or refuse("没有这件商品"), place
 end
 
--- The winner is a rival by his number, or 0 for the club.
+-- Returns the winning club: "winner" is the number of a rival, 0 for the player's club, or nil.
 local function winnerOf(winner, number)
   local club = winner == 0 and theClub() or winner and rival(winner) or {channel = 0, sid = 0, uid = "", teamName = ""}
   return {channel = club.channel, sid = club.sid, uid = club.uid, teamName = club.teamName, winNum = number or 0}

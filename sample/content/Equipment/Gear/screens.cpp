@@ -9,7 +9,7 @@ namespace {
 
 constexpr long long kStriker = 9000000010, kReserve = 9000000017, kHisSocks = 9200000055;
 
-// A card that opens on its equipment.
+// A card that opens on its page of equipment.
 struct EquipmentCard : NewCardInfoLayer {
   using NewCardInfoLayer::NewCardInfoLayer;
   void onEnter() override {

@@ -1,6 +1,7 @@
 -- The forecasts of a cup. "club.forecast.phase" is 1 to 4: open, changes for diamonds, closed, results.
 local FORECAST, CHANGE, RESULTS = 5292, 100, 4
-local PHASES, LAST_DAYS = {1, 1, 1, 2, 2, 3, RESULTS}, {3, 5, 6, 7}  -- that of each weekday; until when each lasts
+-- Phase of each weekday, and last weekday of each phase.
+local PHASES, LAST_DAYS = {1, 1, 1, 2, 2, 3, RESULTS}, {3, 5, 6, 7}
 local COUNTRIES = {  -- name, tier, icon
   {"日本", 1, 30015}, {"韩国", 1, 30041}, {"伊朗", 1, 30042}, {"卡塔尔", 1, 30043}, {"中国", 2, 30001}, {"乌兹别克", 2, 30044},
   {"阿联酋", 2, 30045}, {"约旦", 3, 30046}, {"泰国", 3, 30047}, {"越南", 3, 30048}, {"巴林", 4, 30049}, {"印尼", 4, 30050}}
@@ -13,7 +14,7 @@ activity[92] = FORECAST
 
 function start.forecast() return {phase = by{newcomer = 1, manager = 1, veteran = 4}, chosen = by{newcomer = {}, manager = {}, veteran = {2, 1, 5, 1, 6, 3, 8, 4, 9, 2}}, taken = {}} end
 
--- From Monday to Wednesday it is open, and on Sunday the results are there.
+-- The forecasts are open from Monday to Wednesday. The results are known on Sunday.
 function daily.forecast(club) club.forecast.phase = PHASES[weekday()] end
 weekly.forecast = {chosen = {}, taken = {}}
 

@@ -1,5 +1,5 @@
--- Red envelopes. The id of each activity is 5200 plus its type. What is sent comes from a purse of its own, not from the
--- club's diamonds, so the chat's envelopes cost nobody anything.
+-- Red envelopes. The id of each activity is 5200 plus its type. The player pays for sent envelopes from a separate
+-- purse, so that the chat's envelopes cost no diamonds.
 local friends, chat = require "Friend/friends", require "Chat"
 local DIAMONDS, PHRASES = 70, 97
 local SHARE, PHRASE = 38, 3
@@ -63,7 +63,7 @@ answer[1772] = function()
   end)}
 end
 
--- ---- with a phrase, or for the lucky
+-- ---- envelopes with a phrase, and lucky ones
 local function state(club)
   return {remainTime = secondsLeft(7), awardCount = 10, awardDiamond = 500, myDiamond = club.envelopes.purse, redueDiamond = 100,
           addDiamond = 20}
@@ -78,7 +78,7 @@ answer[2016] = function(asked, club)
   return state(club)
 end
 
--- The chat's messages carry a phrase.
+-- Returns an envelope of the chat. These have a phrase.
 local function phraseEnvelope(asked, club)
   local share, own = club.envelopes.taken[-asked.chatId], chat.ownEnvelope(club, asked.chatId)
   local sender = own and club or rival(1)

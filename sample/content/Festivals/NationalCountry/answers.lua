@@ -7,7 +7,7 @@ shops.open(26, {currency = COUNTRY_COIN, goods = {
   {754, name = "国家礼包", price = 60, buyCount = 3, packageList = {[717] = 20, [742] = 10}, hotStatus = 1}, {706, num = 2, price = 16},
   {982, num = 3, price = 24, buyCount = 20, buyType = 3}}})
 
--- The support for a country. "club.support.week" is 1 to 5; from the fifth on the ranks are paid.
+-- The support for a country. "club.support.week" is 1 to 5. In the fifth week the ranks are rewarded.
 local SUPPORT, WEEK, WEEKS = 590213, 7 * DAY, 4
 local GAMES, CHANGE, READY, TAKEN = 5, {300, 1000}, 1, 2
 local DAILY, RECHARGE, SCORE, RANK = 1, 2, 4, 5
@@ -25,12 +25,13 @@ end
 
 function daily.support(club)
   club.support.played = 0
-  club.bag[COUNTRY_COIN] = (club.bag[COUNTRY_COIN] or 0) + (club.nationPoints or 0)  -- a purse that old clubs have
+  -- Older clubs still have this purse.
+  club.bag[COUNTRY_COIN] = (club.bag[COUNTRY_COIN] or 0) + (club.nationPoints or 0)
   club.nationPoints = nil
 end
 function weekly.support(club, days)
   local own = club.support
-  local week = math.floor(own.week) + days / 7  -- old clubs have parts of weeks
+  local week = math.floor(own.week) + days / 7  -- older clubs have fractions of weeks
   own.week = (week - 1) % (WEEKS + 1) + 1
   if own.week < week then merge(own, {country = 0, score = 0, taken = {}, ranked = false}) end
 end

@@ -1,5 +1,5 @@
--- Red packets: those with a share of a pool, the new year's, and one that nobody can reach. The id of each activity is
--- 5200 plus its type.
+-- Red packets: those with a share of a pool, those of the new year, and one that no screen opens. The id of each
+-- activity is 5200 plus its type.
 local REBATE, NEW_YEAR = 41, 44
 local WAITING, OPEN = 0, 1
 local IN_A_PACKET = {"714-28", "717-2", "714-66", "713-8888", "706-1", "714-18", "732-2", "714-88"}
@@ -7,7 +7,7 @@ local IN_A_PACKET = {"714-28", "717-2", "714-66", "713-8888", "706-1", "714-18",
 activity[REBATE], activity[NEW_YEAR] = 5200 + REBATE, 5200 + NEW_YEAR
 
 -- ---- the pool
-local DIAMONDS_AN_OPENING = 300  -- recharged
+local DIAMONDS_AN_OPENING = 300  -- recharged diamonds that give one packet
 
 function start.redRebate() return {status = OPEN, free = 9, used = by{newcomer = 0, manager = 1}, pool = 888888, opened = 0, won = {}} end
 daily.redRebate = {free = 9}

@@ -1,4 +1,4 @@
--- The contests beside the world cup. A contest's id is the number under which the own votes are listed.
+-- The contests beside the world cup. The player's votes are listed under the ids of the contests.
 local CONTESTS, PRICE, VOTING = {1, 3, 4, 5}, 3, -1
 local READY, LOCKED, TAKEN = 0, 1, 2
 local NAMES = {"谁能捧杯", "最佳射手", "最佳球星", "最佳门将"}

@@ -10,7 +10,7 @@
 namespace {
 
 Ref<AllWayAlongLayer> openContests() {
-  user().setAllWayAlongStatus(1);  // the hub does it
+  user().setAllWayAlongStatus(1);  // in the game the hub does this
   return make<AllWayAlongLayer>();
 }
 void openTeamVote() { Pop::show<AWAVotePop>(1); }

@@ -20,7 +20,7 @@ extend(1793, function(_, asked, club)
   for type, score in ipairs(club.faCup) do club.faCup[type] = score + asked.score end
 end)
 
-local BEST = {[WEEK] = 2400, [DAY_RANKS] = 600, [MONTH] = 9000}  -- of the others
+local BEST = {[WEEK] = 2400, [DAY_RANKS] = 600, [MONTH] = 9000}  -- best scores of the other clubs
 local function ranks(type, club)
   return ranking(list(range(1, 11), function(rank) return BEST[type] * (13 - rank) / 12 end), club.faCup[type])
 end

@@ -11,7 +11,7 @@ function start.footballTrials() return {line = 1, position = 2, morale = by{newc
 daily.footballTrials = {free = 1}
 weekly.footballTrials = {won = {}}
 
--- How many of a prize are left; -1: it never runs out.
+-- Returns how many of a prize are left; -1: no limit.
 local function left(own, place)
   local all = PRIZES[place][1]
   return all < 0 and all or all - (own.won[place] or 0)
@@ -35,7 +35,7 @@ local function takePrize(own)
   return PRIZES[place][3]
 end
 
--- The balance is told without what is won.
+-- The balances in the response don't include what is won.
 local function won(club, steps, scored, text)
   local own, gains, prizes = club.footballTrials, {unpack(WON, 1, steps)}, {}
   if scored then own.goals, gains[steps + 1] = own.goals + 1, takePrize(own) end

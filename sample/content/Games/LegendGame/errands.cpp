@@ -3,7 +3,7 @@
 static const sample::Errands kErrands{{
     {"ActivityHitVolesLayer", "EveryDayLayer, icons>activityicon 1009, game 0"},
     {"ActivitySuyaLayer", "EveryDayLayer, icons>activityicon 1009, game 1"},
-    {"LegendGamePop", "EveryDayLayer, icons>activityicon 1009, game 0, start"},  // its time runs out
+    {"LegendGamePop", "EveryDayLayer, icons>activityicon 1009, game 0, start"},  // opens when the game's time is over
 }};
 
 static const sample::NoWay kNoWay{{"LegendGameRankLayer", "SuyaPop"},

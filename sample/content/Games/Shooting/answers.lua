@@ -21,7 +21,7 @@ answer[1086] = function(_, club)
   end)}
 end
 
--- A refreshed goal offers more of the same.
+-- After a refresh the goal offers more of the same goods.
 local function awards(type, offered)
   return list(AWARDS[type], function(one, id)
     return {id = type * 100 + id, propType = ITEM, propId = one[1], propNum = one[2] * (1 + offered)}

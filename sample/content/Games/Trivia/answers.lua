@@ -38,7 +38,7 @@ local function waiting(own)
   return number
 end
 
--- The options begin at another place for each question.
+-- The options begin with another one for each question.
 local function options(texts, turn)
   return list(range(0, #texts - 1), function(place)
     local id = (place + turn) % #texts + 1
@@ -105,7 +105,7 @@ function daily.trivia(club)
 end
 function weekly.trivia(club)
   pay(ofWeek(club.trivia))
-  club.trivia.before = -club.trivia.day  -- which the new day adds
+  club.trivia.before = -club.trivia.day  -- becomes 0 when the daily reset adds the last day's points
 end
 
 answer[1788] = function(_, club)

@@ -1,5 +1,5 @@
--- The advertising centre. A deal of club.sponsors.deals is {brand, since, ends, matches, rank, share, discount}, by its
--- position; "brand" is a place in BRANDS.
+-- The advertising centre. club.sponsors.deals has the deals by position: {brand, since, ends, matches, rank, share,
+-- discount}. "brand" is an index of BRANDS.
 local FANS = 1030
 local MARKETING, LEAGUE, WELFARE = 1, 2, 3
 local FIRST_ID = 480000
@@ -62,7 +62,7 @@ end
 local function dealCount() return #list(range(1, PLACES), function(n) return theClub().sponsors.deals[n] end) end
 
 local function isOver(deal) return deal.ends <= now() end
--- 1: a deal has ended, and its award waits.
+-- Returns 1 if a deal has ended and its award can be claimed.
 local function award() return flag(#list(theClub().sponsors.deals, isOver) > 0) end
 
 local function state(deal) return deal and (isOver(deal) and 2 or 1) or 0 end
@@ -71,7 +71,7 @@ local function offerEnds() return DAY - now() % DAY end
 local function won(deal) return math.floor((math.min(now(), deal.ends) - deal.since) * BRANDS[deal.brand].fans / HOUR) end
 local function fans() return tostring(count(FANS)) end
 
--- Who holds the brand; nobody once the club has won it.
+-- Returns the rival that holds the brand. Returns nil if there is none, or if the club has won the brand.
 local function holder(brand) return brand.holder and not theClub().sponsors.won[brand.id] and rival(brand.holder) or nil end
 
 local function sign(id)
@@ -129,7 +129,7 @@ answer[1792] = function(asked, club)
   for _, brand in ipairs(BRANDS) do
     if brand.kind == asked.type then offered[#offered + 1] = brand end
   end
-  for _, isWanted in ipairs{true, false} do  -- the rewards that were asked for come first
+  for _, isWanted in ipairs{true, false} do  -- brands with a wanted reward come first
     for n = 1, #offered do
       local brand = offered[(sponsors.shown[asked.type] + n - 1) % #offered + 1]
       local has = sponsors.wanted[asked.type]:find("-" .. brand.reward.id .. "-", 1, true) ~= nil
@@ -137,7 +137,7 @@ answer[1792] = function(asked, club)
     end
   end
   brands[#brands + 1] = find(BRANDS, {kind = WELFARE, star = asked.type == MARKETING and 4 or 5})
-  for position = 1, PLACES do  -- the club's own come first
+  for position = 1, PLACES do  -- the club's own brands come before all others
     local deal = sponsors.deals[position]
     local brand = deal and BRANDS[deal.brand]
     if brand and brand.kind == asked.type then
@@ -250,7 +250,7 @@ answer[1800] = function(asked, club)
 end
 answer[2046] = answer[1800]
 
--- ---- the matches for them
+-- ---- matches for the brands
 
 local function played(other, text)
   return merge(scriptedMatch(eleven(theClub()), eleven(other), "2:1"),

@@ -1,5 +1,5 @@
--- The business game. Of each map the club keeps which cells it has opened and settled, and whose awards it has claimed;
--- all else follows.
+-- The business game. For each map the club stores which cells it has opened and settled, and which awards it has
+-- claimed. Everything else is derived from that.
 local shown = require "Lineup/shown"
 
 local EMPTY, ADMINISTRATION, COMMUNITY, REST, ADVENTURE = 0, 1, 3, 4, 5
@@ -104,7 +104,7 @@ answer[1239] = function(asked, club)
   }
 end
 
--- The area of the request, when its cell has that status.
+-- Returns the area of the request, if its cell has this status.
 local function at(asked, status)
   local area = theClub().business.areas[asked.type]
   if statusOf(area, asked.type, asked.gridId) ~= status then refuse("地图已经变化，请重新进入") end

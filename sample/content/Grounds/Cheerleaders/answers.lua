@@ -9,7 +9,7 @@ function login.cheerleaders(data, club)
   data.cheerleading = list(club.cheerleaders.grades, function(grade, line) return {type = line, grade = grade} end)
 end
 
--- By as many grades as the club can pay for, at least one and at most so many.
+-- Returns a handler that raises the grade as often as the club can pay for: at least once, and at most "most" times.
 local function raise(most)
   return function(asked, club)
     local grades, item = club.cheerleaders.grades, nil

@@ -1,4 +1,4 @@
--- The root of the tree serves a lineup from one club; each other skill raises an attribute.
+-- The root of the tree strengthens lineups with many players of one club. Each other skill raises an attribute.
 insert into common_club_skill_data
   (id, name, "desc", condition, icon, add_type, att_type, add_club, club_num, position, pre_id1, pre_id2)
 with skill(id, name, attribute, att, pre) as (values

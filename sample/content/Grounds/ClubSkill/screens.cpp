@@ -4,7 +4,7 @@
 
 namespace {
 
-// The pops of the club's skills need their screen; it taps the way to one once its state is there.
+// The pops of the club's skills need their screen. After it has loaded, it taps the widget "way", which opens a pop.
 class ClubSkillsWithPop : public StadiumClubSkillLayer {
  public:
   explicit ClubSkillsWithPop(const char* way) : way_(way) { scheduleOnce(&ClubSkillsWithPop::open, 0.1f); }

@@ -1,4 +1,5 @@
--- Journeys. club.tourism: the areas' experience, told stories by type, the last area, tickets bought today.
+-- Journeys. club.tourism has the areas' experience, the known stories by type, the last area, and the number of tickets
+-- bought today.
 local mails = require "Email"
 local TICKET, POINT, DIAMONDS, POINTS, TICKETS_A_DAY, EXPERIENCE = 1556, 1557, 50, 10, 5, 30
 local STORY_LISTS = {"sceneryList", "richFamilyList"}

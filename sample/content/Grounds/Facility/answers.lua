@@ -1,5 +1,5 @@
 -- The medical facilities and the assistant coach centres. Each has "made" units, and a run that began at "since".
--- require("Facility").ready("medical") is what waits to be collected from the grounds.
+-- require("Facility").ready("medical") returns what can be collected on the grounds.
 local MEDICAL_LEVELS = {1, 3, 5, 10}
 
 local KINDS = {
@@ -23,7 +23,8 @@ function start.facilities()
           centres = begun({0, 0, 0, 0, 0, 0}, 777)}
 end
 
--- Calls visit(state, plan, id) for each of a kind, with the runs that have ended counted in; gives what it answers.
+-- Adds the units that were made since the last call, then calls visit(state, plan, id) for each facility of a kind.
+-- Returns a list of the results.
 local function each(name, visit)
   local kind = KINDS[name]
   return list(kind.plans(), function(plan, id)
@@ -50,7 +51,7 @@ local function ready(name)
   return sum
 end
 
--- With nothing made, a claim buys the rest of the run.
+-- If nothing was made yet, a claim pays for the rest of the run.
 local function operate(name, wanted, starts)
   local goods = KINDS[name].goods
   each(name, function(state, plan, id)

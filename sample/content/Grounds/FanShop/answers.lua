@@ -1,5 +1,5 @@
--- The fan shop. A shelf holds {goods, num, price, since}, a place of the warehouse {goods, num, arrives, takes}; "goods"
--- is a place in GOODS, and an empty window is {}.
+-- The fan shop. A shelf is {goods, num, price, since}, and a window of the warehouse is {goods, num, arrives, takes}.
+-- "goods" is an index of GOODS. An empty shelf or window is {}.
 local FIRST_ID = 90009
 local GOODS = list({  -- name, type, quality, price when bought and when sold, fashion, description
   {"主场球衣", 1, 4, 400, 720, 6, "本赛季的主场战袍，每位球迷都想拥有一件。"},
@@ -45,7 +45,7 @@ local function sell(shop, n, pieces)
   if shelf.num == 0 then shop.shelves[n] = {} end
 end
 
--- The shop, with what was sold meanwhile.
+-- Returns the shop, after taking away the goods that were sold meanwhile.
 local function open()
   local shop = theClub().fanShop
   for n, shelf in ipairs(shop.shelves) do

@@ -1,4 +1,4 @@
--- club.fitness[item] is its level; -1: it can be activated; none: it is locked.
+-- club.fitness[item] is its level; -1: it can be activated; nil: it is locked.
 local mails = require "Email"
 local CARD_ITEM = 1555
 

@@ -1,4 +1,5 @@
--- The football class. club.class: rank, star, coin, streak, suppliedAt, homework done and claimed, the duel that runs.
+-- The football class. club.class has rank, star, coin, streak, suppliedAt, the homework done and claimed, and the
+-- running duel.
 local study = require "FormationStudy"
 local SUPPLY, SUPPLY_TIME, QUESTIONS, RIGHT, LOST, DRAWN, WON = 60, 4 * HOUR, 5, 1, 0, 1, 2
 
@@ -73,7 +74,8 @@ local function scoreAt(question, time)
   return 0
 end
 
--- The question of a round, with the right answer in another place each time, and what the robot says to it.
+-- Returns the question of a round, with the right answer at another position each time. Also sets the points that the
+-- robot gains.
 local function round(duel)
   local quiz = QUIZ[(duel.first + duel.no - 1) % #QUIZ + 1]
   local time, knows = 7500 - duel.no * 900, duel.no % 3 ~= 0
@@ -135,7 +137,7 @@ local function reply(asked, club)
   return merge(scores, round(duel))
 end
 
--- Who asks again, since no answer reached him, is told the same once more.
+-- A repeated request gets the same response again, since the first response may have been lost.
 answer[1943] = function(asked, club)
   local class = club.class
   if not class.told or class.told.no ~= asked.questionNo then class.told = {no = asked.questionNo, reply = reply(asked, club)} end

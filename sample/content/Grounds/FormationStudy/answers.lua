@@ -1,5 +1,5 @@
--- Two books of lessons: 1 formations, 2 football. club.study.books[book]: how many sections are "done", and the one in whose
--- plot the player "left".
+-- Two books of lessons: 1 formations, 2 football. club.study.books[book] has "done", the number of completed sections,
+-- and "left", the section whose plot the player has left.
 local FORMATIONS, FOOTBALL, BADGE = 1, 2, 14
 local NOT_OPEN, OPEN, COMPLETED = 0, 1, 2
 local RIGHT, WRONG, PAYS_GOODS, PAYS_BADGE = 2, 3, 1, 2
@@ -24,14 +24,14 @@ local function count(book) return #rows(TABLES[book]) end
 
 local function question(section, words)
   local asked = QUESTIONS[(section - 1) % #QUESTIONS + 1]
-  local first = section % 4  -- where the right one stands
+  local first = section % 4  -- position of the right answer
   return {title = asked[1], icon = 1, answers = list(range(1, 4), function(place)
     local id = (place + first - 2) % 4 + 1
     return {id = id, [words] = asked[id + 1]}
   end)}
 end
 
--- 1: a reward for the whole book waits.
+-- Returns 1 if a reward for the whole book can be claimed.
 function module.mission(club)
   return flag(club.study.books[FORMATIONS].done >= count(FORMATIONS) and not club.study.rewarded)
 end

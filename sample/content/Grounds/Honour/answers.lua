@@ -1,4 +1,4 @@
--- The honour rooms. require "Honour" gives worth(team), the club's worth that the game reckons there.
+-- The honour rooms. require "Honour" has worth(team), which returns the club's value that the game shows there.
 
 local seasons = require "Competition/seasons"
 
@@ -19,15 +19,15 @@ end
 
 local FIRST_DAY = "2019-05-01"
 
--- The latest season that is over.
+-- Returns the latest season that is over.
 local function lastSeason() return seasons.progress("league") - 1 end
 
 local function placed(club) return list(club.hall.badges, function(badge) return badge.position > 0 and badge or nil end) end
 
--- The player on show.
+-- Returns the card of the player on show.
 local function shownCard(club) return club.cards[club.hall.player or 0] or find(club.cards, {position = 10}) end
 
--- The room of another club, or of the club as others see it.
+-- Returns the room of another club, or the own room as others see it.
 local function visit(asked, club)
   local isOwn = asked.friendUid == club.uid
   local other = isOwn and merge(rival(1), club) or rival(tostring(asked.friendUid))

@@ -1,4 +1,4 @@
--- The infirmary's beds. require("Infirmary").healed() is 1 while a player waits for his discharge.
+-- The infirmary's beds. require("Infirmary").healed() returns 1 while a player can be discharged.
 local ORDINARY, SENIOR = 735, 736
 
 function start.infirmary() return {level = by{newcomer = 0, manager = 3, veteran = 5}} end
@@ -14,7 +14,7 @@ local function healed()
   return flag(#list(theClub().cards, function(card) return (card.wound or 0) > 0 and hoursLeft(card) <= 0 end) > 0)
 end
 
--- The last ten hours take senior packs.
+-- The last ten hours need senior packs.
 answer[1914] = function(asked)
   local card = patient(asked.playerId)
   local wound, cured = hoursLeft(card), 0

@@ -10,7 +10,7 @@
 
 namespace {
 
-// Gives the first of them.
+// Injures some starters, and returns the id of the first one.
 long long injureSome(int count) {
   for (int position = 5; position < 5 + count; ++position) {
     PlayerInstanceVo& player = *user().playerBattleDic.at(position);

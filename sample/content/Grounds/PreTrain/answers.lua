@@ -63,7 +63,7 @@ answer[1620] = function(asked)
   return {propNum = count(DRINK)}
 end
 
--- Grants the middle of each range.
+-- Each attribute gains the middle of its range.
 answer[1621] = function(asked, club)
   local state = camp(club)
   local item = row("common_pre_competition_train", {id = asked.id}) or refuse("没有这个项目")

@@ -1,6 +1,6 @@
 #include "sample/tour/errands.h"
 
-// A task of the returning player's panel is the way into it.
+// A task in the returning player's panel opens the training.
 #define TASK "ActivityLayer, icons>activityicon 1060, start, ok, tasks>claim 5122"
 #define SIX_STARS "club.cards[9000000011].star = 6 "
 #define FOUR ", attack, training 4, player 1/tick, player 2/tick, player 3/tick, player 4/tick, queding"

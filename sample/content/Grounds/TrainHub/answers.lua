@@ -1,1 +1,1 @@
-answer[2288] = {}  -- the team's power is added up anew
+answer[2288] = {}  -- the request to compute the team's power again

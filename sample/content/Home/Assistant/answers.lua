@@ -14,7 +14,7 @@ function module.begin(club, service, asked, steps, more)
   return {matchStatus = RUNNING, matchTime = seconds, diamond = club.diamond}
 end
 
--- Its status, the seconds left, and the job once it is finished.
+-- Returns the service's status, the seconds left, and the job if it is finished.
 function module.state(club, service)
   local job = club.assistant.jobs[service]
   if not job then return IDLE, 0 end

@@ -1,4 +1,5 @@
--- The chat. Its other voices go through their lines, one more with each poll. A national team's room is three answers:
+-- The chat. The other clubs say the lines of a script, one more with each poll. A national team's room has three
+-- requests:
 --   require("Chat").room(1902, 1904, 1903)  -- first messages, poll, send
 local friends = require "Friend/friends"
 local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1002, 460001, 10, 20
@@ -32,7 +33,7 @@ local function message(club, sender, more, secondsAgo)
                 time = date(now() - (secondsAgo or 0), "%H:%M:%S")}, more)
 end
 
--- The next lines of a script; "anew": its first ones.
+-- Returns the next lines of a script. With "anew" it starts with the first one.
 local function hear(club, room, script, howMany, anew)
   local first = anew and 0 or club.chat.heard[room] or 0
   club.chat.heard[room] = first + howMany
@@ -45,7 +46,8 @@ local function hear(club, room, script, howMany, anew)
   end)
 end
 
--- The club's envelopes and lines stay in their channel for the day. "phrase": the number of one, or 0 for a lucky one.
+-- The club's envelopes and messages stay in their channel until the day ends. "phrase" is the number of a phrase, or 0
+-- for a lucky envelope.
 function chat.sendEnvelope(club, toClub, phrase)
   local type = not phrase and DIAMOND_ENVELOPE or phrase > 0 and PHRASE_ENVELOPE or LUCKY_ENVELOPE
   table.insert(club.chat.sent, {channel = toClub and "clubNewsList" or "worldNewsList", isNew = true, phrase = phrase or 0,

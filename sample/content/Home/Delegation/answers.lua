@@ -1,5 +1,5 @@
--- What the services with clerks share. club.delegation[name]: {doneOn, ends} of a daily piece of work, the end of its last
--- automatic day.
+-- Shared by the services with clerks. club.delegation[name] describes a daily piece of work: "doneOn" is the last day
+-- on which it was done, and "ends" the end of its last automatic day.
 local jobs = require "Assistant"
 local module = {CARD = 1119}
 
@@ -12,14 +12,14 @@ function module.daily(club, name)
   return {todayStatus = flag(work.doneOn == today()), day = math.max(math.floor(((work.ends or 0) - now()) / DAY), 0)}
 end
 
--- Does today's work and adds automatic days. Gives the number of days to be paid.
+-- Does today's work and adds automatic days. Returns the number of days to be paid.
 function module.order(club, name, days)
   local before = module.daily(club, name)
   club.delegation[name] = {doneOn = today(), ends = now() + secondsToMidnight() + (before.day + days) * DAY}
   return 1 - before.todayStatus + days
 end
 
--- On how many automatic days work was done since the last time, or nothing.
+-- Returns the number of automatic days on which the work was done since the last call, or nil.
 function module.worked(club, name)
   local work = club.delegation[name]
   if not work then return end
@@ -38,7 +38,7 @@ function module.employ(club, released, ids, position)
   for _, id in ipairs(ids) do (find(club.clerks.list, {managerId = id}) or refuse("没有这名职员")).position = position end
 end
 
--- The members that say how a job stands, and the job.
+-- Returns the members of a response that describe a job, and the job.
 function module.job(club, service)
   local _, seconds, finished = jobs.state(club, service)
   local job = club.assistant.jobs[service]

@@ -7,7 +7,7 @@
 
 namespace {
 
-// One of the services with clerks; "ordered": after a job has been given to it.
+// One of the services with clerks. "ordered" first gives it a job.
 class ClerkServiceAt : public Layer {
  public:
   explicit ClerkServiceAt(int service, bool ordered = false) : service_(service), ordered_(ordered) {}
@@ -26,7 +26,7 @@ class ClerkServiceAt : public Layer {
 
  private:
   void open() {
-    if (ordered_) spendDiamonds(10);  // which the page does that takes the order
+    if (ordered_) spendDiamonds(10);  // in the game, the page that sends the order does this
     add(make<NewHelpPop>(HelpWish{}))->openService(service_);
   }
 

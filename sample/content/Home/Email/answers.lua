@@ -1,11 +1,12 @@
--- The mail box. A club keeps the numbers of the mails below that it has not dealt with yet, when they came, and the prizes that
--- came with them. With require "Email":
---   mails.prize(1352, "巅峰竞技")    there is such a mail; its number is the command of its list of prizes
+-- The mail box. A club stores the numbers of its open mails, the time at which each came, and the prizes that each
+-- brought. Functions of require "Email":
+--   mails.prize(1352, "巅峰竞技")    adds a kind of mail; its number is that of the request for its list of prizes
 --   mails.send(club, 1352, goods)
 --   mails.season(1033, "世界排名", 10, present, settle)
---       the first day after a season brings its prize to clubs of that level: present(club) is the season's number, and
---       settle(club, number) ends that one and gives its goods, if there are any; who was away gets those of each
---   mails.won(bands, 7)              the goods of that rank, by an answer's list of {lastRank, propList}; none of rank 0
+--       On the first day after a season, clubs of that level get its prize. present(club) returns the season's number.
+--       settle(club, number) ends a season and returns the goods won, if any; it is also called for seasons in which
+--       the player was away.
+--   mails.won(bands, 7)              goods for a rank, from a response's list of {lastRank, propList}; none for rank 0
 local friends, show, attempt = require "Friend/friends", require "Show", require("club/registry").attempt
 local SYSTEM, MINE, FRIENDS, SEASON = 1, 2, 3, 4
 local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUEST = 1, 2, 3, 4, 5, 6, 7
@@ -13,7 +14,7 @@ local LETTER, GOODS, REPORT, FRIEND_REQUEST, FRIEND_MESSAGE, WELCOME, CLAN_REQUE
 local function prize(tab, title, desc, given, more) return merge({type = tab, annex = GOODS, title = title, desc = desc, goods = given}, more or {}) end
 local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你加油，送来体力。", {[TILI] = 2}, {from = from}) end
 
--- "from": a rival, whose name stands for %s.
+-- "from" is a rival, whose name replaces %s.
 local MAILS = {
   prize(MINE, "新赛季礼包", "新赛季开始了，球迷送来了一份礼物。", {[COIN] = 20000, [981] = 5}),
   prize(MINE, "每日登录礼包", "欢迎回来，请收下今天的礼物。", {[742] = 3}, {days = 7}),
@@ -54,7 +55,7 @@ function mails.prize(id, name)
   MAILS[id] = prize(MINE, name .. "奖励", "你在" .. name .. "中赢得的奖励已送达。", {})
 end
 
--- What is held already gets the further goods.
+-- If the club still has this mail, the goods are added to it.
 function mails.send(club, id, won)
   if not find(list(club.mails, function(held) return {id = held} end), {id = id}) then
     table.insert(club.mails, id)
@@ -103,7 +104,7 @@ extend(1037, function(data, _, club) data.count = #club.mails end)
 
 local function timeLeft(club, id) return MAILS[id].days and club.mailTimes[id] + MAILS[id].days * DAY - now() end
 
--- Who wants to join the clan tells his three lines.
+-- An application to the clan shows the ratings of the club's three lines.
 local function signature(mail, sender)
   if mail.annex ~= CLAN_REQUEST then return sender.teamName end
   local lines = ratings(sender)

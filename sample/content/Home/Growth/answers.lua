@@ -2,7 +2,7 @@
 local CLOSED, OPEN, WAITS, TAKEN = 1, 2, 3, 4
 local FIRST_FINAL = 10024  -- the last match of the career's first chapter
 
--- How many of these have so much of that.
+-- Returns how many of the things have at least this number in a member.
 local function atLeast(least, member, things) return #list(things, function(thing) return thing[member] >= least end) end
 
 local GOALS = {
@@ -22,7 +22,7 @@ local GOALS = {
    num = function(club) return club.level end},
 }
 
--- Older clubs have a status for each goal, "guide".
+-- Older clubs have club.guide, with a status for each goal.
 function start.guideTaken(club)
   local taken = by{newcomer = {}, manager = {[3] = true, [4] = true, [5] = true, [6] = true}}
   for id, status in pairs(club.guide or {}) do taken[id] = status == TAKEN or nil end

@@ -1,4 +1,4 @@
--- The same rows for our own store (101) and for the others (1). A row's title is the picture of its number.
+-- Our own store channel (101) and the others (1) have the same rows. A row's title is the picture with its number.
 insert into common_help_info (id, goto, goto_desc, open_level, title, "desc", type, channel)
 with entry(id, type, target, level, about) as (values
   (1, 1, 1, 1, '参加生涯比赛可以获得大量球队经验，三星通关后还能扫荡。'),

@@ -1,4 +1,4 @@
--- The polls and the home screen. A feature sets its own flags in them with extend().
+-- The responses to the polls, and those for the home screen. Features add their own flags with extend().
 local STRENGTHS = {
   newcomer = {
     homeFormatId = 3, homeFw = 63, homeMf = 63, homeDf = 54, visitingFormatId = 12, visitingFw = 61, visitingMf = 57,
@@ -10,7 +10,7 @@ local STRENGTHS = {
   },
 }
 
--- What the server alone opens, all of it for the veteran.
+-- Features that only the server can open. For the veteran all of them are open.
 local SEASON = "1月1日-12月31日"
 local OPEN = {
   huntStatus = 1, activityHuntTime = SEASON, anniversaryOpenStatus = 1, anniversaryOpenTime = SEASON,
@@ -35,7 +35,7 @@ answer[1627] = function(_, club)
   }, by{veteran = OPEN} or {})
 end
 
--- Stamina and energy: when they are full, and the seconds in which a point comes back. Everybody is rested in the morning.
+-- Stamina and energy: their full numbers, and the seconds in which a point comes back. Every morning both are full.
 local STRENGTH = {tili = {item = TILI, full = 120, seconds = 360}, jingli = {item = JINGLI, full = 10, seconds = 3600}}
 
 function start.strength() return {tili = now(), jingli = now()} end  -- when the last point came
@@ -72,7 +72,7 @@ end
 
 answer[1520] = function(_, club)
   local grown = by{newcomer = 0, manager = 1}
-  local built = now() + 30 * DAY  -- nothing is under way: no dot
+  local built = now() + 30 * DAY  -- nothing is being built, so there is no red dot
   for _, ends in pairs(club.grounds.ends) do built = math.min(built, ends) end
   return {
     richStatus = 0, towerStatus = grown, cupStatus = 0, pveStatus = grown,

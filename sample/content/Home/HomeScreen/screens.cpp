@@ -6,7 +6,7 @@
 
 namespace {
 
-// Of a club in its prime.
+// The home screen of a well developed club.
 Ref<Scene> home() {
   user().setHelpStep(100);
   user().setAffiche(true);

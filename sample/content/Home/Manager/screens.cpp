@@ -6,7 +6,7 @@
 
 namespace {
 
-// Stamina and energy come back while one looks.
+// Lets the countdowns for stamina and energy run while the pop is open.
 struct Recovery : Node {
   void onEnter() override {
     Node::onEnter();

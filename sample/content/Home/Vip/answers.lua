@@ -97,7 +97,7 @@ local GIFTS = {
   },
 }
 
--- The highest one holds a package of choices too.
+-- The highest gift also contains a package of choices.
 local function contents(gift)
   local all = copy(gift.propList)
   if gift == GIFTS[#GIFTS] then all[#all + 1] = require("Package/bag").choice(2) end

@@ -5,12 +5,12 @@
 
 namespace {
 
-// The bracket as the fuzion would show it; its own screens draw another one.
+// The bracket in the fuzion's form. The fuzion's own screens draw another one.
 class FuzionBracket : public SubLayer {
  public:
   bool init() override {
     addSeasonFrame(*this);
-    std::vector<Fixture::Side> clubs;  // the winner of each tie joins them, for the next round
+    std::vector<Fixture::Side> clubs;  // the winner of each tie is added, for the next round
     for (const char* name : {"银杉镇", "云顶城", "风车堡", "港湾联", "黑曜石", "北岸灯塔", "玄岩铁骑", "曙光海鸥"}) {
       const int n = static_cast<int>(clubs.size());
       clubs.push_back({name, formatted("1-%d", 100301 + n), 20311 + n, 0, n % 3 + 1, n % 2 ? 101 : 1});

@@ -52,7 +52,7 @@ Ref<QualifyingPlayerLayer> opponentsTurn() {
   return make<QualifyingPlayerLayer>();
 }
 
-// A screen on which a button is pressed, once its first answer is in.
+// A screen on which a button is pressed after the data has loaded.
 template <class S>
 class Pressed : public S {
  public:

@@ -1,10 +1,10 @@
--- The rankings by type: what orders the clubs.
+-- The rankings of clubs. RANKINGS has, by type, the function that returns a club's score.
 local OTHERS, FANS = 12, 1030
 local worth = require("Honour").worth
 local function level(team) return team.level end
 local function power(team) return team.account and powers().power or team.power end
 local function fans(team) return team.account and count(FANS) or 90 * team.level end
-local function chapter(team)  -- of the career, the furthest in which a match was won
+local function chapter(team)  -- last chapter of the career in which the club has won a match
   if not team.account then return 418 + team.level end
   local won = table.concat(list(team.career.stars, function(_, id) return tostring(id) end), ",")
   return sql("select max(category_id) last from common_player_pve_match where match_id in (" .. won .. ")")[1].last or 501

@@ -17,7 +17,7 @@ local function stateOf(club)
   return state
 end
 
--- The season, today's round, and the rounds played.
+-- Returns the season, today's round, and the number of rounds played.
 local function standing() return season{rounds = ROUNDS, season = 13, round = 9, time = HOUR .. ":00"} end
 
 local function weeksOf(level, group, club, played)
@@ -52,7 +52,7 @@ local function beforeKickOff(club)
   return stateOf(club)
 end
 
--- Each adjustment raises it, up to the best.
+-- Returns the performance in the next match. Each adjustment raises it, up to the best one.
 local function comingPerformance(club) return PERFORMANCES[math.min(#PERFORMANCES, ADJUSTMENTS - stateOf(club).left + 2)] end
 
 local function board(data, _, club)
@@ -69,7 +69,7 @@ answer[2220] = function(_, club)
           toPerformance = comingPerformance(club), matchInfo = todaysFixture(club)}
 end
 
--- ---- the lineup; until it is saved, the one that the club had at the first look
+-- ---- the lineup; until the player saves one, it is the one that the club had at the first request
 
 local function savedLineup(club)
   club.summit.lineup = club.summit.lineup or shown.saved(club)

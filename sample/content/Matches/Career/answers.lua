@@ -26,10 +26,10 @@ end
 function start.careerResets() return {} end
 function daily.career(club) club.careerResets, club.career.played = {}, {} end
 
--- How often a match can be reset a day: with every VIP level once more.
+-- Returns how often a match can be reset each day: once for each VIP level.
 local function resets(club) return club.vip end
 
--- The results of a chapter's matches up to the one after the last win, and the sum of their stars.
+-- Returns the results of a chapter's matches, up to the match after the last win, and the sum of their stars.
 local function results(club, chapter, type)
   local all, reached, sum = matches(club, chapter, type), 1, 0
   for n, one in ipairs(all) do
@@ -72,7 +72,7 @@ answer[1071] = function(_, club)
   return {categoryId = chapters[#chapters].id, categoryList = chapters}
 end
 
--- The home screen shows the last match that each of the two ways has reached.
+-- The home screen shows the last normal and the last elite match that were reached.
 extend(1627, function(data, _, club)
   data.pveMatchEliteId = 0
   local eliteGoesOn = true
@@ -111,7 +111,8 @@ local function matchOf(asked, club)
   return row("common_player_pve_match", {club = club.club, match_id = asked.matchId}) or refuse("没有这场比赛")
 end
 
--- What playing so many times costs and brings. A newcomer rises by a level with each match.
+-- Plays a match a number of times: takes the stamina, and gives coins and experience. A newcomer rises by a level with
+-- each match.
 local function play(club, known, times)
   local above = by{newcomer = row("common_user_level", {level = club.level + times})}
   local experience = above and tonumber(above.experience_str) - club.experience or matchPay(420) * times * (club.packages.expCardsEnd > now() and 2 or 1)
@@ -125,7 +126,7 @@ local function play(club, known, times)
          {tili = club.tili, coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}
 end
 
--- What the match's row promises.
+-- Gives the goods that are named in the match's row.
 local function loot(known)
   local found = drops(gain{[known.prop_id1] = 3})
   if known.prop_type2 == EQUIPMENT then
@@ -137,7 +138,7 @@ local function loot(known)
   return found
 end
 
--- Four cards to draw from, whichever the player turns over: the first is won.
+-- Returns four cards to draw from. Whichever one the player turns over, he wins the first.
 local function bossCards()
   local players = sql("select player_id, star from common_player_data where star between 3 and 5 and honor_status = 0")
   return list(range(1, 4), function(place)
@@ -159,7 +160,7 @@ end
 
 answer[1073] = function(asked, club)
   local known = matchOf(asked, club)
-  local isKnown = (club.career.stars[known.match_id] or 0) > 0  -- whom one has beaten, one beats clearly
+  local isKnown = (club.career.stars[known.match_id] or 0) > 0  -- an opponent who was beaten before is beaten clearly
   local score = isKnown and CLEAR_WIN or by{newcomer = WINS[(club.level - 1) % #WINS + 1]}
   local data = match(eleven(club), computerEleven(known.match_player), score)
   club.career.stars[known.match_id] = math.max(club.career.stars[known.match_id] or 0, data.matchLog.star)

@@ -13,7 +13,7 @@ select c.id * 100 + n, c.id, t.name, 43900 + n, c.name || '第' || substr('一�
   iif(n = 1, 0, c.id * 100 + n - 1), x, y, 3, 701, 3, 706, n = 6
 from common_pve_category c, stop join common_team_club t on t.id = 1 + (c.id + n) % 12 order by 1;
 
--- A stage's number is also that of its lineup.
+-- Each stage has a lineup with the same id.
 create temp table stage_lineup as
 select p.*, m.id as stage from common_pve_match m join common_team_club t on t.name = m.match_name
   join common_pve_player p on p.id = 1000 + t.id * 100 + m.category_id - 898;

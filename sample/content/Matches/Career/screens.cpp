@@ -35,7 +35,7 @@ Ref<Layer> careerSweepResult() {
   return make<PlayerCareerSaoDangResultPop>(careerSweep(), *result);
 }
 
-// The pop shows itself over the running scene.
+// Opens the pop, which needs a running scene.
 class CareerResetOffer : public Layer {
  public:
   void onEnter() override {

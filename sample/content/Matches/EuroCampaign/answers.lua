@@ -1,4 +1,5 @@
--- The euro campaign. "lost" is the match that the club's country will lose, 0 for none; so the player sees both ends.
+-- The euro campaign. "lost" is the number of the match that the club's country will lose, or 0, so that both endings
+-- can be seen.
 local MOST, PRICE, SWEEP, GROUP = 3, 50, 30, 3
 local LAST = 7
 local SCORES = {"2:1", "1:1", "3:2", "2:1", "3:2", "2:1", "3:2"}
@@ -11,7 +12,7 @@ function start.euroCampaign()
 end
 daily.euroCampaign = {left = MOST, bought = 0}
 
--- How many challenges can still be bought today: one for every VIP level.
+-- Returns how many challenges can still be bought today: one for each VIP level.
 local function forSale(club) return club.vip - club.euroCampaign.bought end
 
 local function countries(difficulty) return rows("common_europe_cup_pve_player", {europe_type = difficulty}, "id") end
@@ -19,7 +20,7 @@ local function country(difficulty, id)
   return row("common_europe_cup_pve_player", {europe_type = difficulty, id = id}) or refuse("没有这支国家队")
 end
 
--- The opponents follow each other in the order of the table, from the own country on.
+-- Returns an opponent. They follow each other in the order of the table, beginning after the player's country.
 local function opponent(run, number)
   local all = countries(run.difficulty)
   for place, one in ipairs(all) do
@@ -33,7 +34,7 @@ local function entry(run, number, status)
           defScore = 0, matchStatus = status}
 end
 
--- "times" is what the event and the won country make of it.
+-- "times" is the factor of the event and of the country that has won.
 local function prize(difficulty, rank, times)
   local share = difficulty * (7 - rank) * (times or 1)
   return goods{{id = DIAMOND, num = math.floor(10 * share + 0.5)}, {id = 717, num = math.floor(share)}, {id = 706, num = math.ceil(share / 3)}}
@@ -125,7 +126,7 @@ answer[1259] = function(_, club)
   return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = forSale(club)}
 end
 
--- A sweep brings what the best campaign of its difficulty has brought.
+-- A sweep gives the prize of the best campaign of its difficulty.
 answer[1260] = function(asked, club)
   local state = club.euroCampaign
   local best = state.slogans[state.difficulty]

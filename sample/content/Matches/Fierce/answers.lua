@@ -1,4 +1,4 @@
--- The fierce challenge. A level is three matches of a team of three; friends stay until the level is over.
+-- The fierce challenge. A level has three matches of a team of three. The invited friends stay until the level is over.
 local shown = require "Lineup/shown"
 
 local LEVELS, MATCHES, ATTEMPTS, SWEEP, STAR, MOST_INVITATIONS, STAR_UID = 5, 3, 3, 30, 100, 3, "star"

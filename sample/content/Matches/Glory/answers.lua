@@ -1,4 +1,5 @@
--- The glory road. A stage names the ones that follow it: at an event the first keeps the lineup.
+-- The glory road. STORIES has, for each stage, the stages that can follow it. At an event, the first of them keeps the
+-- lineup.
 local STORIES = {
   {{2}, {3}, {4, 5}, {6}, {6}, {7}, {8}, {9, 10}, {10}, {11}, {}},
   {{2}, {3}, {4, 5}, {6}, {6}, {7}, {8}, {9}, {}},
@@ -7,7 +8,7 @@ local NAMES = {"揭幕之战", "客场考验", "密集赛程", "主力出击", "
 local REWARDS = {"714-200#717-10#706-5", "714-100#717-5", "713-50000#701-3#706-2"}
 local DROPS, FIRST_ID = "713-5000#706-1#701-1", 440000
 
--- Of each line, how far its three rewards are and which are taken.
+-- Each line has the progress of its three rewards, and which of them were claimed.
 function start.glory()
   return {story = 1, line = 0, at = 0, cleared = {},
           lines = {{counts = by{newcomer = {0, 0, 0}, manager = {0, 0, 0}, veteran = {0, 1, 11}}, taken = {0, 0, 0}},

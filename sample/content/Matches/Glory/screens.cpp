@@ -64,7 +64,7 @@ Ref<Layer> oldGloryWays() {
   return make<GloryRoadPop>(ways);
 }
 
-// These two start the first road before they ask for it.
+// This screen and the next one start the first road before they show it.
 class GloryUnderWay : public Layer {
  public:
   void onEnter() override {

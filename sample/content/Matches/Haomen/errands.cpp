@@ -1,7 +1,7 @@
 #include "sample/tour/errands.h"
 
 static const sample::Errands kErrands{{
-    {"NewHaomenResult",  // six matches are left of his day
+    {"NewHaomenResult",  // six matches of the day are left
      "match001, modes>gf001, "
      "yjxr, next, kaishibisai, tiaoguo000, result jieshu000, "
      "yjxr, next, kaishibisai, tiaoguo000, result jieshu000, "

@@ -1,4 +1,4 @@
--- A league's match is played against the lineup of its own id.
+-- Each match of a league is played against the lineup with the same id.
 create temp table elite_lineup as
 select m.id as match_id, p.* from common_rich_family_pve m join common_pve_player p on p.id = m.player_id;
 update elite_lineup set id = match_id;

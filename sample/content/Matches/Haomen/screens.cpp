@@ -16,7 +16,7 @@ namespace {
 using EliteClub = NewHaomenMatchListVo;
 constexpr int kFeaturedPlayer = 10030610;
 
-// At the sixth club.
+// The elite-club day at its sixth club.
 NewHaomenEnterCbVo eliteDay(EliteClub::Event event = EliteClub::kSettled) {
   NewHaomenEnterCbVo day;
   day.setMatchName("铁骑联队");

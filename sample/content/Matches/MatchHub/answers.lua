@@ -1,5 +1,5 @@
--- One competition of the month is played: "ladder", "nation", "champion", "bestWorldCup" or "integral". Hub and home
--- screen follow the club's month, so an errand or a test chooses mode and stage:
+-- Each month one of these competitions is played: "ladder", "nation", "champion", "bestWorldCup" or "integral". The hub
+-- and the home screen show the club's month, so an errand or a test can choose mode and stage:
 --   {"NationXiaoZuLayer", "cup, ...", "club.month = {mode = 'nation', stage = 3}"}
 function start.month() return {mode = "ladder", stage = 1} end
 
@@ -23,7 +23,7 @@ extend(1627, function(data, _, club)
   if data.swcBoardVo then merge(data.swcBoardVo, require("BestWorldCup").board(club)) end
 end)
 
--- How the competitions stand. A mode that keeps a state of its own adds it with extend(1026, ...).
+-- The states of the competitions. A mode with a state of its own adds it with extend(1026, ...).
 answer[1026] = function(_, club)
   local status = {
     worldRank = {startTime = dayAhead(1 - weekday(), "%m-%d"), endTime = dayAhead(7 - weekday(), "%m-%d")},

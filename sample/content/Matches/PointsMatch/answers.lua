@@ -1,13 +1,14 @@
--- The points match. Its stage is that of the month; the club plays the league, at nine in the evening.
+-- The points match. Its stage is that of the month. The club plays the league, each evening at nine.
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
 local HOUR, CLUBS, LAST_DAY = 21, 16, 5
 
--- state: 1 the club plays the league, 2 it has failed to, 0 it may not take part. seen: see "activeStatus".
+-- "state" is 1 if the club plays the league, 2 if it has not qualified, 0 if it can't take part. "seen": see
+-- "activeStatus".
 function start.pointsMatch() return {state = 1, seen = 0} end
 
--- Today's round, and the rounds played.
+-- Returns today's round, and the number of rounds played.
 local function standing()
   return select(2, season{rounds = 2 * (CLUBS - 1), season = 1, round = 4, time = HOUR .. ":00"})
 end
@@ -31,7 +32,7 @@ local function phase(club)
           propList = goods{{id = DIAMOND, num = 500}, {id = 717, num = 50}, {id = 706, num = 10}, {id = 701, num = 5}}}
 end
 
--- The last round has moved the club by three places.
+-- Returns a club's rank before the last round, in which the player's club has risen by three places.
 local function before(rank, own, last)
   local from = math.min(own + 3, last)
   if rank == own then return from end
@@ -106,7 +107,7 @@ end
 
 answer[2146] = function(asked) return play.strengths(math.floor(asked.matchId / 1000) % 1000, asked.matchId % 1000) end
 
--- Until it is saved, the lineup that the club had at the first look.
+-- Until the player saves a lineup, this is the one that the club had at the first request.
 answer[2147] = function(_, club)
   local state = club.pointsMatch
   state.lineup = state.lineup or shown.saved(club)

@@ -1,4 +1,4 @@
--- Matches that have been played, to watch again.
+-- Replays of matches.
 
 local function replay(home, away, score)
   return merge(match(home, away, score), {atkFormation = home.formatId, defFormation = away.formatId,

@@ -5,7 +5,7 @@ namespace {
 
 constexpr int kMatch = 10100;
 
-// A match is started by a screen, and comes over it.
+// A screen that starts a match, which then covers it.
 template <bool sweep>
 class Starter : public Layer {
  public:

@@ -1,4 +1,5 @@
--- The veteran cheers in the second stage, the manager sees the visitors' win, and the newcomer waits for the start.
+-- The veteran cheers in the second stage, the manager sees that the visitors have won, and the newcomer waits for the
+-- start.
 local CLOSED, RUNNING, ENDED = 1, 2, 3
 local PRICE, WAIT, PHASE, OWN_RANK = 20, 60, 1800, 12
 local BOXES, CHEERS = {6000, 18000, 50000}, {2400, 3000, 3600}
@@ -61,7 +62,7 @@ answer[1295] = function()
   return {oneList = bands(0), twoList = bands(1), threeList = bands(2), fourList = bands(3)}
 end
 
--- Each week the ranks are paid, by the goals that the visitors have let in, and all cheer anew.
+-- Each week the ranks get their prizes, which depend on the goals against the visitors. Then the cheering starts again.
 local mails = require "Email"
 mails.season(1295, "挑战传奇", 0, function() return weeklySeason(1) end, function(club)
   local event = club.smackdown

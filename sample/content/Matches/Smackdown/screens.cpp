@@ -4,7 +4,7 @@
 
 namespace {
 
-// The screen, on which something is tapped once its first answer is there.
+// The screen with a widget that is tapped after the data has loaded.
 class TappedSmackdown : public SmackdownLayer {
  public:
   explicit TappedSmackdown(const char* name) : name_(name) { scheduleOnce(&TappedSmackdown::tap, 0.1f); }

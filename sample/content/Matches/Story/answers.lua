@@ -36,7 +36,7 @@ local function awardStatus(club, story)
   return 0
 end
 
--- What a win brings each time: the second with both conditions.
+-- Returns what each win gives. The second entry needs a minimum level.
 local function pay(club) return {PAY, club.level >= LEVEL and EXTRA or nil} end
 
 local function needAttempt(club)

@@ -2,7 +2,7 @@ insert into common_legend_past_category (id, match_number, club, icon, name, "de
 with story(id, name) as (values (1, '草根岁月'), (2, '初登联赛'), (3, '黄金一代'), (4, '低谷与坚守'), (5, '王者归来'), (6, '不朽传奇'))
 select id, 11, 0, '', name, '', 1, '', name || '：出发前的合影', '', name || '：最难的那一夜', '', name || '：奖杯回家了', 1 from story;
 
--- Two plots, which the sections take in turn. The second step of each is saved.
+-- Two plots, which the sections use in turn. The player's progress is saved at the second step of each.
 insert into common_legend_past_plot (id, plot, step, bkg_name, bgm, report_name, dialog, icon1, is_grey1, icon2, is_grey2, is_record, pause_time, next_step, status)
 with line(plot, step, scene, words) as (values
   (1, 1, 1, '那是很多年以前了，@你们还只是一群下班后踢球的年轻人。'), (1, 2, 2, '没有球衣，我们就把号码写在背上。@第一场输了十个球，可没有一个人离开。'),

@@ -1,11 +1,11 @@
--- The two maps of the tactical campaign. Of each the club keeps where its hero has been, what he has used up and whom he
--- has beaten; events and opponents follow from a block's number.
---   club.campaign.stage = 2 opens the second one; club.maps.second.all = 2 puts an opponent on each of its blocks.
+-- The two maps of the tactical campaign. For each map the club stores where its hero has been, what he has used up and
+-- whom he has beaten. Events and opponents follow from a block's number.
+--   club.campaign.stage = 2 opens the second map; club.maps.second.all = 2 puts an opponent on each of its blocks.
 local team = require "TacticalLineup"
 local PLAIN, OPPONENT, TACTICS, RENT, STATE, CHEERS, INFIRMARY, APPEAL, BOSS, PRIZE, FORTRESS, STRONGHOLD, OBSTACLE, ROAD, REST =
   0, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15
 local MOST_MORALE, COST, REFILL, STRENGTH = 12000, 600, 50, 2000
-local FIRST_BLOCK, ACROSS, HOME = 41, 16, 128  -- of the second map
+local FIRST_BLOCK, ACROSS, HOME = 41, 16, 128  -- first block, width and the hero's first block on the second map
 
 -- ---- the first map, from its second block on
 
@@ -13,7 +13,7 @@ local FIRST = {OPPONENT, PRIZE, TACTICS, OPPONENT, RENT, OPPONENT, STATE, CHEERS
   OPPONENT, OPPONENT, PRIZE, RENT, OPPONENT, STATE, OPPONENT, CHEERS, OPPONENT, TACTICS, PRIZE, OPPONENT, INFIRMARY, PRIZE, OPPONENT, RENT,
   OPPONENT, TACTICS, OPPONENT, CHEERS, PRIZE, OPPONENT, RENT, BOSS, PRIZE}
 
--- ---- the second: around the hero's first block there is one event of each kind
+-- ---- the second map: around the hero's first block there is one event of each kind
 
 local NEAR = {[124] = OBSTACLE}
 for offset, event in pairs{[-2] = PRIZE, [-1] = ROAD, [1] = ROAD, [2] = RENT, [-17] = OBSTACLE, [-16] = TACTICS, [-15] = ROAD, [-14] = REST,
@@ -66,7 +66,7 @@ local function prizeOf(event, id)
   return fights(event) and {[1133] = 30} or {}
 end
 
--- Strongholds begin in the hands of another club.
+-- At first, strongholds belong to another club.
 local function holderOf(club, id)
   local own = club.maps.second.beaten[id]
   local other = own and club or rival(2 + id % 3)
@@ -186,7 +186,7 @@ end
 
 local function sorts(first, second) return first.position < second.position end
 
--- Each third opponent injures somebody, each second one provokes a yellow card.
+-- Every third opponent injures a player, and every second one provokes a yellow card.
 local function attack(asked, club)
   local id, map = asked.pointId, mapOf(club, asked.pointId)
   local event = eventOf(club, id)

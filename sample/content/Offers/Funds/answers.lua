@@ -1,4 +1,4 @@
--- Offers that pay later: the daily fund, the growth fund, the packages that get cheaper, and the luxury sign-in.
+-- Offers that pay later: the daily fund, the growth fund, the packages that become cheaper, and the luxury sign-in.
 local DAILY, GROWTH, WORTHY, LUXURY = 58, 16, 69, 40
 local LOCKED, READY, TAKEN = 0, 1, 2
 
@@ -90,7 +90,7 @@ end
 
 extend(1037, function(data, _, club) data.growStatus = flag(club.funds.growth) end)
 
--- ---- packages that get cheaper
+-- ---- packages that become cheaper
 local PACKAGES = {{name = "训练礼包", price = 200, goods = "717-20#732-5#742-5", sold = 260}, {name = "招募礼包", price = 500, goods = "701-5#706-10", sold = 120, most = 3},
                   {name = "补给礼包", price = 100, goods = "713-50000#717-5", sold = 30}, {name = "至尊礼包", price = 1000, goods = "701-10#732-20#742-20", sold = 430},
                   {name = "装备礼包", price = 300, goods = "742-30", sold = 0}}
@@ -112,7 +112,7 @@ local function package(club, id)
           end)}
 end
 
--- What was paid above the present price comes back at the end. Older clubs have bought without keeping what they paid.
+-- At the end, the club gets back what it has paid above the final price. Older clubs have no record of what they paid.
 local function refund(club)
   local diamonds = 0
   for id, bought in pairs(club.funds.bought) do
@@ -144,7 +144,7 @@ end
 local SIGN_PRIZES = {"714-50", "717-20", "732-10", "742-10", "701-5"}
 local SIGN_DAYS = 15
 
--- Each day on which something is recharged counts.
+-- Each day with a recharge counts.
 after("paid", function(_, club)
   local funds = club.funds
   if funds.paidOn ~= today() then funds.paidOn, funds.reached = today(), math.min(SIGN_DAYS, funds.reached + 1) end

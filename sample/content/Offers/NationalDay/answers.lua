@@ -3,7 +3,7 @@
 local INFO, CHARGE, CONSUME = 36, 85, 86
 local ITEM_OF = {[CHARGE] = 1067, [CONSUME] = 1068}
 
--- A newcomer has not spent enough to be asked.
+-- A newcomer has not spent enough for the second kind of points.
 local function isOpen(type) return type ~= CONSUME or by{newcomer = false, manager = true} end
 
 -- A point for each diamond.

@@ -20,7 +20,7 @@ local function recharged() return timesDone("paid") / DIAMONDS_A_YUAN end
 local PACKAGES = {{money = 6, value = 60, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1280, goods = "714-300#717-30#732-5#742-5"},
                   {money = 328, value = 4680, goods = "701-10#717-50#732-10#742-10"}, {money = 648, value = 9980, goods = "701-20#706-20#732-30#742-30"}}
 
--- Each package comes with the recharge that reaches its sum.
+-- The player gets each package with the recharge that reaches its sum.
 after("paid", function(diamonds, club)
   local sum, offers = recharged(), club.rechargeOffers
   for _, package in ipairs(PACKAGES) do
@@ -82,7 +82,7 @@ for place, gift in ipairs(CHAIN_GIFTS) do
   end)
 end
 
--- The page begins with the first, so what is sold stands behind the rest.
+-- The page opens on the first package, so the sold ones come last.
 answer[1704] = function(_, club)
   local gifts, sold = {}, {}
   for place, gift in ipairs(CHAIN_GIFTS) do
@@ -107,7 +107,7 @@ local PHASE = 1
 local RECHARGED = {68800, 42600, 31200, 21800, 15980, 12960, 9880, 8880, 7260, 6480, 4980, 3980, 3280, 1980, 1280, 980, 680, 300, 60}
 local SPENT = list(RECHARGED, function(diamonds) return 3 * diamonds end)
 
-local LEAST = {[RISING] = 8888, [SPENDING] = 28888}  -- for a prize
+local LEAST = {[RISING] = 8888, [SPENDING] = 28888}  -- diamonds needed for a prize
 
 local function places(type)
   local own = timesDone(type == SPENDING and DIAMOND or "paid")
@@ -156,7 +156,7 @@ extend(1521, function(data, _, club)
   data.consPropStatus = flag(find(costs(club), {awardStatus = READY}))
 end)
 
--- ---- the gathering, every four hours for two
+-- ---- the gathering, which opens every four hours for two hours
 
 local CLOSED, GATHERED, OPEN = 0, 1, 2
 local GATHERING_GOODS = "714-20#717-5#713-10000"

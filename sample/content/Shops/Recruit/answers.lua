@@ -3,18 +3,19 @@ local STAR, TOP_STAR, TEN, CLUB = 1, 2, 3, 4
 local PRICES = {[STAR] = 100, [TOP_STAR] = 280, [TEN] = 2520, [CLUB] = 500}
 local TICKET, TICKETS = 1135, {[STAR] = 1, [TOP_STAR] = 1, [TEN] = 10}
 local GIFT, GIFTS = 717, {[TOP_STAR] = 1, [TEN] = 10, [CLUB] = 2}
-local FIRST_STARS, FULL_POINTS = {[STAR] = 4, [TOP_STAR] = 5}, 1000  -- what a kind's first purchase is sure to bring
-local CHANCES = {[3] = 620, [4] = 280, [5] = 80, [6] = 16, [7] = 4}  -- by stars, of a thousand
+-- Stars that the first paid draw of a kind is sure to give.
+local FIRST_STARS, FULL_POINTS = {[STAR] = 4, [TOP_STAR] = 5}, 1000
+local CHANCES = {[3] = 620, [4] = 280, [5] = 80, [6] = 16, [7] = 4}  -- of a thousand, by stars
 local FIRST_STAR = 9100000012  -- the card that the tutorial draws
 
 function start.recruit()
   return {isFirst = by{newcomer = true}, freeAt = {}, points = by{newcomer = 0, manager = 320}}
 end
-function start.recruitPaid() return {} end  -- by kind, once it was paid for
+function start.recruitPaid() return {} end  -- by kind; true if it was paid for
 
 local function hasTickets(type) return TICKETS[type] and count(TICKET) >= TICKETS[type] end
 
--- Any player with at least so many stars, or one of that club.
+-- Draws a player with at least this number of stars, or a player of the given club.
 local function draw(leastStars, club)
   local chance, stars = math.random(1000), 7
   while stars > 3 and chance > CHANCES[stars] do chance, stars = chance - CHANCES[stars], stars - 1 end
@@ -23,7 +24,7 @@ local function draw(leastStars, club)
   return addCard(players[math.random(#players)].player_id)
 end
 
--- How often each kind was drawn today.
+-- Returns how often each kind was drawn today.
 local function drawnToday(recruit)
   if recruit.day ~= today() then recruit.day, recruit.drawn = today(), {} end
   return recruit.drawn

@@ -8,7 +8,7 @@
 
 namespace {
 
-// A button that leads nowhere.
+// Shows the button "again", which does nothing here.
 Call<> drawsAgain() { return {stage::running(), &Node::stopActions}; }
 
 void showOne() {

@@ -33,11 +33,11 @@ local OFFERS = {
   },
 }
 
-function start.boughtPackages() return {} end  -- by id: when it is on sale again
+function start.boughtPackages() return {} end  -- by id: the time at which it is on sale again
 
 local function timeLeft(offer) return (secondsToMidnight() - 1) % offer.round + 1 end
 
--- An offer comes again when its time is over.
+-- An offer begins again when its time is over.
 extend(1627, function(data, _, club)
   data.pushPackageList = list(OFFERS, function(offer)
     return {

@@ -1,6 +1,6 @@
--- The squad of the best world cup: the club's own cards and pieces in other places, with players whom a country lends.
--- require "BwcLineup" gives own(club), eleven(club), and choose(club, countryId, playerIds), which
--- ends the loans of the one before.
+-- The squad of the best world cup: the club's own cards and pieces at other positions, and players whom a country
+-- lends. require "BwcLineup" has own(club), eleven(club), and choose(club, countryId, playerIds), which ends the loans
+-- of the previous country.
 local LENT, STADIUM_LEVEL, EXTRA = 1, 4, 100
 local STAR = {level = 80, star = 8, gradation = 9, riseAtk = 50, riseDef = 50, riseGk = 50, skillBreach = 40, form = 6,
               rentStatus = LENT}
@@ -37,7 +37,7 @@ function squad.choose(club, countryId, playerIds)
   end
 end
 
--- Club and squad change places: whatever a card or a piece has there, it has here now.
+-- Swaps the states of club and squad: what a card or a piece has in one, it then has in the other.
 local function exchange(club, own, comes)
   club.formatId, own.formatId = own.formatId, club.formatId
   club.tactic, own.tactic = own.tactic, club.tactic
@@ -58,7 +58,7 @@ local function exchange(club, own, comes)
   end
 end
 
--- Answers as if the squad were the club.
+-- Returns a handler in which the squad takes the place of the club.
 local function inSquad(give)
   return function(asked, club)
     local own = squad.own(club)
@@ -77,7 +77,7 @@ local function kitForm(club)
   return data.jerseysvo
 end
 
--- The squad's entries lack some members that the club's have.
+-- The squad's entries lack some members of the club's entries.
 local function without(name, entries, more)
   return list(entries, function(entry)
     entry = merge(copy(entry), more or {})
@@ -107,7 +107,7 @@ answer[2080] = inSquad(function(_, club, own)
   }
 end)
 
--- Who comes in from outside to a free place of the bench brings nothing that he wears, and gets a shirt.
+-- A player who comes to a free position on the bench from outside takes off all that he wears, and gets a shirt.
 answer[2082] = inSquad(function(asked, club)
   local card = club.cards[asked.playerId2]
   local comesIn = card and card.position == 0 and not club.cards[asked.playerId1]
@@ -135,7 +135,7 @@ answer[2079] = inSquad(function(asked, club)
   return {jerseysvo = kitForm(club)}
 end)
 
--- What he wore there is free again, also when the piece was another's.
+-- The piece that the player wore becomes free, even if the new piece belonged to another player.
 answer[2085] = inSquad(function(asked, club)
   local piece = ownEquipment(asked.eqId)
   local worn = find(club.equipment, {playerId = ownCard(asked.playerId).id, type = piece.type})
@@ -143,7 +143,7 @@ answer[2085] = inSquad(function(asked, club)
   ask(1005, asked)
 end)
 
--- The others are the club's commands, in this squad.
+-- These requests are the club's own, used for this squad.
 for command, clubs in pairs{[2077] = 1491, [2078] = 1492, [2214] = 2212, [2275] = 2273} do
   answer[command] = inSquad(function(asked) return ask(clubs, asked) end)
 end

@@ -10,7 +10,7 @@
 
 namespace {
 
-// The lineup is loaded by the pitch; then another tab is chosen.
+// The pitch loads the lineup. Then another tab is chosen.
 template <int Tag>
 struct BwcLineupAt : BwcLineupLayer {
   bool init() override {
@@ -20,7 +20,7 @@ struct BwcLineupAt : BwcLineupLayer {
   void turn() { jumpToTag(Tag); }
 };
 
-// As the club stands and what it wears.
+// The squad has the club's formation and equipment.
 BwcUserData& readyBwc() {
   BwcUserData& bwc = *BwcUserData::getInstance();
   bwc.setCountryId(1);

@@ -1,5 +1,5 @@
--- The lineup that the player fields for the clan. It begins as the club's, with two borrowed players.
--- require "ClanLineup" gives own(club): {formatId, kit, tactic, places = {[card id] = {position, number}},
+-- The lineup with which the player plays for the clan. It begins as the club's lineup, with two borrowed players.
+-- require "ClanLineup" has own(club), which returns {formatId, kit, tactic, places = {[card id] = {position, number}},
 -- borrowed = {[card id] = card}, lentOut = {card id ...}}.
 local LAST_POSITION, BORROWED = 23, 1
 local LOANS = {{playerId = 10030610, lender = 1, position = 11}, {playerId = 10030707, lender = 2}}
@@ -7,7 +7,7 @@ local lineup = {}
 
 function start.clanLineup() return {} end
 
--- How far a team-mate has brought the player that he lends.
+-- Returns a card with the development that a team-mate has given it before lending it.
 function lineup.lentCard(playerId)
   local star = 6 - playerId % 5 % 3
   local level = 10 * star - playerId * 7 % 11
@@ -80,7 +80,8 @@ answer[1736] = function(asked, club)
   own.formatId, own.places = asked.formatId, places
 end
 
--- A free place of the bench is named by its position. Who comes in from outside takes the shirt with the place.
+-- A free position on the bench is sent as its number. A player who comes in from outside gets the shirt of the
+-- position.
 answer[1737] = function(asked, club)
   local own = lineup.own(club)
   local places, second = own.places, known(own, asked.playerId2)

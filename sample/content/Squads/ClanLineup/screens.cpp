@@ -8,7 +8,7 @@
 
 namespace {
 
-// The lineup is loaded by the pitch; then another tab is chosen.
+// The pitch loads the lineup. Then another tab is chosen.
 template <int Tag>
 struct ClanLineupAt : ClanLineupLayer {
   bool init() override {

@@ -24,7 +24,7 @@ local function form(club, id)
           userStatus = flag(id == club.kits.worn)}
 end
 
--- By kind of bonus. A kit that is not worn brings half.
+-- Returns the bonuses by their type. A kit that isn't worn gives half of its bonus.
 local function bonuses(club)
   local sums = {}
   for id, level in pairs(club.kits.levels) do

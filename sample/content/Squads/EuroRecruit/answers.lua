@@ -1,5 +1,5 @@
--- Players whom the country's team looks for, and those whom its members offer:
--- own.events[id] = {playerId, offers = {{provideId, card, pieces, lender}}}.
+-- Players whom the country's team is looking for, and those whom its members offer. own.events[id] = {playerId, offers
+-- = {{provideId, card, pieces, lender}}}.
 local squad = require "EuroSquad"
 local WANTED = {{playerId = 10030110, lenders = {3, 5, 8}}, {playerId = 10031106, lenders = {}}, {playerId = 10030709, lenders = {6}}}
 

@@ -1,6 +1,7 @@
--- The squad of the club's country in the euro cup. The veteran leads it as head coach, the others only see it.
--- require "EuroSquad" gives own(club): {leads, formatId, places = {[card id] = position}, worn = {[piece id] = card id},
--- lent = {[card id] = card}, pieces = {[piece id] = piece}, friendly}, and what recruitment needs.
+-- The squad of the club's country in the euro cup. The veteran leads it as head coach, the others can only see it.
+-- require "EuroSquad" has own(club), which returns {leads, formatId, places = {[card id] = position}, worn = {[piece
+-- id] = card id}, lent = {[card id] = card}, pieces = {[piece id] = piece}, friendly}. It also has functions for the
+-- recruitment.
 local squad = {PRICE = 20}
 local COUNTRY, COUNTRY_NAME, STADIUM = 7, "法国", 6
 local LENT, LAST_RESERVE = 1, 23
@@ -17,7 +18,7 @@ end
 
 function start.euroSquad() return {leads = by{newcomer = false, manager = false, veteran = true}} end
 
--- How far another member has brought a player of his, and what that player wears.
+-- Returns a card with the development that another member has given it, and the equipment that it wears.
 function squad.offered(playerId, lender)
   local star = math.min(7, row("common_player_data", {player_id = playerId}).star + lender % 2)
   local card = newCard(playerId, {star = star, level = math.max(1, 10 * star - playerId * 7 % 11), gradation = star + lender % 3,
@@ -41,7 +42,7 @@ function squad.giveBack(own, id)
   end
 end
 
--- A team that another member leads has only players of others.
+-- A team that another member leads has only players of other clubs.
 local function strangers(own)
   local places = list(eleven(rival(1)).players)
   for _, playerId in ipairs(RESERVES) do places[#places + 1] = {playerId = playerId} end
@@ -73,7 +74,7 @@ function squad.own(club)
   return own
 end
 
--- What an answer tells of a player.
+-- Returns a player in the form of the responses.
 function squad.form(card, position)
   local full, form = cardForm(card), {}
   for _, name in ipairs(MEMBERS) do form[name] = full[name] or 0 end
@@ -129,7 +130,8 @@ answer[1401] = function(asked, club)
   own.formatId, own.places = asked.formatId, places
 end
 
--- A free place of the bench is named by its position. Equipment follows the place, unless one of the two is lent.
+-- A free position on the bench is sent as its number. Equipment stays with the position, unless one of the two players
+-- is lent.
 answer[1402] = function(asked, club)
   local own = led(club)
   local places, second = own.places, known(own, asked.playerId2)

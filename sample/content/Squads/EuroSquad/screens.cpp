@@ -6,7 +6,7 @@
 
 namespace {
 
-// The country's team plays as the club does.
+// The country's team has the club's formation and players.
 EuroCupData& ledSquad() {
   EuroCupData& cup = *EuroCupData::getInstance();
   cup.setHeadCoach(1);
@@ -31,7 +31,7 @@ Ref<Layer> euroCardOf(PlayerInstanceVo& player) {
   return make<CseuCardInfoLayer>(card);
 }
 
-// Turned to what he wears.
+// A card that opens on its page of equipment.
 struct EuroWearingCard : CseuCardInfoLayer {
   using CseuCardInfoLayer::CseuCardInfoLayer;
   void onEnter() override {
@@ -45,7 +45,7 @@ Ref<Layer> euroWearingCard() { return make<EuroWearingCard>(ConfigCardItem(*ledS
 Ref<Layer> euroStarCard() { return euroCardOf(*ledSquad().lineup().at(10)); }
 Ref<Layer> euroInjuredCard() { return euroCardOf(*ledSquad().lineup().at(4)); }
 
-// A reserve whom another club lends.
+// The card of a reserve whom another club lends.
 Ref<Layer> euroLentCard() {
   auto player = make<PlayerInstanceVo>(*ledSquad().lineup().at(9));
   player->setId(77);

@@ -12,13 +12,14 @@ answer[1012] = function(asked, club)
 end
 
 answer[1107] = function(_, club)
-  local reached = {club.level, club.vip, (isNoble() or by{veteran = true}) and 3 or 0}  -- by the type of a place
+  -- Level reached, by the type of a position's condition.
+  local reached = {club.level, club.vip, (isNoble() or by{veteran = true}) and 3 or 0}
   return {valueStatus = 0, cardStatus = 0, alternateList = list(rows("common_player_alternate"), function(place)
     return {position = place.id, type = place.type, level = place.level, status = flag(reached[place.type] >= place.level)}
   end)}
 end
 
--- A free place of the bench is named by its position.
+-- A free position on the bench is sent as its number.
 answer[1106] = function(asked, club)
   local function at(id) return club.cards[id] or id <= LAST_POSITION and {position = id} or ownCard(id) end
   local first, second = at(asked.playerId1), at(asked.playerId2)

@@ -1,4 +1,4 @@
--- The squads of the nation and of the clan's melee, once they have been put together.
+-- The complete squads of the nation and of the clan's melee.
 local recruit = require "NationRecruit"
 local each, tactics = recruit.each, require "Lineup/tactics"
 local BOND_LEVEL, COLLECTED = 30, {{type = 5, value = 12}, {type = 8, value = 9}, {type = 14, value = 6}}
@@ -13,7 +13,7 @@ local function wornKit(club, own)
   return {vo = find(kits(club, own), {debrisId = own.kit}) or data.jerseysvo.vo, addList = data.jerseysvo.addList}
 end
 
--- The eleven wear six pieces each, as good as they are.
+-- Each player of the eleven wears six pieces, which have about his own stars.
 local function equipment(players)
   local pieces = {}
   for _, candidate in ipairs(players) do

@@ -1,6 +1,6 @@
--- How the squads of the nation and of the clan's melee are put together. Every club recommends a player for each line,
--- and the manager selects among them. require("NationRecruit").own(club, "nation" or "melee") gives
--- {role, step, formatId, kit, tactic, candidates = {{indexId, type, position, card, teamName, sid, channel}}}.
+-- The selection of the squads of the nation and of the clan's melee. Every club recommends a player for each line, and
+-- the manager selects some of them. require("NationRecruit").own(club, "nation" or "melee") returns {role, step,
+-- formatId, kit, tactic, candidates = {{indexId, type, position, card, teamName, sid, channel}}}.
 local MANAGER, RECOMMENDING, SELECTING, ARRANGING = 1, 1, 2, 3
 local LINES, MOST = {8, 4, 2, 1}, 22
 local CHOICE = {nation = {[8] = 1, [4] = 3, [2] = 7, [1] = 10}, melee = {[8] = 1, [4] = 2, [2] = 6, [1] = 11}}
@@ -62,7 +62,7 @@ function recruit.status(club, kind)
   return {myStatus = own.role, timeStatus = own.step == ARRANGING and 2 or 1}
 end
 
--- The cards of some of them as answers tell them, with their powers.
+-- Returns the candidates' cards in the form of the responses, with their powers.
 function recruit.cards(club, candidates)
   local forms = list(candidates, function(candidate)
     return cardForm(merge(copy(candidate.card), {position = candidate.position}))

@@ -16,7 +16,7 @@ Ref<Layer> openSquad() {
   return make<NationLineupLayer>();
 }
 
-// The club's players, as if all of them had been recommended.
+// The selection, with the club's forwards as the recommended players.
 Ref<Layer> selection() {
   NationUserData& nation = *NationUserData::getInstance();
   nation.playerNationDic.clear();

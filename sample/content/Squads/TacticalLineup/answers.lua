@@ -1,5 +1,5 @@
--- The tactical campaign: its stage (0 recruiting, 1 first map, 2 second map), the players who were recruited for it and
--- the buffs of the team. They are no cards of the club. require "TacticalLineup" gives what the maps need of them.
+-- The tactical campaign: its stage (0 recruiting, 1 first map, 2 second map), the players recruited for it, who are no
+-- cards of the club, and the buffs of the team. require "TacticalLineup" has what the maps need.
 --   {"TacticalRescruitLayer", "cup, ...", "club.campaign.stage = 0"}
 local STARTERS, MOST, CARD_IDS = 11, 23, 9300000000
 local EXPERIENCED = {10030101, 10030102, 10030103, 10030104, 10030105, 10030106, 10030107, 10030108, 10030109, 10030110,
@@ -26,7 +26,7 @@ extend(1026, function(data, _, club) data.tacticalMatchStage = club.campaign.sta
 
 function team.countDown() return secondsLeft(5) end
 
--- What the eleven are worth.
+-- Returns the value of the eleven.
 function team.value(club)
   local sum = 0
   for _, player in ipairs(club.campaign.players) do
@@ -55,7 +55,7 @@ local function placeFor(club)
   return 0
 end
 
--- Brings him in, with the shirt of his place; "members" tell what a rent adds.
+-- Adds a player to the team, with the shirt of his position. "members" are additional members for a rented player.
 function team.join(club, playerId, members)
   local place = placeFor(club)
   local player = newPlayer(newId(), playerId, merge({position = place, number = place > 0 and place or -1}, members or {}))

@@ -6,7 +6,7 @@
 
 namespace {
 
-// The lineup is loaded by the pitch; then another tab is chosen.
+// The pitch loads the lineup. Then another tab is chosen.
 template <int Tag>
 struct TacticalLineupAt : TacticalLineupLayer {
   bool init() override {

@@ -1,4 +1,4 @@
--- club.appointments.tasks[position] = {taskId, and once it is started: players, ends}.
+-- club.appointments.tasks[position] = {taskId}. A started task also has "players" and "ends".
 local DAILY, FREE_REFRESHES, REFRESH_PRICE, KINDS = 5, 2, 20, 8
 local OPEN, UNDER_WAY, COMPLETED = 0, 1, 2
 
@@ -31,7 +31,7 @@ end
 
 local function offerAnother(task) task.taskId = task.taskId % KINDS + 1 end
 
--- At his first visit the veteran finds one task completed and one under way.
+-- At the first visit, the veteran has one completed task and one in progress.
 local function busyVeteran(state, club)
   if state.visited or not by{veteran = true} then return end
   local spare = list(club.cards, function(card) return card.position == 0 and card.star == 6 and card.id end)
@@ -88,7 +88,7 @@ answer[1953] = function(asked, club)
   return object()
 end
 
--- The grade follows the weakest player's stars.
+-- The grade depends on the stars of the weakest player.
 answer[1954] = function(asked, club)
   local task = taskAt(asked, club)
   if statusOf(task) ~= COMPLETED then refuse("任务还没有完成") end

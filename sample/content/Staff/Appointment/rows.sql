@@ -1,4 +1,4 @@
--- Jobs that players do for the club. Their time is in seconds.
+-- Tasks that players do for the club. Times are in seconds.
 insert into common_player_delegate_task
   (id, task_id, task_star, task_title, task_desc, icon, base_award, more_award, player_num, task_tips, cost_time, cost_energy)
 with task(id, star, about) as (values
@@ -9,7 +9,7 @@ select id, id, star, 'pa_task' || id, about, 221200 + id, '713-' || (star * 2000
   '714-' || (star * 5) || '#1555-' || star, 2 + star / 3,
   '推荐：高星级的' || case id % 3 when 0 then '前锋' when 1 then '中场' else '后卫' end, star * 1800, (star - 1) * 2 from task;
 
--- What a player adds to their success, in percent.
+-- What a player adds to a task's success, in percent.
 insert into common_player_delegate_addition
   (id, task_id, star4, star5, star6, star7, star8, level50, level60, level70, level80, position, specific_position, other_position)
 select task_id, task_id, 12 / player_num, 24 / player_num, 48 / player_num, 60 / player_num, 72 / player_num, 2, 4, 6, 8,

@@ -1,4 +1,4 @@
--- The club's coaches. club.coaches.list holds them in the form of the answers; require "Coach" gives own(id).
+-- The club's coaches. club.coaches.list has them in the form of the responses. require "Coach" has own(id).
 
 local COACH, AWAKENING_ITEM = 11, 776
 
@@ -20,7 +20,7 @@ function start.coaches(club)
   return club.account == "newcomer" and {hallLevel = 0, list = {}} or {hallLevel = 9, list = grown}
 end
 
--- What all the club's coaches add to a tactic, in thousandths.
+-- Returns what all the club's coaches add to a tactic, in thousandths.
 local function tacticsAdd(club, id)
   local sum = 0
   for _, owned in ipairs(club.coaches.list) do
@@ -53,7 +53,7 @@ end
 
 answer[1212] = function(_, club) return {luaMatchStatus = club.tactic.luaMatchStatus, coachList = club.coaches.list} end
 
--- Who held the position takes the other's.
+-- The coach who held the position gets the chosen coach's old one.
 local function place(coaches, asked)
   local chosen = find(coaches, {coachId = asked.coachId}) or refuse("没有这名教练")
   local holder = find(coaches, {position = asked.positionId})
@@ -64,7 +64,7 @@ end
 
 answer[1214] = function(asked, club) return place(club.coaches.list, asked) end
 
--- The places of one type that the hall has opened.
+-- Returns the slots of one type that the hall has opened.
 local function openPlaces(type)
   return list(rows("common_coach_hall_bit", {type = type}), function(one)
     if one.level <= theClub().coaches.hallLevel then return one end

@@ -1,4 +1,4 @@
-// A coach's card, and what it leads to.
+// A coach's card, and the screens that it opens.
 #include "Scenes/Staff/CoachCard/CoachAwakeLayer.h"
 #include "Scenes/Staff/CoachCard/CoachCardInfoLayer.h"
 #include "Scenes/Staff/CoachCard/CoachEntranceLayer.h"

@@ -1,6 +1,7 @@
--- club.clerks.list, as the answers have it; club.clerks.round counts the lists of offers, .signed marks those taken.
+-- club.clerks.list has the clerks in the form of the responses. club.clerks.round is the number of the present list of
+-- offers, and club.clerks.signed marks the clerks taken from it.
 local CLERK, FIRST, KINDS, REFRESH = 18, 30001, 18, 20
-local OPENS = {{1, 3}, {2, 5}, {1, 4}, {3, 8}}  -- the office's level for the positions of each department
+local OPENS = {{1, 3}, {2, 5}, {1, 4}, {3, 8}}  -- office levels that open the positions of each department
 
 local function clerk(id, star, position, num) return {managerId = id, star = star, position = position, num = num} end
 

@@ -1,4 +1,4 @@
--- club.talks: the talks with one player that were held on a day. A form of 1 is the best.
+-- club.talks has the numbers of free and paid talks on a day. A player's form of 1 is the best.
 local FREE, GROUP_PRICE, SQUAD_PRICE = 3, 30, 80
 
 function start.talks() return {day = today(), free = 0, paid = 0} end
@@ -26,7 +26,7 @@ answer[1815] = function(asked)
   return {type = card.stamina < 70 and 100 or card.position > 11 and 200 or card.form == 5 and 300 or card.form == 1 and 400 or 1}
 end
 
--- Praise always helps, hard words only a player in poor form, and the special line helps most.
+-- Praise always helps. Hard words help only a player in poor form. The special line helps most.
 answer[1184] = function(asked, club)
   local card, held = ownCard(asked.playerId), talks(club)
   if held.free < FREE then

@@ -1,4 +1,5 @@
--- The youth academy. A youth has the names of his answer; "born" and "points" are his eight attributes.
+-- The youth academy. A youth player has the member names of the responses. "born" and "points" are his eight
+-- attributes.
 local IN_ACADEMY, PROMOTED, RETIRED = 2, 3, 4
 local MOST, REFRESH_PRICE, RENAME_PRICE, FIRST_ID = 8, 30, 200, 7000000000
 local ATTRIBUTES = {"shemen", "chuanqiu", "guoren", "jiewei", "qiangduan", "dingren", "pujiu", "vs"}
@@ -54,7 +55,7 @@ function module.rating(youth)
   return math.floor(3.65 * sum ^ 0.515 + 5)
 end
 
--- What every answer tells of a youth, and what each kind of answer adds.
+-- The members that every response has for a youth player, and those that each kind of response adds.
 local CARD = "id name templateDesc star grow text club position playerType skill bigIcon "
 local BONDS = " equip1 equipAttr1 equipVal1 equip2 equipAttr2 equipVal2"
 local BASE = "fetterId sign skinStr clubAdd commentBase" .. BONDS

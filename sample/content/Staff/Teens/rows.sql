@@ -6,7 +6,7 @@ insert into common_academy_player_contract (id, type, icon, title, text, year, c
 insert into common_player_inherit_consume (id, inherit_type, type_num, percent_type, prop_str, coin, grow_type_min, grow_type_max) values
   (240001, 16384, 1, 100, '1105-3#1104-2', 40000, 0, 4), (240002, 16384, 1, 100, '1105-6#1104-5', 80000, 4, 9);
 
--- The skins of all youth players stand under the player 1.
+-- The skins of all youth players belong to the player id 1.
 insert into common_player_skin (id, icon, battle_id, type, name, "desc", need_num, add_type1, add_value1, add_type2, add_value2, jump) values
   (240001, 1, 1, 1, '初露锋芒', '第一次穿上球队的战袍。', 20, 5, 3, 6, 2, 0),
   (240002, 1, 1, 2, '学院之光', '整座学院都在谈论他的名字。', 40, 7, 4, 5, 3, 0),

@@ -4,7 +4,7 @@
 
 namespace sample {
 
-// The veteran's youth player of that number, from 1, for screens that are handed one.
+// Returns one of the veteran's youth players, by number from 1, for screens that need a player as an argument.
 inline Ref<TeensPlayerVo> youth(int number = 1) {
   constexpr const char* kNames[] = {"林一鸣", "周子墨", "高远", "许星河", "方小舟"};
   constexpr int kFaces[] = {10240014, 10240039, 10240066, 10240069, 10240084};

@@ -69,7 +69,7 @@ answer[2123] = function(asked)
   followed()[asked.assessmentType == 1 and "assessmentTemp" or "reassessmentTemp"] = tostring(asked.assessmentTemp)
 end
 
--- Pays for the item of an assessment's row, and gives it.
+-- Pays the price in an assessment's row, and gives the player what was chosen.
 local function buy(youth, offer, code)
   local kind, first, second = offer.min_type, unpack(numbers(tostring(code)))
   local bond = kind < 90 and 1 or 2

@@ -11,7 +11,7 @@ with step(n, name, kind, choices) as (values
 select 240000 + n, n, 0, 1, name || '考核', 0, 400 + n * 120, 80 + n * 24, 88 + n * 8, kind, choices, n - 1,
   '1119-' || (n * 3) || '#981-' || (n * 5), n * 50000 from step;
 
--- What an assessment gave can be changed from then on; the skill that he brought along at any time.
+-- What an assessment has given can be changed afterwards. The player's first skill can be changed at any time.
 insert into common_academy_reassessment_reset (id, min_id, max_id, min_type, type_desc, assessment_value, prop, coin, position)
 select assessment_id, iif(min_type = 30, 1, assessment_id), 9, min_type, replace(level_name, '考核', ''), assessment_value,
   '1119-8#784-2', 150000, 0 from common_academy_reassessment where min_type >= 30;

@@ -2,7 +2,7 @@
 local STEP_CLUB_CHOSEN, STEP_TUTORIAL, STEP_DONE = 2, 3, 100
 local module = {}
 
--- The login's data without any powers; other answers repeat parts of it.
+-- Returns the data of the login's response, without powers. Other responses repeat parts of it.
 function module.view(club)
   local isNew = club.account == "newcomer"
   local data = {
@@ -52,7 +52,7 @@ answer[1002] = function(asked, club)
   club.step = by{newcomer = STEP_TUTORIAL, manager = STEP_DONE}
 end
 
-answer[1626] = {}  -- any name is taken for real
+answer[1626] = {}  -- accepts any name as a real one
 answer[1670] = function(_, club) club.step = STEP_DONE end
 
 return module

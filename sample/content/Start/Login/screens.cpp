@@ -24,7 +24,7 @@ Ref<Scene> team() {
 Ref<Scene> prologue() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Prologue); }
 Ref<Scene> firstTeam() { return TeamCreateScene::scene("云顶新军", TeamCreateScene::Pitch); }
 Ref<Scene> clubs() {
-  AuditUtil::getInstance()->setResFlag(1);  // with their names
+  AuditUtil::getInstance()->setResFlag(1);  // shows the clubs' names
   return ChooseClub::scene();
 }
 

@@ -15,7 +15,7 @@ Ref<Scene> serverChoice() {
     auto server = make<ServerListVo>();
     server->setServerNo(number);
     server->setName(names[number - 1]);
-    server->setUrl(ConfigInfo::getInstance()->getLatestServerUrl());  // the player stays on his
+    server->setUrl(ConfigInfo::getInstance()->getLatestServerUrl());  // all entries lead to the present server
     server->setFlag(number == kCount ? 2 : number % 3 == 0);
     user().serverListDic.set(number, server);
   }

@@ -1,9 +1,9 @@
 #pragma once
 #include "engine/scene/layer.h"
 
-// The scenes before the game, on which their pops are shown.
-Ref<Scene> serverChoice();  // as it stands when the services have answered
-Ref<Scene> storeCover();    // as it stands when the player has called the store's login off
+// The scenes before the game, over which their pops are shown.
+Ref<Scene> serverChoice();  // after the services have responded
+Ref<Scene> storeCover();    // after the player has cancelled the store's login
 
 template <class P, class... A>
 Ref<Scene> overLogin(A... arguments) {

@@ -19,7 +19,7 @@ answer[1562] = function(asked, club)
   return skins(club)
 end
 
--- Any six digits pass for the code.
+-- Any six digits are accepted as the code.
 answer[1227] = function(asked, club)
   if not tostring(asked.email):match("^.+@.+%..+$") then refuse("邮箱地址不正确") end
   club.setting.unconfirmed = asked.email

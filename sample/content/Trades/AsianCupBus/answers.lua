@@ -1,4 +1,4 @@
--- The bus: words come from missions, and all of one word are exchanged for goods.
+-- The bus: missions give words, and one of each word can be exchanged for goods.
 local market = require "Words"
 
 local TASK, VIEWABLE, EXCHANGE = 2, 3, 4
@@ -30,7 +30,7 @@ end
 
 answer[1985] = function(_, club) return state(club) end
 
--- The balance is the one before the goods.
+-- The balance in the response is the one before the goods are added.
 answer[1991] = function(asked, club)
   local mission, diamond = MISSIONS[asked.missionId] or refuse("没有这个任务"), club.diamond
   if club.bus.claimed[asked.missionId] or doneOf(mission) < mission[3] then refuse("还不能领取") end

@@ -45,7 +45,7 @@ answer[1566] = function(asked, club)
   for place, wanted in ipairs(offer) do give(wanted, tonumber(asked["eqId" .. place])) end
   spend{offer.costs}
   club.conversion[asked.id] = club.conversion[asked.id] + 1
-  local diamonds = club.diamond  -- the game adds the goods
+  local diamonds = club.diamond  -- without the gained goods, which the game adds itself
   return {diamond = diamonds, awardList = gain(offer.gives)}
 end
 

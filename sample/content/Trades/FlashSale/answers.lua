@@ -1,4 +1,4 @@
--- Goods at reduced prices. Some have a rush in each half hour, for all players and at a still lower price.
+-- Goods at reduced prices. Some have a rush every other half hour, for all players and at an even lower price.
 local HALF_HOUR, RUNNING, COMING, OVER = 1800, 0, 1, 2
 local SALE = {
   {item = 717, num = 100, origin = 500, buy = 300, rush = 99, most = 3, stock = 20, first = true},
@@ -10,11 +10,12 @@ local SALE = {
 
 activity[87] = 5687
 
-function start.flashSale() return {bought = {}, rushed = {}} end  -- "window": when the home screen leads here, "0-600"
+-- "window": the hours in which the home screen shows the sale, "0-600"
+function start.flashSale() return {bought = {}, rushed = {}} end
 
 weekly.flashSale = {bought = {}, rushed = {}}
 
--- The phase of a rush, and the seconds until the next.
+-- Returns the phase of a rush, and the seconds until the next phase.
 local function phaseOf(entry)
   if entry.over then return OVER, 0 end
   local second = now() % (2 * HALF_HOUR)

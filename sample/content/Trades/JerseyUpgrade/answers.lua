@@ -1,4 +1,5 @@
--- Equipment becomes better equipment, by the recipes of the table. "club.jerseyUpgrades" counts them.
+-- Equipment is turned into better equipment, by the recipes in the table. "club.jerseyUpgrades" is the number of
+-- upgrades.
 local MOST = 5
 
 activity[105] = 5305
@@ -20,7 +21,7 @@ answer[2102] = function(asked, club)
   piece.equipmentId, piece.star = recipe.in_equip, recipe.in_star
   piece.type = row("common_equipment_info", {id = recipe.in_equip}).category
   club.jerseyUpgrades = club.jerseyUpgrades + 1
-  local diamonds = club.diamond  -- the game adds the goods
+  local diamonds = club.diamond  -- without the gained goods, which the game adds itself
   return merge(state(club), {diamond = diamonds, propList = gain("3-742-2"),
     getEquip = {id = tostring(piece.id), equipmentId = piece.equipmentId, level = piece.level, type = piece.type, star = piece.star, ir = piece.ir or 0}})
 end

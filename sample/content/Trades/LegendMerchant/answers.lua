@@ -1,10 +1,11 @@
--- The legend's merchant: places that take goods or diamonds, and bring score. "club.merchant.given" counts by place.
+-- The legend's merchant. His places take goods or diamonds, and give score. "club.merchant.given" has the number given
+-- at each place.
 local wearing = require "Equip/wearing"
 local KIT_PIECES, EQUIPMENT_PIECES, SPECIFIC, CHOSEN = 15, 10, 0, 1
 
 activity[99] = 5299
 
--- "id" of equipment is its icon. One trade takes one piece.
+-- For equipment, "id" is the icon. Each trade takes one piece.
 local PLACES = {
   {desc = "5星战靴", type = CHOSEN, propType = EQUIPMENT, star = 5, category = 1, limit = 1, score = 30, diamond = 60},
   {desc = "装备精华", type = SPECIFIC, propType = ITEM, id = 717, limit = 500, score = 1, diamond = 2},
@@ -46,7 +47,7 @@ end
 
 answer[2024] = function(_, club) return info(club) end
 
--- How many it has taken, and what of the counted ones.
+-- Takes the goods that a place wants. Returns their number and, if they are counted goods, what they were.
 local function take(club, place, left, id)
   if place.propType == EQUIPMENT then
     local piece = id ~= 0 and ownEquipment(id) or list(club.equipment, function(one) return one.lock ~= 1 and fits(place, one) and one end)[1]

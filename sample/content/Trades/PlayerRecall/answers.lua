@@ -1,4 +1,4 @@
--- Calling players back, and coming back. The id of each activity is 5200 plus its type.
+-- Calling old players back, and returning as one. The id of each activity is 5200 plus its type.
 local CALL, BACK = 50, 51
 local LOCKED, READY, TAKEN = 0, 1, 2
 local STARTED, CODE_USED = 1, 2
@@ -11,7 +11,7 @@ function start.recall()
 end
 local MOST_FRIENDS = 5
 
--- Each morning brings another friend back. "friendDays" adds up on how many days they have played.
+-- Each morning another friend returns. "friendDays" is the total number of days on which they have played.
 local CALL_TASKS = {{"成功召回1名好友", "friends", 1, "714-100#717-10"}, {"成功召回3名好友", "friends", 3, "714-300#732-5#742-5"},
                     {"召回的好友累计登录5天", "friendDays", 5, "701-2#706-5"}, {"召回的好友累计登录15天", "friendDays", 15, "701-5#713-200000"},
                     {"成功召回5名好友", "friends", MOST_FRIENDS, "701-10#732-20#742-20"}}

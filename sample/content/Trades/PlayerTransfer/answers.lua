@@ -1,4 +1,4 @@
--- A player becomes another, or gives a relation away. The id of each activity is 5200 plus its type.
+-- A player is turned into another one, or gives away a relation. The id of each activity is 5200 plus its type.
 local TRANSFER, RELATIONS = 18, 55
 local PAIRS = {{10030203, 10030110}, {10030207, 10030106}, {10030107, 10030109}, {10030110, 10030409}, {10030111, 10030411},
                {10030306, 10030410}, {10030310, 10030406}, {10030411, 10030709}, {10030501, 10030706}, {10030510, 10030710}}

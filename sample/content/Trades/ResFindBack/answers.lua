@@ -1,4 +1,4 @@
--- Goods that were missed on the days before. "club.missed" has those that were found back.
+-- Goods that were missed on earlier days. "club.missed" has those that the player has got back.
 activity[210] = 5410
 
 -- A condition: name, needed, where it leads, deed.

@@ -1,4 +1,4 @@
--- The slogan: words are drawn, and handed in for other words or for goods.
+-- The slogan: words are drawn, and exchanged for other words or for goods.
 local market = require "Words"
 
 local SLOGAN, ONE_PRICE, TEN_PRICE, DRAWN = 5400, 50, 450, {1502, 1517}

@@ -1,8 +1,8 @@
--- The magazine: interviews until Friday, and at the weekend it is out with its three clubs. "club.magazine.out" shows it
--- on other days, too.
+-- The magazine: there are interviews until Friday, and at the weekend it is published with its three clubs.
+-- "club.magazine.out" publishes it on other days, too.
 local mails = require "Email"
 local ONE, MANY, INTERVIEWS, PUBLISHED, LEAST, COVERS, PRIZES = 50, 450, 1, 2, 400, 3, 2129
-local RIVALS = {2400, 2100, 1800, 1500, 1200, 900, 600}  -- their popularity
+local RIVALS = {2400, 2100, 1800, 1500, 1200, 900, 600}  -- popularity of the other clubs
 local BASE = {"3-713-10000", "3-717-5", "3-742-2", "3-706-1", "3-981-5", "3-714-20", "3-982-1", "3-717-20", "3-701-1"}
 local SPECIAL = {{101, "3-992-1"}, {102, "3-701-3"}, {5, "3-706-10"}, {6, "3-982-5"}, {7, "3-742-20"}, {8, "3-717-50"},
                  {9, "3-981-50"}, {10, "3-714-200"}, {14, "3-1013-5"}, {15, "3-1095-5"}}
@@ -26,7 +26,7 @@ local function gifts(own)
   end)
 end
 
--- The clubs by their most popular players, and the place of the club: 0 below the least popularity.
+-- Returns the ranking of clubs by their most popular player, and the club's rank; 0: too little popularity.
 local function ranks(own)
   local best, star = 0, 0
   for id, fame in sorted(own.popularity) do
@@ -43,7 +43,7 @@ end
 
 local function prize(place) return goods("3-714-" .. 1000 - 100 * place .. "#3-701-" .. 9 - place) end
 
--- Monday brings the prize of the rank, and the gifts that were not taken.
+-- On Monday the mail has the prize for the rank, and the gifts that were not claimed.
 function weekly.magazine(club)
   local own, won = club.magazine, {}
   local _, place = ranks(own)

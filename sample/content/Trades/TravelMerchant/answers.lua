@@ -1,4 +1,4 @@
--- The travelling merchant takes a spare piece of equipment with some of his coins, once a day.
+-- The travelling merchant. Once a day he takes a spare piece of equipment and some of his coins for a prize.
 local BADGE, OPEN, DONE = 560003, 1, 2
 local TRADES = {{coins = 30, prize = {id = 701, num = 5}}, {coins = 50, prize = {id = 992, num = 1}}, {coins = 20, prize = {id = 717, num = 30}}}
 
@@ -6,7 +6,7 @@ activity[90] = 5690
 
 function start.travelMerchant() return {day = ""} end
 
--- He asks for kinds of which the club has a spare piece, when he first comes.
+-- He wants kinds of equipment of which the club had a spare piece at his first visit.
 local function kindsOf(club)
   if not club.travelMerchant.kinds then
     local kinds, known = {}, {}

@@ -22,7 +22,7 @@ local function candidates()
   return all
 end
 
--- What the package has brought.
+-- Gives the goods of the package, and counts it as taken.
 local function take(club, gear)
   local own, all = club.wishes, {{id = DIAMOND, num = gear.diamond}}
   for _, id in ipairs(numbers(own.chosen[gear.gear] or refuse("请先选择愿望"))) do

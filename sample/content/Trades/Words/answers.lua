@@ -1,4 +1,4 @@
--- The words and the market on which clubs trade them; two activities have one each.
+-- The words, and the markets on which clubs trade them. Two activities have a market each.
 local FIRST, LAST, ALLOWED, GONE = 1502, 1517, 3, 9517
 local market = {}
 
@@ -10,7 +10,7 @@ function market.words()
   return own
 end
 
--- A market of its own, in "club[name]": the offers of others, and the club's.
+-- Adds a market. "club[name]" has the offers of other clubs and of the player's own.
 function market.new(name)
   start[name] = function()
     return {offers = {{1, 1503, 1502}, {2, 1504, 1505}, {3, 1510, 1507}, {4, 1512, 1511}, {5, 1514, 1502}}, last = 100,

@@ -1,4 +1,4 @@
--- Saving: missions fill a box with diamonds, a ticket takes them out. "club.zoruv.stage" is 1 to 4.
+-- Saving: missions fill a box with diamonds, and a ticket takes them out. "club.zoruv.stage" is 1 to 4.
 local READY, RUNNING, TAKEN = 0, 1, 2
 local PRICE, LAST = 50, 3
 local MISSIONS = {  -- text, needed, where, type, prizes, diamonds saved, deed
@@ -12,10 +12,10 @@ function start.zoruv()
           tickets = by{newcomer = 0, manager = 1, veteran = 3}, taken = {}, round = 0}
 end
 
--- On workdays diamonds are saved, at weekends they are taken out.
+-- On workdays diamonds are saved. At weekends they can be taken out.
 function daily.zoruv(club) merge(club.zoruv, {stage = weekday() > 5 and LAST or 1, round = 0, taken = {}}) end
 
--- What nobody has taken out comes by mail on Monday, for the week's ticket.
+-- On Monday, savings that were not taken out come by mail, if there is a ticket for the week.
 local mails, SAVINGS = require "Email", 2093
 mails.prize(SAVINGS, "存钱罐")
 function weekly.zoruv(club)

@@ -33,7 +33,8 @@ local OFFERS = {
 
 function start.plainActivities() return {taken = {}, exchanged = {}, refreshes = 0} end
 
--- A team reaches a level only once.
+-- Each week the claimed rewards can be claimed again, except those of the level sprint: a team reaches a level only
+-- once.
 function weekly.plainActivities(club)
   local own = club.plainActivities
   own.exchanged = {}
@@ -74,7 +75,7 @@ for type, kind in pairs(TIERS) do
   end)
 end
 
--- A refresh changes those that are "random".
+-- A refresh replaces the offers that have "random" alternatives.
 local function offerOf(id, club)
   local offer = OFFERS[id] or refuse("没有这项兑换")
   return offer.random and offer.random[club.plainActivities.refreshes % #offer.random + 1] or offer

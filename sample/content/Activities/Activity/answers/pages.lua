@@ -8,7 +8,7 @@ end
 
 local function head(title, desc) return {titile = title, desc = desc, remainingTime = secondsLeft(7), jump = 0} end
 
--- What is doubled at weekends.
+-- Events that double a reward at weekends.
 for command, texts in pairs{
   [1177] = {"周末双倍欧元", "每周六和周日参加生涯比赛，获得的欧元全部翻倍。扫荡同样有效，快去带领球队征战吧！"},
   [1254] = {"双倍积分", "每周六和周日参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在排名商店兑换球员和道具。"},

@@ -1,4 +1,5 @@
--- The club's cards. What stands beside them is what the features give to the login.
+-- The club's cards. The response also has those lists from the response to the login that change together with the
+-- cards.
 answer[1025] = function(_, club)
   local data = withPowers(require("Login").view(club))
   return {list = data.player.playerBattleInstance, playerReformAdd = data.playerReformAdd,

@@ -1,4 +1,4 @@
--- What an honour player's card asks for.
+-- The requests of an honour player's card.
 local honours = require "HonourPlayer/growth"
 
 answer[2198] = function(asked)

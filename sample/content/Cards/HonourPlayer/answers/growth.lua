@@ -1,10 +1,10 @@
--- club.honourPlayers, by id, with the names of their answer; and how they grow.
+-- The growth of honour players. club.honourPlayers has them by id, with the member names of the responses.
 local palace = require "Palace"
 local module = {}
-local GOODS = 4  -- the type of entry in a star's condition that asks for no cards
+local GOODS = 4  -- type of the entries in a star's condition that need goods and no cards
 local FIRST_ID, SPARES, FAILURE_BONUS = 9100000001, 2, 50
 
--- As he is drawn.
+-- Returns an honour player as he is when drawn.
 function module.new(id, playerId)
   local player = row("common_player_data", {player_id = playerId})
   return {
@@ -14,7 +14,7 @@ function module.new(id, playerId)
     playerType = player.player_type, skinAttr = "0-0#0-0"}
 end
 
--- Beside the manager's one, the veteran has some that have grown and spare cards of every honour player.
+-- The manager has one honour player. The veteran also has some trained ones, and spare cards of every honour player.
 function start.honourPlayers(club)
   local owned, id = by{newcomer = {}, manager = {[FIRST_ID] = {
     id = FIRST_ID, bindPlayer = 0, honorInstanceId = 0, playerId = 10021280, star = 2, gradation = 1, level = 12,
@@ -40,7 +40,7 @@ function module.form(honour)
                               honorInstanceId = tostring(honour.honorInstanceId)})
 end
 
--- Those that are lent or stand in the palace are marked.
+-- Returns the honour players for a response. hallStatus marks those that are lent or in a slot of the palace.
 local function listed(club)
   local bound = palace.bound(club)
   return list(club.honourPlayers, function(honour)
@@ -51,7 +51,7 @@ end
 function login.honourPlayers(data, club) data.honorPlayerList = listed(club) end
 answer[2202] = function(_, club) return {honorPlayerList = listed(club)} end
 
--- Ends every step: the cards with which bound honour players play in the squad have grown too.
+-- Ends each step of growth. Also raises the cards with which bound honour players play in the squad.
 local function grown(club, paid)
   for _, honour in pairs(club.honourPlayers) do
     local card = club.cards[honour.honorInstanceId]
@@ -97,7 +97,8 @@ answer[2238] = function(asked, club)
   return useUp(club, asked.condition)
 end
 
-function start.honourChances() return {} end  -- per mille, by honour player: what his failures have added
+-- By honour player: per mille that his failures have added to the next chance.
+function start.honourChances() return {} end
 
 answer[2232] = function(asked, club)
   return {prob = club.honourChances[module.own(asked.honorId).id] or 0, propList = counts(asked.propId)}

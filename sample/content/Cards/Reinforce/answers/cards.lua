@@ -1,4 +1,4 @@
--- A card as the answers of training tell it.
+-- Cards in the form that the responses about training have.
 local module = {}
 
 -- The eight trained attributes in the order of their "attType", and their names in answers.
@@ -40,7 +40,7 @@ function module.setExperience(card, experience)
   card.level = level
 end
 
--- A card that is used up.
+-- Removes a card that is used up as material.
 function module.consume(id)
   local card = ownCard(id)
   if card.position > 0 or card.lock == 1 then refuse("这名球员不能作为材料") end

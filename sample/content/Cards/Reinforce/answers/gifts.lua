@@ -6,11 +6,11 @@ local TALKS = {
   {"球队离不开你。", "这里就是我的家，我哪儿也不去。"},
 }
 
-function start.bonds()  -- by player
+function start.bonds()  -- by player id
   return by{newcomer = {}, manager = {[10030110] = {level = 23, exp = 51000}, [10030107] = {level = 14, exp = 18300},
                                       [10030101] = {level = 8, exp = 5700}}}
 end
-function start.gifts() return {} end  -- by card: the day, and the counts by item
+function start.gifts() return {} end  -- by card id: the day, and the number given of each item
 
 function login.bonds(data, club)
   data.playerFetterList = list(club.bonds, function(bond, playerId) return merge({playerId = playerId}, bond) end)
@@ -23,7 +23,8 @@ end
 
 local function levelRow(level) return row("common_player_fetter_favor_level", {level = level}) end
 
--- A level is complete at its row's experience; one with a price holds the bond until that is paid.
+-- A level is complete when the bond has its row's experience. At a level with a price the bond stops until the price is
+-- paid.
 local function rise(bond)
   while bond.exp >= levelRow(bond.level).exp do
     local now = levelRow(bond.level)

@@ -3,8 +3,8 @@ local module = {}
 local MAIN_STEPS, SKIN_STEP, SKIN_CHOICE, SKIN_ATTRIBUTES = 6, 6, 8, 9
 local NO_SENIOR = "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0"
 
-function start.reforms() return {} end  -- by card (a skin's by player), then "type-addValue1"
-function start.skinChoices() return {} end  -- by skin
+function start.reforms() return {} end  -- by card id, or by player id for skins; then by "type-addValue1"
+function start.skinChoices() return {} end  -- by skin id
 
 local function skinForm(skin, id) return merge({uid = theClub().uid, skinId = id}, skin) end
 
@@ -40,7 +40,7 @@ function login.remould(data, club)
   end
 end
 
--- The level that a main step gets next, for who has come to "level" of the step at "reached".
+-- Returns the next level of a main step. The player has reached "level" of the step at the position "reached".
 local function nextLevel(position, reached, level, maxLevel)
   local upcoming = position == reached and level + 1 or 1
   if position < reached or upcoming > maxLevel then refuse("这一步已经完成") end
@@ -92,7 +92,7 @@ answer[2066] = function(asked, club)
   local option = row("common_player_data_reform_two", {id = asked.reformId, player_id = card.playerId}) or refuse("不能改造")
   spend{[option.prop_id1] = option.prop_num1, [COIN] = option.coin}
   local owner, first, second = card.id, asked.reformValue, option.add_value3
-  if option.type == SKIN_CHOICE then  -- attribute and percent in one number
+  if option.type == SKIN_CHOICE then  -- attribute and percent are stored in one number
     owner, first, second = card.playerId, first * 10000 + second, asked.reformValue2 * 10000 + second
   end
   if option.type == SKIN_ATTRIBUTES then

@@ -6,7 +6,8 @@ local SKILL_ITEMS = {1015, 1016}
 
 -- ---- levels
 
-local PRICES = {150, 350, 500, 800, 1500, 2000, 3000, 10000}  -- of each book or player that is used, by the stars
+-- For each book or player that is used, by the card's stars.
+local PRICES = {150, 350, 500, 800, 1500, 2000, 3000, 10000}
 local TRAINEE_BONUS = {[2] = 6000, [3] = 30000}
 
 answer[1008] = function(asked, club)
@@ -35,7 +36,7 @@ end
 
 local LUCK, FIRST_WITH_LUCK = 50, 5  -- tenths of a percent
 
-function start.promotionLuck() return {} end  -- by card
+function start.promotionLuck() return {} end  -- by card id
 
 local function nextGrade(card) return row("common_player_gradation_cost", {grade = card.gradation + 1}) end
 local function chance(card, club)
@@ -61,7 +62,7 @@ end
 
 local RISES, FALLS, WITH_DIAMONDS, DIAMONDS_EACH = 1, 2, 2, 3
 
-function start.trials() return {} end  -- by card: the changes by "attType"
+function start.trials() return {} end  -- by card id: the changes by "attType"
 
 answer[1674] = function(asked) return {num = count(asked.propId)} end
 
@@ -131,13 +132,13 @@ end
 
 -- ---- decomposition
 
-local GEMS = {[4] = 5, [5] = 15, [6] = 50, [7] = 150, [8] = 150}  -- in a card, by its stars
+local GEMS = {[4] = 5, [5] = 15, [6] = 50, [7] = 150, [8] = 150}  -- number of gems that a card gives back, by its stars
 
 local RISE_GEM = 992
 
 local function share(part, query, ...) return math.floor((sql(query:format(...))[1].spent or 0) * part / 10) end
 
--- Tenths of what super training, sublimation and the skill have cost.
+-- Gives back some tenths of the items spent on super training, sublimation and the skill.
 local function refundTraining(card)
   for type, name in ipairs{"attack", "defend", "gatekeeper"} do
     local query = "select sum(%s) spent from common_super_train where type = %d and level <= %d"
@@ -153,7 +154,7 @@ local function refundTraining(card)
   end
 end
 
--- The breakthrough screen sends its player here for these.
+-- Gives the materials that depend on the player's class. The breakthrough screen sends the player here to get them.
 local function refundClass(card)
   for _, class in ipairs(sql(([[select prop_str from common_player_decompose_prop, common_player_data
       where player_id = %d and comment_base between min_score and max_score]]):format(card.playerId))) do

@@ -1,7 +1,8 @@
--- Training goes from one player to another.
+-- Transfers training from one player to another.
 local cards, remould = require "Reinforce/cards", require "Reinforce/remould"
 
-local RATES = {[730] = 0.5, [731] = 0.7, [732] = 1}  -- of the older form, by its item
+-- Share of the experience that the older kind of transfer keeps, by its item.
+local RATES = {[730] = 0.5, [731] = 0.7, [732] = 1}
 
 answer[1187] = function(asked)
   local target, material = ownCard(asked.playerId), ownCard(asked.stuffId)
@@ -31,8 +32,8 @@ local function moveEntry(entries, from, to)
   entries[from], entries[to] = nil, own and (own.exp or 0) > (given.exp or 0) and own or given  -- a higher bond stays
 end
 
--- By their bits, in the order in which they are carried out: stars before the levels that they allow. A move gives false
--- where there is nothing to move, and then costs nothing.
+-- The parts that can be transferred, in the order of the transfer: stars come before the levels that they allow. "move"
+-- returns false if there is nothing to transfer; then the part costs nothing.
 local OPTIONS = {
   {bit = 2, band = "star", move = function(source, target)
     if source.star <= playerRow(source).star then return false end
@@ -65,7 +66,7 @@ local function priceOf(option, source, percentType)
   end
 end
 
--- Gives the answer, and the goods that it costs.
+-- Returns the response, and the goods that the transfer costs.
 local function transfer(asked, club)
   local source, target = club.cards[ownCard(asked.sourceId).id], club.cards[ownCard(asked.targetId).id]
   if source == target then refuse("请选择两名球员") end

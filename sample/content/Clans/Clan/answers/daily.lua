@@ -1,4 +1,4 @@
--- What a member does each day: he signs in, asks for fragments and gives some.
+-- The daily actions of a clan's member: signing in, requesting fragments, and giving some to others.
 local clans = require "Clan"
 local FRAGMENT, OUT_OF_DATE, NEED, GIFT_POINTS = 5, 8466, 5, 20
 local KINDS = {{propId = TILI, propNum = 10, exp = 10, corpsNum = 50}, {propId = COIN, propNum = 20000, exp = 20, corpsNum = 100},
@@ -81,7 +81,7 @@ end
 
 answer[2063] = function(_, club) ofToday(club).called = true end
 
--- ---- the exchange; the first companions have asked, and helped one another
+-- ---- the exchange of fragments; the first companions have requested some, and helped one another
 
 local function fragmentName(id) return row("common_debris_info", {id = id}).name end
 

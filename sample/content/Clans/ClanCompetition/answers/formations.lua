@@ -1,9 +1,9 @@
--- The clan's formations. Its members begin five to a formation; what is changed lies in the clan's own state.
+-- The clan's formations. At first each has five members; changes are kept in the clan's state.
 local clans = require "Clan"
 local FORMATIONS, OPEN, BATTERS, MEMBER = 6, 3, 5, 3
 local formations = {}
 
--- {order = uids in batting order, leader, joinType, joinLevel}
+-- Returns {order = uids in batting order, leader, joinType, joinLevel}.
 local function formation(club, number)
   local clan = clans.own(club)
   clan.formations = clan.formations or list(range(1, OPEN), function(n)
@@ -21,7 +21,7 @@ local function placeOf(uids, uid)
   end
 end
 
--- The number of a member's formation and his place in it; 0: he is in none.
+-- Returns the number of a member's formation and his position in it, or 0 if he is in none.
 function formations.of(club, uid)
   for number = 1, OPEN do
     local place = placeOf(formation(club, number).order, uid)

@@ -1,4 +1,4 @@
--- Lending players. Who is borrowed and lent is kept with the clan's lineup; an offer has the number of its player.
+-- Lending players. Borrowed and lent players are stored with the clan's lineup. An offer has its player's number.
 local lineup, palace = require "ClanLineup", require "Palace"
 local OFFERS, PAGE, MAY_BORROW, MAY_LEND = 22, 9, 3, 4
 local LENT, IN_PALACE = 8, 16
@@ -41,7 +41,7 @@ answer[1723] = function(asked, club)
   local place = own.places[card.id]
   own.borrowed[card.id], own.places[card.id] = nil, nil
   if not place then return end
-  for id in sorted(club.cards) do  -- one of his own takes the place
+  for id in sorted(club.cards) do  -- one of the club's own players takes the position
     if not own.places[id] then
       own.places[id] = place
       return
@@ -49,7 +49,7 @@ answer[1723] = function(asked, club)
   end
 end
 
--- At the first look two players from outside the lineup are on offer.
+-- At first, two players from outside the lineup are on offer.
 local function lentOut(club)
   local own = lineup.own(club)
   if not own.hasLent then
@@ -60,7 +60,8 @@ local function lentOut(club)
   return own.lentOut
 end
 
--- The cards that the clan or the palace binds, as the login, the clan's home and the list of offers tell them.
+-- The cards that the clan or the palace is using. The login, the clan's home and the list of offers have them in this
+-- form.
 local function committed(club)
   local types = {}
   for _, id in ipairs(club.clan.id and club.clanLineup.lentOut or {}) do types[id] = LENT end

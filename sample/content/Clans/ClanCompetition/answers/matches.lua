@@ -14,7 +14,7 @@ local LEAGUE = {
 local BRACKET = {{1, 1, 1, 1, 8, 4}, {1, 2, 1, 4, 5, 2}, {1, 3, 1, 0, 7, 4}, {1, 4, 1, 3, 6, 2},
                  {2, 1, 2, 1, 5, 3}, {2, 2, 3, 0, 6, 3}, {3, 1, 4, 1, 0, 2}}
 
--- The goals of a duel, by its place in the batting order. Of five, the home clan wins as many as the match says.
+-- Returns the goals of a duel, by its position in the batting order. The home clan wins "wins" of the five duels.
 local function duel(id, wins, place)
   local goals = place % 2 == 1 and {2, 1} or {3, 1}
   if (2 * place + id + 2) % 5 < wins then return goals[1], goals[2] end
@@ -27,7 +27,8 @@ local function standing()
   return number, "第" .. math.ceil(day / 7) .. "周"
 end
 
--- This week's state of a match: both clans once the matches of the level before are over, and the score once it is played.
+-- Returns this week's state of a match. The clans are known once the previous level's matches are over, the score once
+-- the match was played.
 local function present(plans, id)
   local plan = plans[id]
   if not plan then return end
@@ -132,7 +133,7 @@ local function known(plans, id)
   return match and match.home and match.visiting and match or refuse("没有这场比赛")
 end
 
--- Its five duels are played one after the other, every ten minutes.
+-- The page of a match. Its five duels are played one after the other, every ten minutes.
 local function matchPage(plans)
   return function(asked, club)
     local match, _, week = known(plans, asked.matchId), standing()
@@ -183,7 +184,7 @@ answer[1725] = function(_, club)
           end)}
 end
 
--- Ten clans with the player's own at that rank; "first" is the best of the others.
+-- Returns ten clans, with the player's own at the given rank. "first" is the number of the best other clan.
 local function ranking(club, ownRank, first)
   return list(range(1, 10), function(rank)
     local ranked = clan(club, rank == ownRank and 0 or (first + rank - 2) % 10 + 1)

@@ -1,4 +1,4 @@
--- The showroom: a position is activated with the piece that it asks for, which the club keeps.
+-- The showroom: a position is activated with a matching piece, which the club keeps.
 local HELD, ACTIVATED = 1, 2
 local READY, CLAIMED = 1, 2
 local LEVELS = {"入门藏家", "见习藏家", "资深藏家", "精英藏家", "鉴赏家", "陈列专家", "收藏大师", "传奇馆长"}
@@ -30,7 +30,7 @@ local function positionForm(position)
   return {type = position.type, minType = position.min_type, position = position.position, status = position.status}
 end
 
--- The points of all halls, and the activated and all positions of one hall or of all.
+-- Returns the points of all halls, and the numbers of activated positions and of all positions, in one hall or in all.
 local function progress(club, type)
   local points, done, all, inSet = 0, 0, 0, {}
   for _, position in ipairs(positions(club)) do
@@ -91,7 +91,7 @@ answer[2243] = function(asked, club)
   return {awardList = gain(level.propList)}
 end
 
--- The highest level that is reached.
+-- Returns the highest level that was reached.
 local function levelOf(club)
   local reached = {id = 0, name = "暂无称号"}
   for _, level in ipairs(levels(club)) do reached = level.awardStatus > 0 and level or reached end

@@ -1,7 +1,8 @@
--- The player collection: whoever the club has a card of can be activated, and those of the main clubs raised.
+-- The player collection. Players of whom the club has a card can be activated, and those of the main clubs can be
+-- raised.
 local PROP, ACTIVATE = 1156, 1
 
-function start.collected()  -- the collection's star, by player
+function start.collected()  -- the collection's star, by player id
   return by{newcomer = {}, manager = {[10007915] = 2, [10008856] = 1}}
 end
 

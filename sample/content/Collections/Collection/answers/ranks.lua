@@ -1,8 +1,8 @@
--- The rankings of the two collections have the same clubs, above and below what the own one has collected.
--- The clubs above also have a head start on one that has collected nothing yet.
+-- The rankings of the two collections have the same clubs. Their points depend on those of the player's club. Clubs
+-- above it get additional points, so that they are ahead even if it has collected nothing yet.
 local RANKED, LEAD, HEAD_START = 30, 0.08, 15
 
-local function placeOf(tab) return 2 + 3 * tab end  -- the own club's
+local function placeOf(tab) return 2 + 3 * tab end  -- rank of the player's club
 
 local function ranking(tab, club, points, more)
   local own = placeOf(tab)

@@ -1,5 +1,5 @@
--- The cheering for the countries of a cup. club.cheer.euro and club.cheer.stars: the match day of the calendar's first day,
--- the country chosen on each date, the levels of each country, and today's whoops.
+-- The cheering for the countries of a cup. club.cheer.euro and club.cheer.stars have the match day of the calendar's
+-- first day, the country chosen on each date, the levels of each country, and today's number of whoops.
 local finals = require "CupFinals/finals"
 local play = require "Competition/play"
 local server = require("Nation/cup").server
@@ -9,7 +9,7 @@ local COUNTRIES = {10, 4, 6, 7, 5, 8, 9, 11, 12, 16}
 local TIMES = {"18:00", "20:00", "22:00"}
 local MOST_WHOOPS, MOST_LEVELS, CLUBS = 5, 5, 8
 
--- The country that was chosen so many days ago is kept under its date.
+-- Returns the date under which the country chosen on a past day is stored.
 local function key(daysAgo) return date(now() - (daysAgo or 0) * DAY, "%y%m%d") end
 
 local function startOf(day) return {day = day, chosen = {}, levels = by{newcomer = {}, manager = {}, veteran = {["4"] = 2}}, whoops = 0} end
@@ -19,7 +19,7 @@ function daily.cheer(club) club.cheer.euro.whoops, club.cheer.stars.whoops = 0, 
 
 local function country(id) return row("common_player_country", {id = id}) end
 
--- The pairings of a day; the second country of the last one is known in the evening before.
+-- Returns the pairings of a day. The second country of the last pairing is known from the evening before.
 local function pairings(day, today, first)
   return list(TIMES, function(time, type)
     local function pick(place) return COUNTRIES[(2 * type + place + 3 * (day - first)) % #COUNTRIES + 1] end
@@ -35,13 +35,13 @@ local function valueOf(own, id, chosen)
   return 10 * counted(id, chosen) + (chosen == id and 500 * levelOf(own, id) + 100 * own.whoops or 0)
 end
 
--- How the commands of a cup are called here; last: its last day; first: the country whose matches are shown.
+-- Adds the requests of one cup. "last" is its last match day. "commands" has the numbers of the requests, by name.
 return function(name, last, commands)
   local function own() return theClub().cheer[name] end
   local function today() return (select(2, season{rounds = last, season = 1, round = own().day, time = TIMES[#TIMES]})) end
   local function chosenOn(day) return own().chosen[key(today() - day)] end
 
-  -- 1 while a country can be chosen, 2 before the matches, 3 and 4 during them, 5 after them.
+  -- Returns 1 while a country can be chosen, 2 before the matches, 3 and 4 during them, 5 after them.
   local function phaseOf(day)
     if day ~= today() then return day < today() and 5 or 0 end
     for place = #TIMES, 1, -1 do
@@ -49,7 +49,7 @@ return function(name, last, commands)
     end
     return chosenOn(day) and 2 or 1
   end
-  local function remaining(phase)  -- to the first of TIMES
+  local function remaining(phase)  -- seconds to the first of TIMES
     return (phase == 1 or phase == 2) and (secondsToMidnight() - 6 * HOUR) % DAY or 0
   end
   local function pairsOf(day) return pairings(day, today(), own().day) end
@@ -157,11 +157,11 @@ return function(name, last, commands)
 
   answer[commands.awards] = function() return finals.awards{{1, 1}, {2, 2}, {3, 4}, {5, 8}} end
 
-  -- The next day brings the prize for the country that was chosen. The later in the cup, the further it has come.
+  -- The next day's mail has the prize for the chosen country. The later in the cup, the better that country's rank.
   mails.season(commands.awards, "助威", 0, function() return daysSince("2026-01-01") end, function(_, day)
     local ago = daysSince("2026-01-01") - day
     local id = own().chosen[key(ago)]
-    local left = (last - today() + ago) % last  -- match days
+    local left = (last - today() + ago) % last  -- number of match days left
     return id and list(mails.won(ask(commands.awards).awardList, math.min(8, 2 ^ (left + 1))), function(one)
       return merge(one, {num = math.floor(one.num * (100 + 4 * levelOf(own(), id)) / 100)})
     end)

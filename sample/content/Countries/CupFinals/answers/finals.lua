@@ -1,6 +1,6 @@
--- The finals of the euro cup and the stars league: each day a level, and then the next ones. club.finals.euro and
--- club.finals.stars are the levels of the calendar's first day. Sides are those of Competition/play; the club plays in the
--- second group.
+-- The finals of the euro cup and the stars league. Each day has one level; after the last one new finals begin.
+-- club.finals.euro and club.finals.stars are the levels of the calendar's first day. Sides are numbered as in
+-- Competition/play. The club plays in the second group.
 local play = require "Competition/play"
 local server = require("Nation/cup").server
 
@@ -10,11 +10,12 @@ function start.finals()
   return {euro = by{newcomer = 1, manager = 3, veteran = 7}, stars = by{newcomer = 1, manager = 3, veteran = 6}}
 end
 
--- A cup: {name = , last = (its last level), time = , over = (when a level's matches end), groups = , level = , group = , iconName = (what its matches call these),
--- icon = function(side), more = function(match, home, away) or nil}.
+-- A cup has name, last (its last level), time, over (when a level's matches end) and groups. "level", "group" and
+-- "iconName" are the names that its matches use for these members. icon(side) returns a side's icon. more(match, home,
+-- away) can add members to a match.
 local finals = {}
 
--- Today's level and the levels played, from the level of the calendar's first day.
+-- Returns today's level and the number of levels played.
 local function standing(cup)
   return select(2, season{rounds = cup.last, season = 1, round = theClub().finals[cup.name], time = cup.over})
 end
@@ -22,7 +23,7 @@ function finals.level(cup) return (standing(cup)) end
 function finals.played(cup) return (select(2, standing(cup))) end
 function finals.day(cup, level) return now() + (level - standing(cup)) * DAY end
 
--- The round that decides a score: with the level alone, most matches of a group would end alike.
+-- Returns the round from which the score is derived. With the level alone, most matches of a group would end alike.
 local function roundOf(home, away, level) return 2 * away + 4 * home * away + 2 * level + 4 end
 
 function finals.winsAtHome(home, away, level)
@@ -30,7 +31,7 @@ function finals.winsAtHome(home, away, level)
   return result.homeScore > result.visitingScore
 end
 
--- One match in the form of the cup, and who has won it. A side that is nil is not known yet.
+-- Returns a match in the cup's form, and its winner. A side that is not known yet is nil.
 function finals.match(cup, home, away, level, group)
   local played = level <= finals.played(cup) and home ~= nil and away ~= nil
   local match = play.match(home, away, played and roundOf(home, away, level) or level, played, true)
@@ -51,7 +52,7 @@ function finals.match(cup, home, away, level, group)
   return match, winner
 end
 
--- The rounds of a group, as lists of matches, and its rows with the side of each.
+-- Returns the rounds of a group as lists of matches, the rows of its table, and its sides by rank.
 function finals.group(cup, group)
   local sides = range(GROUP * (group - 1) + 1, GROUP * group)
   if group == 2 then sides[GROUP] = play.OWN end
@@ -59,7 +60,7 @@ function finals.group(cup, group)
   local rounds = list(weeks, function(pairings, round)
     return list(pairings, function(pairing)
       local match = finals.match(cup, pairing.home, pairing.away, round, group)
-      local isOver = match.homeScore + match.visitingScore > 0  -- one that runs does not count yet
+      local isOver = match.homeScore + match.visitingScore > 0  -- a running match does not count yet
       pairing.match = isOver and match or merge(copy(match), {matchId = 0})
       return match
     end)
@@ -73,7 +74,7 @@ function finals.group(cup, group)
   end), order
 end
 
--- The sides that have reached the knock-out; 12 stands for the second one of the first group.
+-- Returns the sides that have reached the knock-out. The place 12 means the second side of the first group.
 function finals.entrants(cup, places)
   if finals.played(cup) < ROUNDS then return {} end
   return list(places, function(place)
@@ -81,7 +82,8 @@ function finals.entrants(cup, places)
   end)
 end
 
--- {matchvo1 ... matchvo4} of up to four sides: two matches, the one between their winners, and who has won that.
+-- Returns {matchvo1 ... matchvo4} for up to four sides: two matches, the match of their winners, and its winner's next
+-- match. Also returns the winners.
 function finals.four(cup, sides, level, group)
   local first, firstWinner = finals.match(cup, sides[1], sides[2], level, group)
   local second, secondWinner = finals.match(cup, sides[3], sides[4], level, group)
@@ -90,7 +92,7 @@ function finals.four(cup, sides, level, group)
          {firstWinner, secondWinner, winner}
 end
 
--- All matches of a level: of the groups, else those that "knockOut" gives.
+-- Returns all matches of a level: those of the groups, or those that "knockOut" returns.
 function finals.matches(cup, level, knockOut)
   if level > ROUNDS then return knockOut(level) end
   local matches = {}

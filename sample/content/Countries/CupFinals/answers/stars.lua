@@ -1,5 +1,5 @@
--- The finals of the stars league: four groups, two halves of the knock-out. A match is decided by three single ones, which
--- begin one after the other. It can be looked at from an hour before.
+-- The finals of the stars league: four groups, and two halves of the knock-out. A match consists of three single
+-- matches, which begin one after the other. It can be opened from an hour before.
 local finals = require "CupFinals/finals"
 local play = require "Competition/play"
 local server = require("Nation/cup").server
@@ -15,8 +15,8 @@ play.replays(1548)
 
 local function sidesOf(matchId) return math.floor(matchId / 10000) % 1000, math.floor(matchId / 10) % 1000 end
 
--- The single matches, with the seconds until each begins; the winner takes two of them, or all. Then the score so far, and
--- whether all are over. The last digit of an id tells the winner of a past match.
+-- Returns the single matches, with the seconds until each begins. The winner wins two of them, or all. Also returns the
+-- present score, and whether all are over. The last digit of an id is the winner of a past match.
 local function singles(matchId)
   local home, away = sidesOf(matchId)
   local code, score, over = matchId % 10, {0, 0}, true

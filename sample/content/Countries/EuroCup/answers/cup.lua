@@ -1,4 +1,4 @@
--- The euro cup. club.euroCup.phase is one of these; the statuses are those that hub and ladder are told.
+-- The euro cup. club.euroCup.phase is the name of a phase. Each phase has the statuses that the hub and the ladder get.
 local ladder = require "EuroCup/ladder"
 local server = require("Nation/cup").server
 
@@ -7,7 +7,7 @@ local PHASES = {
   ladder = {match = 1, ladder = 1, cheer = 1, final = 1, status = 1},
   results = {match = 4, ladder = 2, cheer = 1, final = 1, status = 2},
   settled = {match = 3, ladder = 1, cheer = 1, final = 1, status = 3},
-  missed = {match = 4, ladder = 1, cheer = 1, final = 1, status = 2},  -- without the club
+  missed = {match = 4, ladder = 1, cheer = 1, final = 1, status = 2},  -- the club has not taken part
   teams = {match = 2, ladder = 2, cheer = 2, final = 1, status = 2},
   finals = {match = 2, ladder = 2, cheer = 2, final = 2, status = 2},
 }
@@ -17,7 +17,7 @@ local COUNTRIES = {{4, "西班牙"}, {5, "意大利"}, {6, "德国"}, {7, "法�
                    {28, "威尔士"}, {29, "罗马尼亚"}, {30, "斯洛伐克"}}
 local ICON, PRICE, STRENGTH_PRICE, SCORERS = 30000, 50, 100, 30
 
--- players: 1 they are ready, 2 some are tired, 3 some are injured.
+-- "players" is 1 if they are ready, 2 if some are tired, 3 if some are injured.
 function start.euroCup()
   return {phase = by{newcomer = "announced", manager = "ladder", veteran = "finals"}, team = by{newcomer = 1, manager = 1, veteran = 2}, country = by{newcomer = 0, manager = 7, veteran = 7},
           score = by{newcomer = 0, manager = 1000, veteran = 1000}, played = 0, strengthened = 0, players = 1}
@@ -60,7 +60,7 @@ answer[1378] = function(asked, club)
   return ask(1377, {})
 end
 
--- The present country is given up, and another can be chosen.
+-- Gives up the present country, so that another can be chosen.
 answer[1379] = function(_, club)
   whileOpen()
   spend{[DIAMOND] = PRICE}
@@ -86,7 +86,8 @@ answer[1424] = function(_, club) return {playerStatus = club.euroCup.players} en
 
 -- ---- the top scorers
 
--- A club's first forward; the clubs behind the twelfth send their next ones.
+-- Returns a club's first forward. From the thirteenth on, the sides are the same clubs again, which send other
+-- forwards.
 local function forward(team, side) return 10030000 + team.club * 100 + ({10, 11, 9})[math.floor((side - 1) / 12) % 3 + 1] end
 
 local function scorer(side, rank)

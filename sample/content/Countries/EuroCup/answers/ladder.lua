@@ -1,13 +1,13 @@
--- What the ladder of the euro cup and the preparation of the stars league have in common. Their phases are states of the
--- club, of which an errand or a test chooses one.
+-- Shared by the ladder of the euro cup and the preparation of the stars league. Their phases are states of the club, so
+-- that an errand or a test can choose one.
 local finals = require "CupFinals/finals"
 local server = require("Nation/cup").server
 local show = require "Show"
 
 local ladder = {WON = 25, LOST = -10}
 
--- When the parts of a cup are, with the club's phase now: a week of the ladder, one of the teams, then the finals.
--- cup: {name = , last = , over = } as in CupFinals.
+-- Returns the dates of a cup's parts, based on the club's present phase: a week of the ladder, a week of the teams,
+-- then the finals. "cup" is {name, last, over}, as in CupFinals.
 function ladder.days(phase, cup)
   local first = phase.final == 2 and 1 - finals.level(cup) or ({[0] = 22, 15})[phase.status] or 8
   if phase.final ~= 2 then first = first - weekday() end
@@ -17,10 +17,11 @@ function ladder.days(phase, cup)
           final = dayAhead(first)}
 end
 
--- Until the ladder begins or ends, then until the next morning.
+-- Returns the seconds until the ladder begins or ends. Afterwards returns those until midnight.
 function ladder.left(phase) return phase.status < 2 and secondsLeft(7) or secondsToMidnight() end
 
--- So many places, with the club at that of its score; "iconOf" gives the country of the n-th rival.
+-- Returns a ranking with this number of places. The club's score decides its place. "iconOf" returns the country of the
+-- n-th rival.
 function ladder.ranks(places, score, icon, iconOf)
   local own = theClub()
   local ownChannel, ownServer = server(0)
@@ -40,7 +41,7 @@ function ladder.ranks(places, score, icon, iconOf)
   return rows, ownRank
 end
 
--- A match against the next rival, and what it brings.
+-- Plays a match against the next rival, and adds the score that it brings.
 function ladder.play(state, bonus)
   state.played = state.played + 1
   local match = show.watch(eleven(theClub()), eleven(rival(state.played % 20 + 1)), decided())

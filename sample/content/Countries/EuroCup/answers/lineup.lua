@@ -17,7 +17,7 @@ function lineups.present(club)
   return lineup
 end
 
--- Until it is replaced, it is the one that the club had at the first look.
+-- At the first request, the lineup is a copy of the club's present one. It stays so until the player replaces it.
 function lineups.cup(fetch, save, name)
   answer[fetch] = function(_, club)
     club.cupLineups[name] = club.cupLineups[name] or lineups.present(club)

@@ -1,9 +1,11 @@
--- Matches, tables and rankings in the form of the nation cup and the top match. Sides are those of Competition/play.
+-- Matches, tables and rankings in the form of the nation cup and the top match. Sides are numbered as in
+-- Competition/play.
 local play = require "Competition/play"
 
 local cup = {server = play.server}
 
--- One match of "play", with its round and its number in it. A side without a club has no server.
+-- Returns a match of Competition/play in this form, with its round and its number in that round. A side without a club
+-- has no server.
 function cup.match(match, home, away, round, number, when)
   local form = {matchType = round, matchNumber = number, matchDate = when}
   for prefix, side in pairs{home = home or -1, visiting = away or -1} do
@@ -19,8 +21,8 @@ end
 local KICK_OFF = "20:00"
 local function evening(daysAhead) return dayAhead(daysAhead, "%m月%d日 " .. KICK_OFF) end
 
--- {groupList, matchList} of four sides, and today's round; "last": the rounds that there are, "played": those that were over on
--- the calendar's first day, from which on each day has one.
+-- Returns {groupList, matchList} of four sides, and today's round. "last" is the number of rounds. "played" is the
+-- number of rounds that were over on the calendar's first day; since then each day has had one.
 function cup.group(sides, played, last)
   local today = last + 1
   if played < last then today, played = select(2, season{rounds = last, season = 1, round = played + 1, time = KICK_OFF}) end
@@ -39,7 +41,7 @@ function cup.group(sides, played, last)
   end)}, today
 end
 
--- A single match that somebody wins, on an evening so many days ahead, and who did.
+-- Returns a match that always has a winner, on an evening some days ahead, and then the winner and the loser.
 function cup.single(home, away, round, number, daysAhead)
   local played = daysAhead < 0 or daysAhead == 0 and hasStruck(KICK_OFF)
   local match = play.match(home, away, 100 + 10 * round + number, played, true)
@@ -51,7 +53,7 @@ function cup.single(home, away, round, number, daysAhead)
   return cup.match(match, home, away, round, number, evening(daysAhead)), winner, loser
 end
 
--- {matchvo1 ... matchvo7} of eight sides after so many rounds.
+-- Returns {matchvo1 ... matchvo7} of eight sides after a number of rounds.
 function cup.bracket(sides, played, favourite)
   local places = {}
   local ties = play.bracket(sides, played, {favourite = favourite, more = function(home, away)
@@ -73,12 +75,14 @@ function cup.preview(asked)
   return merge(ask(1647, {matchId = asked.matchId, matchType = 0}), {topHomeScore = 0, topVisitingScore = 0})
 end
 
--- A ranking by scores. The rivals keep theirs, so the club climbs and falls with its own; "top" is that of the first rival.
+-- A ranking by scores. The rivals keep theirs, so the club rises and falls with its own score. "top" is the first
+-- rival's score.
 local APART = 35
 local function scoreOf(top, n) return math.max(0, top - APART * (n - 1)) end
 function cup.rank(top, score) return 1 + math.max(0, math.ceil((top - score) / APART)) end
 
--- The best clubs with the own one among them; "more" adds to each. A last row stands for all others.
+-- Returns the best clubs, including the player's. "more" returns additional members of a row. The last row stands for
+-- all other clubs.
 function cup.ranks(howMany, top, score, more)
   local own = cup.rank(top, score)
   local rows = list(range(1, howMany), function(rank)
@@ -97,14 +101,14 @@ function cup.prizes(rank)
   return goods{{id = DIAMOND, num = 50 * share}, {id = 717, num = 5 * share}, {id = 706, num = share}}
 end
 
--- A day of the qualifying: what a match has changed.
+-- Returns the log of the qualifying: the score after each match, and whether the match was won.
 function cup.log(scores)
   return list(scores, function(score, day)
     return {count = day, score = score, winStatus = day == 1 and 0 or score > scores[day - 1] and 1 or 2}
   end)
 end
 
--- The next rival to be met, from around the club's rank.
+-- Returns the next rival, whose rank is near the club's.
 function cup.opponent(top, scores) return math.max(1, cup.rank(top, scores[#scores]) - 2 + #scores % 4) end
 
 function cup.pair(club, top, scores)

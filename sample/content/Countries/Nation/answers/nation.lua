@@ -1,10 +1,10 @@
--- The nation cup. The stage of the month (Matches/MatchHub) is its phase: 1 and 2 the qualifying, 3 the groups, 4 the
+-- The nation cup. Its phase is the stage of the month (Matches/MatchHub): 1 and 2 the qualifying, 3 the groups, 4 the
 -- semi-finals, 5 and 6 the matches for the places.
 local cup = require "Nation/cup"
 local play = require "Competition/play"
 
 local SEASON, PRICE, MOST_BOUGHT, TOP, ROUNDS = 6, 30, 5, 1695, 6
-local GROUPS = {4, 4, 2, 1}  -- of each tier
+local GROUPS = {4, 4, 2, 1}  -- number of groups in each tier
 local COUNTRIES = {{"欧洲", 4, 5, 6, 7, 8, 9, 10, 11, 12, 16}, {"南美洲", 2, 3, 37}, {"亚洲", 1, 15}, {"非洲", 13, 14}}
 local OTHERS = {{61, "墨西哥"}, {62, "加拿大"}, {63, "哥斯达黎加"}}
 
@@ -86,7 +86,8 @@ answer[1895] = function(_, club)
   return {matchCount = own.count, buyCount = own.bought, diamond = club.diamond, buyDiamond = PRICE * (own.bought + 1)}
 end
 
--- Ranking 1 has the clubs of the country, 0 the countries, with tier and group in place of channel and server.
+-- Ranking 1 has the clubs of the country. Ranking 0 has the countries, with tier and group in place of channel and
+-- server.
 answer[1896] = function(asked, club)
   local score = scoreOf(club)
   if asked.type == 1 then

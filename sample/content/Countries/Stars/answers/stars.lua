@@ -1,11 +1,12 @@
--- The stars league. club.stars.phase is one of these; the statuses are those that hub and preparation are told.
+-- The stars league. club.stars.phase is the name of a phase. Each phase has the statuses that the hub and the
+-- preparation get.
 local ladder = require "EuroCup/ladder"
 
 local PHASES = {
   announced = {match = 2, ladder = 2, cheer = 1, final = 1, legend = 2, status = 0},  -- the clubs can only be looked at
   preparation = {match = 2, ladder = 2, cheer = 1, final = 1, legend = 2, status = 1},
   results = {match = 3, ladder = 2, cheer = 1, final = 1, legend = 2, status = 2},
-  missed = {match = 3, ladder = 1, cheer = 2, final = 2, legend = 2, status = 3},  -- without the club
+  missed = {match = 3, ladder = 1, cheer = 2, final = 2, legend = 2, status = 3},  -- the club has not taken part
   cheering = {match = 3, ladder = 2, cheer = 2, final = 1, legend = 2, status = 3},
   finals = {match = 3, ladder = 2, cheer = 2, final = 2, legend = 2, status = 3},
 }
@@ -53,7 +54,7 @@ answer[1527] = function(asked, club)
   return ask(1526, {})
 end
 
--- The present club is given up, and another can be chosen.
+-- Gives up the present club, so that another can be chosen.
 answer[1528] = function(_, club)
   whileOpen()
   spend{[DIAMOND] = PRICE}

@@ -11,8 +11,8 @@ require("Store/shops").open(14, {purse = "starsPoints", closes = true, isOpen = 
   {701, num = 20, price = 30},
 }})
 
--- Who plays on which line: the numbers of clubs, 0 is the player's. Behind the three lines come those without one; their
--- types begin at 6.
+-- The numbers of the clubs that play on each line; 0 is the player's. After the three lines come clubs without a line,
+-- whose types begin at 6.
 local LINES, SHIFT = 3, 2
 function start.starsLines() return {0, -1, 8, 14, 21} end
 

@@ -1,6 +1,6 @@
--- The user's team in the team league. Others join it at once. With require "Team/team":
---   teams.own(club)      its state, or a refusal
---   teams.members(club)  its clubs in the form of the lists, the player's first
+-- The user's team in the team league. Other clubs join it at once. Functions of require "Team/team":
+--   teams.own(club)      the team's state; refuses if the club has no team
+--   teams.members(club)  the team's clubs in the form of the lists, the player's first
 -- Tests and errands put a club into a team with club.teamLeague.within = true.
 local shown = require "Lineup/shown"
 local lineups = require "EuroCup/lineup"
@@ -29,7 +29,7 @@ local function lines(team)
   return {fw = lineup.front, mf = lineup.mid, df = lineup.back}
 end
 
--- Those of the state's list stand behind the player's club, which has the number 0.
+-- Returns the player's club, which has the number 0, and then the clubs in the state's list.
 function teams.members(club)
   local own = teams.own(club)
   return list({0, unpack(own.members)}, function(n, place)

@@ -1,8 +1,8 @@
--- The season of the team league: four groups of four teams, six rounds, then two halves of a knock-out and the final. Each day
--- has one of these nine levels, and then the next season begins. club.teamSeason.first is the level of the calendar's first day,
--- or 0 while teams register, until a Friday. Sides are those of Competition/play; the user's team is 0, in the second group. A
--- match's id holds both sides and who has won. Four single matches decide it, which begin one after the other. It can be looked
--- at from an hour before.
+-- The season of the team league: four groups of four teams, six rounds, then two halves of a knock-out and the final.
+-- Each day has one of these nine levels; then the next season begins. club.teamSeason.first is the level of the
+-- calendar's first day. It is 0 while teams register, which ends on a Friday. Sides are numbered as in
+-- Competition/play. The user's team is 0, in the second group. A match's id contains both sides and the winner. A match
+-- consists of four single matches, which begin one after the other. It can be opened from an hour before.
 local play = require "Competition/play"
 local finals = require "CupFinals/finals"
 local teams = require "Team/team"
@@ -25,11 +25,11 @@ function daily.teamSeason(club, days)
   local own = club.teamSeason
   if own.first == 0 and own.registered and hasCome(SATURDAY, days) then
     local _, today = season{rounds = FINAL, season = 1, round = 1, time = OVER}
-    own.first, own.isNew = FINAL + 2 - today + (weekday() - SATURDAY) % 7, true  -- by which Saturday has the first level
+    own.first, own.isNew = FINAL + 2 - today + (weekday() - SATURDAY) % 7, true  -- so that Saturday has the first level
   end
 end
 
--- Today's level, and the levels played.
+-- Returns today's level and the number of levels played.
 local function standing()
   local first = theClub().teamSeason.first
   if first == 0 then return 0, 0 end
@@ -50,8 +50,8 @@ local function idOf(home, away, code) return FIRST_ID + home * 10000 + away * 10
 
 -- ---- one match
 
--- The single matches, with the seconds until each begins; the second one goes to the loser. Then the score so far, and
--- whether all are over.
+-- Returns the single matches, with the seconds until each begins. The loser of the match wins the second one. Also
+-- returns the present score, and a function that tells whether all are over.
 local function singles(matchId)
   local club, key = theClub(), tostring(matchId)
   local home, away, code = math.floor(matchId / 10000) % 1000, math.floor(matchId / 10) % 1000, matchId % 10
@@ -59,7 +59,7 @@ local function singles(matchId)
   local first = code == HOME or code == 0 and homeWins(home, away, module.level())
   local order, score, over = club.teamLeague.order, {0, 0}, true
   local function player(side, line)
-    if side == play.OWN then return math.max(order[line], 0) end  -- the leader stands in at an empty place
+    if side == play.OWN then return math.max(order[line], 0) end  -- the leader plays in an empty position
     return 20 + 5 * (side % 5) + line
   end
   return list(range(1, SINGLES), function(line)
@@ -79,7 +79,7 @@ local function singles(matchId)
   end), score, function() return over end
 end
 
--- A match in the form of the lists, and who has won it. A side that is nil is not known yet.
+-- Returns a match in the form of the lists, and its winner. A side that is not known yet is nil.
 local function fixture(home, away, level)
   local runs = home and away and level == module.level() and level > played() and secondsTo(TIME) < HOUR
   local over = home and away and level <= played()
@@ -112,7 +112,7 @@ local function sidesOf(group)
   return sides
 end
 
--- The rounds of a group, and the sides by rank with their rows.
+-- Returns the rounds of a group, and its sides by rank, with their rows of the table.
 local function groupOf(group)
   local weeks = play.weeks(sidesOf(group), 0)
   for round, pairings in ipairs(weeks) do
@@ -156,7 +156,7 @@ local function matchesOf(level)
   return matches
 end
 
--- ---- the answers
+-- ---- the requests
 
 local function page(level)
   if level < 1 or level > FINAL then refuse("没有这个比赛日") end
@@ -216,7 +216,8 @@ answer[1452] = function(asked) return page(asked.matchDay) end
 local function awards() return finals.awards{{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 12}, {13, 16}} end
 answer[1453] = awards
 
--- The user's team comes through its group, and loses its next match. Before its first season there is no prize.
+-- The prize is that of a team that survives its group and loses the next match. Before the first season there is no
+-- prize.
 local function present(club)
   local first = club.teamSeason.first
   return first == 0 and 0 or (season{rounds = FINAL, season = 1, round = first, time = OVER})
@@ -237,7 +238,7 @@ answer[1454] = function(_, club)
   end)}
 end
 
--- Each is a club's uid, or the number of a place.
+-- Each of the two is a club's uid or the number of a position.
 answer[1455] = function(asked, club)
   local order, members = teams.own(club).order, teams.members(club)
   local function placeOf(which)

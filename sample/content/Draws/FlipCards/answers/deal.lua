@@ -1,6 +1,6 @@
--- A game of five cards, as the flipped cards and the poker of Rio play it.
+-- A game of five cards, which the flipped cards and the poker of Rio use.
 local NO_HAND, CAN_EXCHANGE, CAN_ONLY_FINISH = 1, 2, 3
-local START_PRICE, CHANGE_PRICE = 20, 10  -- diamonds, for who has no ticket
+local START_PRICE, CHANGE_PRICE = 20, 10  -- diamonds, for clubs without a ticket
 local deal = {}
 
 function deal.new()
@@ -45,7 +45,7 @@ function deal.exchange(own, places, faces)
   return state(own)
 end
 
--- Ends the hand. Gives how many cards share their face with another, and the number of deals.
+-- Ends the hand. Returns how many cards have the same face as another, and the number of deals.
 function deal.finish(own)
   if own.state == NO_HAND then refuse("还没有开始牌局") end
   local same = 0

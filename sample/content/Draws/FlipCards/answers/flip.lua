@@ -1,7 +1,7 @@
 -- The flipped cards. "club.flip.over" shows the activity's result.
 local deal = require "FlipCards/deal"
 local FACES, PLACES, LEAST = 12, 10, 500
-local SCORES = list(range(1, PLACES - 1), function(n) return 6400 - 520 * n end)  -- of the others
+local SCORES = list(range(1, PLACES - 1), function(n) return 6400 - 520 * n end)  -- scores of the other clubs
 local PRIZES = {"3-701-20#3-714-500#3-717-50", "3-701-10#3-714-300", "3-701-5#3-714-200"}
 
 activity[39] = 5239
@@ -9,7 +9,7 @@ activity[39] = 5239
 function start.flip() return merge(deal.new(), {over = false}) end
 function start.flipScore() return by{newcomer = 0, manager = 260, veteran = 5200} end
 
--- The places with their prizes, and the club's own.
+-- Returns the places with their prizes, and the club's own place.
 local function ranks(club)
   local places, own = ranking(SCORES, club.flipScore >= LEAST and club.flipScore or 0)
   return list(range(1, PLACES), function(n)

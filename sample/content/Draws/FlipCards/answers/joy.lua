@@ -1,4 +1,4 @@
--- Eight cards, of which two are turned up: goods, and how many of them.
+-- Eight cards, of which two are turned up: one has the goods, the other their number.
 local SINGLE, SERIES, GOODS, NUMBER = 100, 950, 1, 2
 local CARDS = {{prop = {701, 1}, quality = 1}, {num = 2}, {prop = {717, 5}, quality = 2}, {num = 3}, {prop = {981, 2}, quality = 3},
                {num = 5, quality = 2}, {prop = {742, 3}, quality = 3}, {num = 1}}
@@ -8,7 +8,7 @@ activity[96] = 5296
 function start.flipJoy() return {free = by{newcomer = 1, manager = 1, veteran = 3}, turned = 0} end
 function daily.flipJoy(club) club.flipJoy.free = math.max(club.flipJoy.free, 1) end
 
--- The two cards of a turn, by place.
+-- Returns the positions of a turn's two cards.
 local function pair(turn) return 2 * (turn * 3 % 4) + 1, 2 * (turn * 5 % 4) + 2 end
 local function won(turn)
   local prize, times = pair(turn)

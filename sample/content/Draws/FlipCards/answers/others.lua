@@ -1,4 +1,4 @@
--- The day's choice, and the big wheel.
+-- The daily choice of goods, and the big wheel.
 local CHOICES = {{701, 2, 1}, {717, 20}, {706, 3}, {732, 10, 2}, {742, 10}, {981, 10}, {713, 100000}, {714, 50, 1}, {982, 5}}
 
 activity[95] = 5295

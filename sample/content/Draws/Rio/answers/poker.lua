@@ -2,7 +2,7 @@
 local deal = require "FlipCards/deal"
 local SPORTS, RANKINGS, OWN, SECOND = 8, 5, 100, 101
 local PRIZE = "3-701-3#3-714-100"
-local GOLDS = list(range(1, 20), function(rank) return 60 - 2 * rank end)  -- of the others
+local GOLDS = list(range(1, 20), function(rank) return 60 - 2 * rank end)  -- gold medals of the other clubs
 
 activity[27] = 5227
 
@@ -16,7 +16,7 @@ local function head(type, team, won, prize)
                 propList = goods(prize)}, won)
 end
 
--- The places of a sport, and the club's own. Golds decide.
+-- Returns the ranking of a sport, and the club's rank. The gold medals decide.
 local function places(type, club)
   local own = club.rio.medals
   local all, place = ranking(GOLDS, own[1], type)

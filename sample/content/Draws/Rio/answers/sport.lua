@@ -8,7 +8,7 @@ local TASKS = {  -- name, needed, deed, where, prizes, level
 
 activity[43] = 5243
 
-function start.rioTasks() return {} end  -- those taken
+function start.rioTasks() return {} end  -- claimed tasks, by id
 function weekly.rioTasks(club) club.rioTasks = {} end
 
 local function tasks(club)

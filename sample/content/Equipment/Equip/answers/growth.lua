@@ -2,7 +2,8 @@
 local wearing, remould = require "Equip/wearing", require "Equip/remould"
 
 local EVOLVE_ITEM, TUPO_ITEM = 717, 1124
-local STONES = {[4] = 5, [5] = 15, [6] = 50, [7] = 150, [8] = 300, [9] = 500, [10] = 800}  -- in a piece, by its stars
+-- Number that a decomposed piece gives back, by its stars.
+local STONES = {[4] = 5, [5] = 15, [6] = 50, [7] = 150, [8] = 300, [9] = 500, [10] = 800}
 
 local function firstStar(piece) return row("common_equipment_info", {id = piece.equipmentId}).star end
 local function starCost(piece, star) return row("common_equipment_star_levelup_cost", {star = firstStar(piece), new_star = star}) end
@@ -54,7 +55,8 @@ end
 local TRANSFER_ITEMS = {1105, 1127}
 local MOST_IDENTITY = 800
 
--- By their bits. "value" picks the price: that of the lowest band that holds it; none: there is nothing to move.
+-- The parts that can be transferred, by bit. "value" selects the price, which is that of the lowest band including it.
+-- Without a value there is nothing to transfer.
 local OPTIONS = {
   {bit = 1024, value = function(source) return source.star > firstStar(source) and source.star end, move = function(source, target)
     source.star, target.star = firstStar(source), math.max(source.star, target.star)
@@ -67,7 +69,7 @@ local OPTIONS = {
   {bit = 4096, value = function(source) return remould.points(source) > 0 and remould.points(source) end, move = remould.move},
   {bit = 8192, value = function(source, target) return (source.authValue or 0) > 0 and source.type == target.type and source.authValue end,
    move = function(source, target)
-    if (target.authValue or 0) > 0 then  -- keeps its attribute, and the source a trace of its own
+    if (target.authValue or 0) > 0 then  -- the target keeps its attribute, and the source a value of 1
       target.authValue = math.min(target.authValue + source.authValue, MOST_IDENTITY)
       target.authCount = (target.authCount or 0) + (source.authCount or 0)
       source.authValue, source.authCount = 1, 1

@@ -1,4 +1,4 @@
--- club.equipRemoulds[piece]: its slots, those from before the last roll, and the kind of that roll.
+-- club.equipRemoulds[piece] has the piece's slots, its slots before the last roll, and the kind of that roll.
 local module = {}
 local SLOTS, LOCK_PRICES, MATERIAL_PRICES = 5, 1, 2
 local BEST_GRADE, PER_MILLE = 3, 1000
@@ -24,13 +24,14 @@ end
 
 local function slotsOpen(piece) return piece.star < 4 and 0 or math.min(SLOTS, piece.star - 2) end
 
--- Slots that a lost star has closed are lost.
+-- Removes the slots that are closed because the piece has lost stars.
 function module.fit(piece)
   local slots = stateOf(piece).slots
   for type = slotsOpen(piece) + 1, #slots do slots[type] = nil end
 end
 
--- What raises the one's main attribute then raises the other's; the target's locks stay.
+-- Moves the slots to another piece. Lines that raised the main attribute of the source then raise that of the target.
+-- The target's locks stay.
 function module.move(source, target)
   local function main(piece) return row("common_equipment_info", {id = piece.equipmentId}).add_type1 end
   local before, moved = stateOf(target).slots, stateOf(source).slots
@@ -59,7 +60,7 @@ answer[1347] = function(asked)
   line.lockStatus = asked.lockStatus
 end
 
--- A roll fills one more of the slots that the stars have opened, and makes all that are not locked anew.
+-- A roll fills one more of the open slots, and rolls all unlocked ones again.
 answer[2103] = function(asked, club)
   local piece, locked = ownEquipment(asked.eqId), numbers(asked.lockType)
   local materials = row("common_equipment_reform_prop", {type = MATERIAL_PRICES, min_type = asked.type}) or refuse("没有这种洗练")

@@ -1,4 +1,4 @@
--- Who wears what, souls, locks and the sale.
+-- Wearing equipment, souls, locks and the sale.
 local module = {}
 
 answer[1030] = function(_, club)
@@ -19,7 +19,7 @@ local function soulsOf(host)
   return list(theClub().equipment, function(piece) return piece.secondEquipId == host.id and piece end)
 end
 
--- A soul goes with its host, and comes off when nobody wears that.
+-- The soul of a piece follows its host, and is removed if nobody wears the host.
 local function setWearer(piece, playerId)
   piece.playerId = playerId
   for _, soul in ipairs(soulsOf(piece)) do
@@ -28,7 +28,7 @@ local function setWearer(piece, playerId)
 end
 module.setWearer = setWearer
 
--- A piece that is sold or decomposed.
+-- Removes a piece that is sold or decomposed.
 function module.consume(id)
   local piece = ownEquipment(id)
   if piece.lock == 1 or piece.playerId > 0 or piece.secondEquipId then refuse("这件装备正在使用或已锁定") end
@@ -55,7 +55,7 @@ answer[2273] = function(asked, club)
   return {playerList = list({club.cards[host.playerId]}, playerForm)}
 end
 
--- Asked with the soul or with its host.
+-- The request has the id of the soul or of its host.
 answer[2274] = function(asked)
   local piece = ownEquipment(asked.equipId)
   for _, soul in ipairs(piece.secondEquipId and {piece} or soulsOf(piece)) do release(soul) end

@@ -2,7 +2,7 @@
 local PACKAGE, GIFT_BOX, CHOICE = 9, 13, 16
 local EXP_CARD, DAY = 1147, 24 * 60 * 60
 
--- A package gives one of its contents after the other; of a choice the player takes one.
+-- A package gives its contents in turn. From a package of choices the player takes one thing.
 local PACKAGES = {
   {type = PACKAGE, id = 100001, held = 12, icon = 752, name = "球星卡包", desc = "开出一名四星以上的球员。",
    contents = goods "1-10030704-1#1-10030203-1#1-10030601-1#1-10030209-1"},
@@ -15,7 +15,7 @@ local PACKAGES = {
    contents = goods "701-5#706-10#717-20#734-3#754-5#981-10"},
 }
 
--- Items that are opened; the keys open their chest here.
+-- Items that can be opened. Opening a key gives the content of its chest.
 local BOXES = {
   [730] = goods "713-2000#981-1", [731] = goods "713-5000#981-2#717-1", [732] = goods "713-10000#742-1#717-2#706-1",
   [751] = goods "714-10", [752] = goods "714-50", [753] = goods "714-200", [798] = goods "713-20000#982-1#742-3#706-2",
@@ -100,5 +100,5 @@ answer[2239] = function(asked, club)
   return {teamEndTime = date(club.packages.expCardsEnd)}
 end
 
--- The package of choices, as goods in another's answer.
+-- Returns the package of choices as goods for other responses.
 return {choice = function(num) return packageForm(find(PACKAGES, {type = CHOICE}), num) end}

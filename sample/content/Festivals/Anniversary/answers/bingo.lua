@@ -1,5 +1,5 @@
--- A board of 25 numbers out of 99. Tickets draw numbers; full lines win, and more than half of the pool may be given up
--- for a new board.
+-- A board of 25 numbers out of 99. Tickets draw numbers, and full lines win. Once more than half of the 99 numbers were
+-- drawn, the player can change to a new board.
 local TICKET, SIDE, POOL, LEAST = 560001, 5, 99, 50
 local READY, TAKEN, OPEN = 0, 1, 2
 local PRIZES = {"717-10", "742-5", "706-2", "981-10", "732-5", "701-2", "713-8000", "734-3", "717-20", "1135-1", "992-1"}
@@ -12,7 +12,7 @@ local function newBoard(number)
   return {number = number, panes = panes, drawn = {}, taken = {}, lastRow = -1, lastCol = -1}
 end
 
--- The n-th number that the machine gives.
+-- Returns the n-th number that the machine draws.
 local function numberAt(board, n) return (n * 37 + board.number * 5) % POOL + 1 end
 
 local function draw(board, times)

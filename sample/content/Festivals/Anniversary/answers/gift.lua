@@ -1,4 +1,5 @@
--- A wheel of eight sectors. The sector on which the next spin stops is told before; ten spins stop there as one.
+-- A wheel of eight sectors. The game knows before a spin on which sector it will stop. Ten spins at once stop on the
+-- same one.
 local SPIN, CLAIM = 1, 2
 local READY, FINISHED, OPEN = 0, 1, 2
 local SECTORS = {"717-10", "713-20000", "742-5", "701-1", "732-5", "714-30", "981-10", "706-1"}
@@ -16,7 +17,7 @@ local function sectorOf(wheel) return wheel.used * 3 % #SECTORS + 1 end
 
 local function counted(wheel, kind) return kind == SPIN and wheel.used or wheel.claims[SPIN] end
 
--- How often an award has been reached.
+-- Returns how often an award was reached.
 local function reached(wheel, kind)
   return math.min(AWARDS[kind].total, math.floor(counted(wheel, kind) / AWARDS[kind].demand))
 end

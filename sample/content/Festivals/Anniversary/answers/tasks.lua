@@ -11,11 +11,11 @@ local TASKS = {
   {type = ALL, taskDesc = "完成全部任务", target = 6, score = 0, jump = 0, prize = "701-5"},
   {type = DISTRICT, taskDesc = "全区完成任务", have = 1000, target = 1000, score = 0, jump = 0, prize = "714-100"},
 }
-local SCORES, PLACES = {110, 95, 80, 60, 45, 35, 20, 10}, 10  -- of the others in a day
+local SCORES, PLACES = {110, 95, 80, 60, 45, 35, 20, 10}, 10  -- daily scores of the other clubs
 
 activity[63] = 5663
 
-function start.celebrationTasks() return {} end  -- the taken ones
+function start.celebrationTasks() return {} end  -- claimed tasks
 function start.celebrationScore() return {day = 0, sum = by{newcomer = 0, manager = 180}} end
 
 local function doneOf(task)

@@ -1,5 +1,5 @@
--- The buildings of the club's grounds. club.grounds.ends[name] is when a running upgrade is done.
--- Others ask require("Stadium/grounds").level("office").
+-- The buildings of the club's grounds. club.grounds.ends[name] is the time at which a running upgrade ends. Other files
+-- get a building's level with require("Stadium/grounds").level("office").
 local BUILDINGS = {  -- by the numbers with which their upgrades are cancelled
   {name = "stadium", table = "common_field", upgrade = 1167, finish = 1168},
   {name = "coachHall", table = "common_coach_hall", info = 1202, upgrade = 1203, finish = 1204, part = "coaches", key = "hallLevel"},
@@ -18,7 +18,7 @@ function start.grounds()
   })
 end
 
--- The table and the key under which the club has the building's level.
+-- Returns the table and the key that hold the building's level.
 local function kept(building) return theClub()[building.part or "grounds"], building.key or building.name end
 
 local function stop(building, raised)
@@ -27,7 +27,7 @@ local function stop(building, raised)
   if building == STADIUM then grounds.collected = now() end
 end
 
--- Its level and the seconds left of its upgrade; one whose time is up ends here.
+-- Returns the building's level and the seconds left of its upgrade. First completes an upgrade whose time is over.
 local function look(building)
   local ends = theClub().grounds.ends
   if ends[building.name] and ends[building.name] <= now() then stop(building, 1) end

@@ -1,4 +1,4 @@
--- The news about the club. Most are of its buildings, and wait for the office.
+-- The news about the club. Most of it is about the buildings, and appears only if the club has an office.
 local HEAD = {id = 1001, icon = 1, desc = "<row>【头条】%s主场三连胜，球迷彻夜欢庆</row>"}
 local NEWS = {
   {id = 1002, icon = 2, desc = "<row>%s的新看台正式启用，首场比赛座无虚席</row>"},

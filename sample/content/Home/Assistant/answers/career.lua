@@ -4,7 +4,7 @@ local SERVICE, QUICK = 1, 3
 local LAST_CHAPTER = {506, 505}
 local PRICES, PURCHASE_PRICE, PURCHASE, QUICK_SWEEPS, QUICK_STAMINA = {10, 20, 30}, 50, 120, 10, 3
 local CARD_STARS = 3
--- A quick sweep takes three minutes: the loops over the screens compare what they show for almost two.
+-- A quick sweep takes three minutes, since the tests that go through all screens compare them for almost two.
 
 local function isCareer(asked) return (tonumber(asked.type) or 0) <= QUICK end
 

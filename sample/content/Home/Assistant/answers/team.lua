@@ -12,7 +12,8 @@ local function stageOf(club, asked)
   return club.relations.members[ownCard(asked.playerId).playerId .. "-" .. asked.specify] or refuse("这名球员没有羁绊")
 end
 
--- Each item brings a point, as long as there is potential, or up to five. What isn't used stays in the bag.
+-- Returns the number of items used. Each gives a point, as long as there is potential, or up to five. Unused items stay
+-- in the bag.
 local function usedOf(asked)
   return math.min(asked.buyNum, asked.specify == POTENTIAL and (ownCard(asked.playerId).tq or 0) or 5)
 end

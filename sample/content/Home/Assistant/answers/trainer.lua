@@ -1,4 +1,4 @@
--- The trainer, who plays four competitions, each once a day. club.trained[mode]: he has played it today.
+-- The trainer, who plays four competitions, each once a day. club.trained[mode] is true if he has played it today.
 local jobs = require "Assistant"
 local SERVICE, FEE = 2, 2
 local ELITE = {openStatus = 1, diamondZero = 10, diamondOne = 20, matchBoss = 15, inspire = 5, matchWin = 3}
@@ -16,13 +16,14 @@ local SECTIONS = {
 function start.trained() return {} end
 function daily.trained(club) club.trained = {} end
 
-local PLAYED = {richFamily = 0, teamClimbingTower = 0, europe = 0, peak = 2}  -- the status of one that is played
+-- Status of a competition that was played today.
+local PLAYED = {richFamily = 0, teamClimbingTower = 0, europe = 0, peak = 2}
 
 local function offer(club, mode, open)
   return merge(copy(open), {openStatus = club.trained[mode] and PLAYED[mode] or open.openStatus})
 end
 
--- Of an order, or of all modes.
+-- Returns the sections of an order. Without one, returns those of all modes.
 local function sections(asked)
   return list(SECTIONS, function(section)
     if not asked or asked[section.mode] == 1 then return {type = section.type, propList = goods(section.goods)} end

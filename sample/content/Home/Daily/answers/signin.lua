@@ -1,5 +1,5 @@
 -- The monthly sign-in.
--- Of each day: item, count, and from which VIP level on it is doubled.
+-- Each day has an item, its number, and the VIP level from which it is doubled.
 local DAYS = {
   {701, 1, 0}, {714, 20, 0}, {717, 3, 0}, {1135, 1, 0}, {706, 2, 0}, {709, 30, 0}, {714, 20, 1}, {742, 2, 0},
   {713, 50000, 0}, {1135, 1, 0}, {701, 2, 0}, {714, 40, 0}, {717, 6, 0}, {1135, 2, 2}, {706, 4, 0}, {709, 60, 0},
@@ -24,7 +24,7 @@ local BOXES = {
     propList = {{id = 714, num = 300, type = 3}, {id = 1135, num = 5, type = 3}, {id = 798, num = 1, type = 3}},
   },
 }
-local LATE_PRICE = 20  -- of the first day that is signed afterwards; each further one costs that much more
+local LATE_PRICE = 20  -- price of the first day that is signed late; each further one costs that much more
 
 local MOST_CHANCES = 5  -- to sign late; each recharge gives another
 

@@ -51,7 +51,7 @@ local RANDOM = {
   },
 }
 
--- "week": the points of the week's days before today.
+-- "week" is the number of points from the earlier days of this week.
 function start.dailyTasks()
   return {refreshes = 0, opened = by{newcomer = {}, manager = {true}}, week = by{newcomer = 0, manager = 200}}
 end
@@ -65,13 +65,13 @@ local function progress(tasks)
   end)
 end
 
--- These have no lock: what the club's level has not opened yet is left out.
+-- Returns the random tasks. They can't be shown as locked, so those that the club's level has not opened are left out.
 local function randomTasks(club, refreshes)
   local tasks = RANDOM[(refreshes or club.dailyTasks.refreshes) % #RANDOM + 1]
   return progress(list(tasks, function(task) return club.level >= task.level and task end))
 end
 
--- What was done of random tasks that a refresh has replaced counts on.
+-- The points of random tasks still count after a refresh has replaced the tasks.
 local function score(club)
   local sum, lists = 0, {progress(FIXED)}
   for refreshes = 0, math.min(club.dailyTasks.refreshes, #RANDOM - 1) do
@@ -83,7 +83,7 @@ local function score(club)
   return sum
 end
 
--- A new week has no login yet.
+-- In a new week there is no login yet, so the points of the old week are dropped.
 function daily.dailyTasks(club)
   local week = timesDone("login") > 0 and club.dailyTasks.week + score(club) or 0
   merge(club.dailyTasks, {refreshes = 0, opened = {}, week = week})

@@ -1,4 +1,5 @@
--- The delegation of the daily activities, each once a day. job.today[name]: on how many days he has done it.
+-- The delegation of the daily activities, each once a day. job.today[name] is the number of days on which the activity
+-- was done.
 local jobs, clerks = require "Assistant", require "Delegation"
 local SERVICE, PRICE, POSITION = 4, 10, 100
 local ACTIVITIES = {

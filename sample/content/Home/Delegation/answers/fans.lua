@@ -1,4 +1,4 @@
--- The fans' clerk. His job runs until midnight; "due" says that its gains have not been claimed.
+-- The fans' clerk. His job runs until midnight. "due" means that its gains have not been claimed yet.
 local jobs, clerks, activities = require "Assistant", require "Delegation", require "Delegation/activities"
 local SERVICE, FANS, CARDS, MOST_REFRESHES = 6, 1030, 2, 12
 local VETERANS_LAST = {manager = 30022, type = 3, refreshCount = 2}
@@ -45,7 +45,7 @@ answer[2237] = function(_, club)
   return {awardList = gained}
 end
 
--- The daily repetition ends the job of the day before and begins the next, as long as there is enough to pay for it.
+-- The daily repetition ends the previous day's job and begins the next one, as long as the club can pay for it.
 function daily.delegation(club)
   local job, last = select(3, jobs.state(club, SERVICE)), club.assistant.last[SERVICE]
   if not (club.delegation.fansDaily and last) or club.assistant.jobs[SERVICE] and not job then return end

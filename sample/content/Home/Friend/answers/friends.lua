@@ -1,4 +1,4 @@
--- Friends and the black list, as lists of uids. Other features ask and change them through what this returns.
+-- Friends and the black list, as lists of uids. Other files read and change them with this module's functions.
 local MOST_FRIENDS, GIFTS_A_DAY, GIFT, CLUBS, RECOMMENDED = 50, 10, 2, 60, 12
 local friends = {}
 
@@ -50,7 +50,7 @@ answer[1111] = function(asked, club)
   end)}
 end
 
--- The sample's clubs agree at once.
+-- The sample's clubs accept at once.
 answer[1112] = function(asked, club)
   local uid = rival(tostring(asked.friendUid)).uid
   if place(club.friends.list, uid) then refuse("你们已经是好友") end

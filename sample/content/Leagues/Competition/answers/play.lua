@@ -1,10 +1,10 @@
 -- Matches of leagues and cups whose fixtures, tables, brackets and replays agree. A side is a number: 0 is the club, n is
--- rival(n), up to 999. A match's id holds both sides and its score, so the replay needs nothing else.
+-- rival(n), up to 999. A match's id contains both sides and the score, so a replay needs nothing else.
 --   local play = require "Competition/play"
 --   local weeks = play.weeks({1, 2, 3, 0}, 4)                      -- six weeks, four of them played
 --   return {chamCupMatch = play.schedule(weeks, {time = "20:00"}), chamCupRank = play.table(weeks),
 --           chamCupFinalMatch = play.bracket({1, 2, 3, 4, 5, 6, 7, 0}, 2, {legs = 2}), cupAward = play.awards(6)}
---   play.replays(1337)                                             -- another command that replays by "matchId"
+--   play.replays(1337)                                             -- another request that replays a match by its "matchId"
 --   play.previews(1314, {"pfMatch", "finalMatch", "matchvo"})      -- its knock-out stages, in the order of play
 local show = require "Show"
 local shown = require "Lineup/shown"
@@ -16,7 +16,7 @@ local DRAW, FIRST_ID, ROUND_ID = 2, 10000000, 1000000
 
 function play.team(side) return side == play.OWN and theClub() or rival(side) end
 
--- Channel and server of a side.
+-- Returns the channel and the server of a side.
 function play.server(side)
   local team = play.team(side)
   return team.channel or 1, team.sid or tonumber(team.uid:match("^%d+"))
@@ -28,11 +28,11 @@ local function named(prefix, side)
   return {[prefix .. "Uid"] = team.uid, [prefix .. "Name"] = team.teamName, [prefix .. "Icon"] = team.icon}
 end
 
--- homeUid, homeName, homeIcon and the same of the visitors; a side that is nil is not known yet.
+-- Returns homeUid, homeName, homeIcon, and the same for the visitors. A side that is not known yet is nil.
 function play.sides(home, away) return merge(named("home", home), named("visiting", away)) end
 
--- matchId, homeScore, visitingScore: all 0 until it is played. The round decides the score; "decisive": no draw;
--- "favourite": a side that wins whenever it plays.
+-- Returns matchId, homeScore and visitingScore, which are all 0 until the match is played. The round decides the score.
+-- "decisive" rules out a draw. "favourite" is a side that always wins.
 function play.result(home, away, round, played, decisive, favourite)
   if not played then return {matchId = 0, homeScore = 0, visitingScore = 0} end
   local score = (home * 7 + away * 3 + home * away + round) % #SCORES + 1
@@ -42,20 +42,20 @@ function play.result(home, away, round, played, decisive, favourite)
   return {matchId = FIRST_ID + home * 10000 + away * 10 + score, homeScore = goals[1], visitingScore = goals[2]}
 end
 
--- Sides and result, with the "id" for its preview.
+-- Returns the sides and the result, with the "id" for the match's preview.
 function play.match(home, away, round, played, decisive, favourite)
   return merge({id = round * ROUND_ID + (home or 0) * 1000 + (away or 0)}, play.sides(home, away),
                play.result(home, away, round, played, decisive, favourite))
 end
 
--- The season of the league and the cups has a round each day. "round": that of the competition on the calendar's first day.
--- Gives the season, today's round and the rounds played.
+-- The league and the cups have a round each day. "round" is the competition's round on the calendar's first day.
+-- Returns the season, today's round, and the number of rounds played.
 function play.season(round, time) return season{rounds = 14, season = 13, round = round, time = time} end
 
 -- ---- groups
 
--- Everyone meets everyone twice: for each week a list of {home, away, match}. The number of sides is even; the last
--- one meets the others in their order.
+-- Every side meets each other side twice. Returns a list of {home, away, match} for each week. The number of sides must
+-- be even. The last side meets the others in their order.
 function play.weeks(sides, weeksPlayed, favourite)
   local others, weeks = #sides - 1, {}
   for week = 1, 2 * others do
@@ -70,7 +70,8 @@ function play.weeks(sides, weeksPlayed, favourite)
   return weeks
 end
 
--- {week, matchList} of each; "more" is what each fixture has besides, or a function(week, pairing) that gives it.
+-- Returns {week, matchList} for each week. "more" has additional members of a fixture, or is a function(week, pairing)
+-- that returns them.
 function play.schedule(weeks, more)
   return list(weeks, function(pairings, week)
     return {week = week, matchList = list(pairings, function(pairing)
@@ -80,7 +81,7 @@ function play.schedule(weeks, more)
   end)
 end
 
--- The table after the weeks that are played, from the top; and the side of each row.
+-- Returns the table after the weeks that were played, and the side of each row.
 function play.table(weeks)
   local lines = {}
   local function count(side, goals, against, played)
@@ -112,7 +113,8 @@ end
 
 -- ---- knock-out
 
--- How the rounds of a tie go: one match, or two legs and, if need be, penalties. A list of the matches, the tie and its winner.
+-- The two kinds of tie: one match, or two legs and, if necessary, penalties. Each function returns the list of matches,
+-- the tie and its winner.
 local function single(home, away, round, share, favourite)
   local match = play.match(home, away, round, share >= 1, true, favourite)
   return {match}, copy(match), share >= 1 and (match.homeScore > match.visitingScore and home or away) or nil
@@ -132,10 +134,10 @@ local function twoLegs(home, away, round, share, favourite)
   return legs, tie, lead >= 0 and home or away
 end
 
--- {matchvo1 ... matchvo8} of eight sides after 0 to 3 rounds, the winner once there is one, and the club's own matches in
--- their order. Half a round is the first of two legs.
--- how: {legs = 2, time = "20:00", favourite = side, first = days to the first round,
---       more = function(home, away) giving what a tie has besides}.
+-- Returns {matchvo1 ... matchvo8} of eight sides after 0 to 3 rounds, the winner if there is one, and the club's own
+-- matches in their order. Half a round is the first of two legs.
+-- how: {legs = 2, time = "20:00", favourite = side, first = number of days until the first round,
+--       more = function(home, away) that returns additional members of a tie}.
 function play.bracket(sides, roundsPlayed, how)
   how = how or {}
   local legs, time = how.legs or 1, how.time or "20:00"
@@ -144,7 +146,7 @@ function play.bracket(sides, roundsPlayed, how)
   for place = 1, 8 do
     local round = place <= 4 and 1 or place <= 6 and 2 or place - 4
     local home, away = entrants[2 * place - 1], entrants[2 * place]
-    local share = round > 3 and 0 or roundsPlayed - round + 1  -- of the round that is played
+    local share = round > 3 and 0 or roundsPlayed - round + 1  -- part of this round that was played
     local matches, tie, winner = (legs == 2 and twoLegs or single)(home, away, round, share, how.favourite)
     for leg, match in ipairs(matches) do
       local day = dayAhead(first + legs * (round - 1) + leg - 1, "%m-%d")
@@ -177,7 +179,7 @@ when(1647, function(asked) return type(asked.matchId) == "number" and asked.matc
                play.strengths(math.floor(asked.matchId / 1000) % 1000, asked.matchId % 1000))
 end)
 
--- club.knockOut keeps the last pairing of each club in the cup that was looked at last. A stage is a bracket or a match.
+-- club.knockOut has the last pairing of each club in the cup that was opened last. A stage is a bracket or a match.
 function play.previews(command, stages)
   extend(command, function(data, _, club)
     club.knockOut = {}
@@ -193,7 +195,7 @@ function play.previews(command, stages)
   end)
 end
 
--- Outside those cups, a rival meets the club and the club the second rival.
+-- For clubs outside those cups: a rival meets the player's club, and the player's club meets the second rival.
 answer[1691] = function(asked, club)
   local uid = tostring(asked.matchUid)
   local pairing = (club.knockOut or {})[uid] or {home = club.uid, away = uid == club.uid and 2 or uid}
@@ -203,7 +205,7 @@ end
 
 -- ---- awards and replays
 
--- So many bands of {level, awardList}, ever poorer; "key": another name for the level.
+-- Returns a number of bands {level, awardList}, with ever smaller awards. "key" is another name for "level".
 function play.awards(bands, key, worth)
   return list(range(1, bands), function(level)
     local share = (bands + 1 - level) * (worth or 1)
@@ -213,7 +215,7 @@ function play.awards(bands, key, worth)
   end)
 end
 
--- Both elevens and the score.
+-- Returns both elevens and the score.
 function play.played(matchId)
   local code = matchId - FIRST_ID
   local home, away = play.team(math.floor(code / 10000)), play.team(math.floor(code / 10) % 1000)
@@ -229,7 +231,7 @@ end
 
 play.replays(1104)
 
--- Where only the scripts play replays, their ids lie so far apart.
+-- Some replays are played only by the scripts. Their ids are above play.SCRIPTED.
 when(1751, function(asked) return type(asked.matchId) == "number" and asked.matchId > play.SCRIPTED end,
      function(asked) return scriptedMatch(play.played(asked.matchId - play.SCRIPTED)) end)
 

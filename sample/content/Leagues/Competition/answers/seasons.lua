@@ -1,11 +1,11 @@
--- The seasons of the league and the cups: who won those that are over, and how far the club came. With
--- require "Competition/seasons":
---   seasons.runs("faCup", 10, present)       so many rounds; present() gives the season, today's round and the rounds played
---   seasons.progress("faCup")                the season's number, and the part of it that is played, up to 1
---   seasons.ended("faCup", 13, side, {place = 1, win = 10})   its winner, and what the club did in it, if it took part
---   seasons.winners("faCup")                 the history's rows, the latest season first
+-- The seasons of the league and the cups: the winners of past seasons, and how far the club came. Functions of require
+-- "Competition/seasons":
+--   seasons.runs("faCup", 10, present)       10 rounds; present() returns the season, its round today and the rounds played
+--   seasons.progress("faCup")                the season's number, and the part of it that was played, up to 1
+--   seasons.ended("faCup", 13, side, {place = 1, win = 10})   records the winner, and the club's results if it took part
+--   seasons.winners("faCup")                 rows for the history, the latest season first
 --   seasons.titles(team), seasons.own(club, 13)
---   seasons.hasTreble(club)                  it has won all three in one season
+--   seasons.hasTreble(club)                  whether the club has won all three competitions in one season
 local play = require "Competition/play"
 local seasons, running = {}, {}
 
@@ -20,7 +20,8 @@ function seasons.progress(competition)
   return number, math.min(1, played / running[competition].rounds)
 end
 
--- By competition and season: {side, score, own}. A grown club has played in the latest seven, ever better.
+-- By competition and season: {side, score, own}. A developed club has played in the last seven seasons, each time
+-- better.
 function start.seasons()
   local all = {league = {}, faCup = {}, chamCup = {}}
   for ago = 1, by{newcomer = 0, manager = PLAYED} do
@@ -28,7 +29,7 @@ function start.seasons()
     local function add(competition, own) all[competition][seasons.progress(competition) - ago] = {side = champion, own = merge(own, {place = ago})} end
     add("faCup", {win = 11 - ago})
     if n % 2 == 1 then add("chamCup", {win = 14 - ago, draw = flag(ago > 1), fail = flag(ago > 1)}) end
-    champion = nil  -- not of the highest league
+    champion = nil  -- the club is not in the highest league
     add("league", {level = n > 4 and 2 or 3, win = 5 + n, draw = n % 3, fail = WEEKS - 5 - n - n % 3, goals = 8 + n, assists = 3 + math.floor(n / 2)})
   end
   return all
@@ -66,7 +67,7 @@ function seasons.hasTreble(club)
   return false
 end
 
--- Of a rival's titles the history knows only those of the great competitions.
+-- For rivals, the history has only the titles of the great competitions.
 function seasons.titles(team)
   local won = {chamCup = 0, faCup = 0, uefaCup = 0, kuafuCount = require("CrossServer/season").championships(team), superLeague = 0,
                gradeALeague = 0, gradeBLeague = 0, gradeCLeague = 0}

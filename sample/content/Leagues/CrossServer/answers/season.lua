@@ -5,7 +5,7 @@ local shown = require "Lineup/shown"
 
 local GROUPS, WEEKS, KNOCK_OUT_DAY, FINAL_DAY, KICK_OFF = 8, 6, 8, 12, "19:00"
 
--- The season, today's day of it, and the days whose matches have been played.
+-- Returns the season, its present day, and the number of days whose matches were played.
 local function standing()
   return season{rounds = 14, season = 4, round = by{newcomer = 10, manager = 10, veteran = 13}, time = KICK_OFF}
 end
@@ -13,9 +13,9 @@ local function stage()
   local _, today = standing()
   return today < KNOCK_OUT_DAY and 2 or today < FINAL_DAY and 3 or 4
 end
-local function own() return by{newcomer = 4, manager = play.OWN} end  -- or the rival in its place
+local function own() return by{newcomer = 4, manager = play.OWN} end  -- the club's side, or the rival in its place
 
--- The season in which the club has begun.
+-- The first season in which the club can take part.
 function start.crossServerFrom() return (standing()) end
 local function champion(season) return play.team(season >= theClub().crossServerFrom and own() or season * 5 % 12 + 1) end
 local function day(ofSeason) return dayAhead(ofSeason - select(2, standing()), "%m-%d") end
@@ -37,7 +37,8 @@ local function withoutPreview(match)
   return match
 end
 
--- The first of four groups meet the second of the other four. Answers the ties, their winner and its last opponent.
+-- The winners of four groups meet the second clubs of the other four. Returns the ties, their winner and its last
+-- opponent.
 local function half(which)
   local sides, finalists, _, today, played = {}, {}, standing()
   for n = 1, played >= WEEKS and 4 or 0 do
@@ -121,7 +122,7 @@ local function lineupOf(club)
   return lineup
 end
 
--- Until it is saved, the lineup is the one that the club had at the first look.
+-- Until the player saves a lineup, this is the one that the club had at the first request.
 answer[1338] = function(_, club)
   club.crossServerLineup = club.crossServerLineup or lineupOf(club)
   return merge({leagueStatus = 0}, club.crossServerLineup)
@@ -134,7 +135,7 @@ end
 
 answer[1340] = function() return {teamList = {{teamUid = "3-100777"}}} end
 
--- Those that a team has won.
+-- Returns how many championships a team has won.
 local function championships(team)
   return #list(range(1, standing() - 1), function(season) return champion(season).uid == team.uid end)
 end

@@ -3,7 +3,8 @@ local play = require "Competition/play"
 
 local GROUPS, ROUNDS, FINAL, KICK_OFF = 16, 3, 10, "20:15"
 
--- Today's level, and the rounds played. Behind the final nobody plays until the next season.
+-- Returns the season, today's level, and the number of rounds played. After the final nobody plays until the next
+-- season.
 local function present() return play.season(by{newcomer = 6, manager = 6, veteran = FINAL + 1}, KICK_OFF) end
 local function standing() return select(2, present()) end
 require("Competition/seasons").runs("uefaCup", FINAL, present)

@@ -5,20 +5,21 @@ local play, seasons = require "Competition/play", require "Competition/seasons"
 local GROUPS, OWN_GROUP, FINAL, KICK_OFF = 56, 9, 10, "11:00"
 local ROUNDS_BEFORE = {preMatch = 1, pfMatch = 4, fMatch = 7}
 
--- The season, today's level, and the rounds played. Behind the final nobody plays until the next season.
+-- Returns the season, today's level, and the number of rounds played. After the final nobody plays until the next
+-- season.
 local function present() return play.season(by{newcomer = 6, manager = 6, veteran = FINAL}, KICK_OFF) end
-local over = nil  -- the season that is looked at, as it ended
+local over = nil  -- number of a past season, while its results are computed
 local function standing()
   if over then return FINAL + 1, FINAL end
   return select(2, present())
 end
 seasons.runs("faCup", FINAL, present)
 
--- Who begins takes part from the next season on.
+-- A new club takes part from the next season on.
 function start.associationCupFrom() return by{newcomer = present() + 1, manager = 0} end
 local function takesPart() return (over or present()) >= theClub().associationCupFrom end
 
--- The groups run down one column of eight letters and up the next.
+-- The groups are numbered down one column of eight letters, and up the next.
 local function groupAt(letter, column) return 8 * (column - 1) + (column % 2 == 1 and 9 - letter or letter) end
 
 local function letterOf(group)
@@ -48,7 +49,7 @@ end
 
 local function preliminaries(group) return bracket("preMatch", select(2, qualification(group))) end
 
--- The winners of a letter's seven groups, and one seeded club.
+-- Returns the ties between the winners of a letter's seven groups and one seeded club.
 local function intermediate(letter)
   local sides = list(range(1, 7), function(column) return (select(2, preliminaries(groupAt(letter, column)))) end)
   sides[8] = 17 * GROUPS + 3 * letter
@@ -80,7 +81,7 @@ require("Email").season(1194, "足协杯", play.OPENING_LEVEL, present, function
   return won and play.awards(7)[1].awardList
 end)
 
--- The club's match of a level.
+-- Returns the club's match of a level.
 local function ownMatch(level)
   if level == 1 then
     local match = qualification(OWN_GROUP)[1]

@@ -3,16 +3,16 @@ local play, seasons = require "Competition/play", require "Competition/seasons"
 
 local GROUPS, WEEKS, FINAL, KICK_OFF = 8, 6, 13, "20:00"
 
--- The season, today's level, and the rounds played. On the season's last day nobody plays.
+-- Returns the season, today's level, and the number of rounds played. On the season's last day nobody plays.
 local function present() return play.season(by{newcomer = 5, manager = 5, veteran = FINAL}, KICK_OFF) end
-local over = nil  -- the season that is looked at, as it ended
+local over = nil  -- number of a past season, while its results are computed
 local function standing()
   if over then return FINAL, FINAL end
   return select(2, present())
 end
 seasons.runs("chamCup", FINAL, present)
 
--- Who begins takes part from the next season on.
+-- A new club takes part from the next season on.
 function start.championsCupFrom() return by{newcomer = present() + 1, manager = 0} end
 local function takesPart() return (over or present()) >= theClub().championsCupFrom end
 
@@ -29,7 +29,7 @@ local function qualifying(sides, stage)
   return matches, winners
 end
 
--- Both stages, and the four clubs that fill the last four groups.
+-- Returns both stages of the qualification, and the four clubs that go into the last four groups.
 local function qualification()
   local first, winners = qualifying(range(33, 48), 1)
   return first, qualifying(winners, 2)
@@ -40,7 +40,7 @@ local function weeksOf(group)
   return play.weeks({4 * group - 3, 4 * group - 2, 4 * group - 1, last}, select(2, standing()), play.OWN)
 end
 
--- The first of four groups meet the second of the other four.
+-- The winners of four groups meet the second clubs of the other four.
 local function half(which)
   local sides, _, played = {}, standing()
   for n = 1, played >= WEEKS and 4 or 0 do

@@ -1,10 +1,11 @@
--- Scorers and assists of the leagues and cups. They grow with the rounds that are played.
+-- Scorers and assists of the leagues and cups. Their numbers grow with the rounds played.
 local play, seasons = require "Competition/play", require "Competition/seasons"
 
 local SCORERS, ASSISTS, OWN_RANK, OWN_ASSISTS = 1, 2, 7, 2
-local CUPS = {[5] = "faCup", [6] = "chamCup", [7] = "uefaCup"}  -- by match type; those before are the league's levels
+local CUPS = {[5] = "faCup", [6] = "chamCup", [7] = "uefaCup"}  -- by match type; lower types are the league's levels
 
-local function most(statistic, matchType) return 33 - 7 * statistic - matchType end  -- of the best at the season's end
+-- Number of the best player at the end of the season.
+local function most(statistic, matchType) return 33 - 7 * statistic - matchType end
 local function numberOf(best, rank) return math.ceil(best * 8 / (7 + rank)) end
 
 local function entry(team, rank, statistic, num)
@@ -33,7 +34,7 @@ answer[1351] = function(asked)
   return {matchType = asked.matchType, rankList = ranking(asked.type, asked.matchType, 260 - 60 * asked.type)}
 end
 
--- What the club's best had at the end of the league's season.
+-- Returns the numbers of the club's best players at the end of the league's season.
 local function ofSeason(club)
   return {goals = numberOf(most(SCORERS, math.min(club.league.level, 4)), OWN_RANK), assists = OWN_ASSISTS}
 end

@@ -1,5 +1,5 @@
--- The manager is below the ladder's level and has only the result of a past season. A season is a month. While matches are
--- missing, one comes back each hour: the next at ladder.regainAt.
+-- The ladder, whose season is a month. The manager is below its level and has only the result of a past season. If the
+-- club has used matches, it gets one back each hour, the next at ladder.regainAt.
 local TIERS = {"青铜", "白银", "精英", "黄金", "白金", "钻石", "大师", "王者"}
 local FIRST_SCORE, TIER_SPAN, PRICE, MOST_MATCHES, MOST_BOUGHT, OPENING_LEVEL = 800, 200, 50, 10, 5, 60
 local START, WIN, LOSS, REGULAR = 0, 1, 3, 2
@@ -23,7 +23,7 @@ end
 local function tierOf(score) return math.max(1, math.min(#TIERS, math.floor((score - FIRST_SCORE - 1) / TIER_SPAN) + 1)) end
 local function scoreOf(club) return club.ladder.regular[#club.ladder.regular] end
 
--- The other clubs' scores, and the club's place among them.
+-- The scores of the other clubs, and the club's rank among them.
 local function scoreAt(rank) return 2480 - 17 * rank end
 local function rankOf(club) return math.max(1, math.ceil((scoreAt(0) - scoreOf(club)) / 17)) end
 
@@ -68,7 +68,7 @@ answer[1639] = function(_, club)
           myRank = rankOf(club), teamName = club.teamName, channel = club.channel, sid = club.sid, teamUid = club.uid, propList = ownPrizes(club)}
 end
 
--- The home screen's card.
+-- The ladder's card on the home screen.
 extend(1627, function(data, _, club)
   local score, month, left = scoreOf(club), thisMonth()
   local own = tierOf(score)

@@ -1,4 +1,4 @@
--- The lineup that plays the league. Until it is saved, it is the one that the club had at the first look.
+-- The lineup that plays the league. Until the player saves one, it is the one that the club had at the first request.
 local shown = require "Lineup/shown"
 
 answer[1150] = function(_, club)

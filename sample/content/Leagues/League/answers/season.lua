@@ -22,7 +22,7 @@ local function ownRank(club, played) return find((play.table(ownWeeks(club, play
 
 local function prizes(level) return level == AMATEURS and play.awards(6, "id") or play.awards(8, "id", 5 - level) end
 
--- The club ends each season in the first half of its group, and rises.
+-- The club ends each season in the first half of its group, and is promoted.
 require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club, season)
   local level, own = club.league.level, find((play.table(ownWeeks(club, WEEKS))), {uid = club.uid})
   local highest, sides = play.table(weeksOf(club, 1, 1, WEEKS))
@@ -47,7 +47,7 @@ answer[1195] = function(_, club)
           league = club.level >= play.OPENING_LEVEL and today or nil}
 end
 
--- The latest five results of a side before a week, those of the last season among them: 1 won, 2 drawn, 3 lost.
+-- Returns the last five results of a side before a week, if necessary from the previous season: 1 won, 2 drawn, 3 lost.
 local function form(allPlayed, side, week)
   return table.concat(list(range(1, 5), function(n)
     for _, pairing in ipairs(allPlayed[(week + n - 7) % WEEKS + 1]) do

@@ -1,4 +1,4 @@
--- The veteran is in the middle of a contest, the manager may sign up, and the newcomer sees the last result.
+-- The veteran is in the middle of a contest, the manager can sign up, and the newcomer sees the last result.
 local mails = require "Email"
 local SIGN_UP, RUNNING, RESULT = 1, 2, 3
 local SECONDS, LAST_CALL = {1800, 3600, 600}, 8
@@ -32,7 +32,7 @@ local function pay(club, peak)
   if won then mails.send(club, 1352, won) end
 end
 
--- The sign-up waits for the club.
+-- Returns the present contest. The next one begins only when the club has signed up.
 local function present(club)
   local peak = club.peak
   if now() < peak.ends then return peak end
@@ -66,7 +66,8 @@ local function report(peak, side, one, two, goals, against, streak)
           win = lead > 0 and streak or 0}
 end
 
--- Others play on between two questions; the club's own last match comes behind theirs.
+-- Returns the latest matches. Between two requests other clubs have played. The club's own last match comes after
+-- theirs.
 local function latest(peak, count)
   if peak.phase ~= RUNNING then return {} end
   local matches = list(range(1, count), function()

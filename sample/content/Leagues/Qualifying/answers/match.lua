@@ -1,4 +1,4 @@
--- A qualifying match, from the search for an opponent to the kick-off. It moves on when it is polled.
+-- A qualifying match, from the search for an opponent to the kick-off. It advances with each poll.
 local NONE, SEARCHING, PICKING, LINING_UP = 0, 1, 2, 3
 local WAITING, READY = 1, 3
 local GONE, TOO_LATE = 9635, 8560
@@ -26,7 +26,8 @@ local function endTurn(match)
   if match.turn > TURNS then match.status, match.turn, match.myTurn = LINING_UP, TURNS, false end
 end
 
--- For the opponent, and for a club whose time is up: the first who are free, from either end of the pool.
+-- Picks players for the opponent, or for the club if its time is over: the first free ones, from either end of the
+-- pool.
 local function pickAny(match)
   local side = match.myTurn and match.mine or match.theirs
   local wanted = #side + picksDue(match)
@@ -41,7 +42,8 @@ local function newMatch(status)
   return {status = status, since = now(), turn = 1, myTurn = true, mine = {}, theirs = {}, formation = 1, prepare = 0}
 end
 
--- The two smaller clubs are in the middle of a pick, each in another's turn; its clock waits for their first look.
+-- The newcomer and the manager are in the middle of picking players, at different turns. The turn's time begins with
+-- the first request.
 function start.qualifyingMatch()
   local turnsDone = by{newcomer = 9, manager = 4, veteran = 0}
   local match = newMatch(turnsDone > 0 and PICKING or NONE)

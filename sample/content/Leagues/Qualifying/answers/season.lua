@@ -2,7 +2,7 @@
 local TOP, LOWEST_LEVEL, FEATURE = 6, 5, 39
 local function present() return monthlySeason(3) end
 
--- "last" is the rank at which the season before ended, until the club has been told of it.
+-- "last" is the rank at the end of the previous season, until the player has seen it.
 function start.qualifying()
   return {grade = by{newcomer = 1, manager = 2, veteran = 4}, level = 2, star = 2}
 end

@@ -1,15 +1,16 @@
--- The list has the best three, and the clubs around the player's place. A won challenge takes the other's place.
+-- The ranking shows the best three clubs, and those around the player's rank. After a won challenge, the player takes
+-- the opponent's rank.
 local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT, FEATURE = 10, 30, 50, 717, 14
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 
 local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} end
 
 function start.worldRank() return {rank = startRank(), worshipped = ""} end
-function start.worldRankMoved() return {} end  -- the rivals that the club has beaten, by the rank that they have now
+function start.worldRankMoved() return {} end  -- rivals that the club has beaten, by their present rank
 
 local OPENING_LEVEL = row("common_open_level", {type = FEATURE}).level
 
--- What a place brings each day.
+-- Returns the points that a rank gives each day.
 local function pointsOf(rank) return math.max(50, 1000 - 15 * rank) end
 function daily.worldRank(club, days)
   if club.level >= OPENING_LEVEL then gain{[SCORE] = pointsOf(club.worldRank.rank) * days} end

@@ -1,10 +1,10 @@
--- The old glory road. A run takes these nodes, one after the other.
+-- The old glory road. A run goes through the nodes of its route, one after the other.
 local ROADS = {{size = 8, route = {2, 4, 5, 6, 8}}, {size = 12, route = {2, 5, 7, 10, 12}}}
 local TITLES = {"启程", "小组首战", "爆冷出局", "生死之战", "十六强", "八强战", "半决赛", "巅峰对决", "加时苦战", "点球大战", "季军争夺", "冠军之夜"}
 local AWARDS = {boss = "714-200#717-10", match = "713-50000#706-5#701-2", star = "714-100"}
 local ORDER, STEP = {"boss", "match", "star"}, 10
 
--- "steps" are taken, and "won" of their matches.
+-- "steps" is the number of nodes reached, and "won" the number of their matches that were won.
 function start.oldGlory() return {status = 0, type = 0, steps = 0, won = 0, awards = {{1, 2, 0}, {0, 0, 0}}} end
 
 local function stop(run) merge(run, {status = 0, steps = 0, won = 0}) end
@@ -65,7 +65,7 @@ answer[1509] = function(asked)
   return {name = TITLES[asked.nodeId], probability = "60%", conditions = "赢下上一场比赛", awardList = goods("713-5000#706-1")}
 end
 
--- Here the road stands in the place of the stage.
+-- The old road sends its own number as "matchId", in place of a stage's.
 answer[1694] = function(_, club)
   local run = club.oldGlory
   if run.steps == run.won then refuse("现在没有比赛") end

@@ -12,7 +12,7 @@ local EVENTS = {
   {type = 3, addPosition = 0, addType = 0, icon = 4, desc = "当地的赞助商看好球队，追加了一份奖励。"},
 }
 
--- "results": of each match played {status, goals, conceded, rival}; "events": how often each has happened.
+-- "results" has {status, goals, conceded, rival} for each match played. "events" has how often each event has happened.
 function start.haomen()
   local results = list(by{newcomer = {}, manager = {}, veteran = {"3-0", "2-1", "0-1", "4-1", "2-0", "3-2", "1-0"}},
                        function(score, n)
@@ -32,7 +32,7 @@ local function opponent(day)
   return inMatch(current(day), rival(current(day) + (day.trick == "opponent" and 12 or 0)))
 end
 
--- The n-th match is against the map's club of the n-th rival.
+-- Returns the number on the map of the club in the n-th match.
 local function clubAt(n) return n == BOSS and BOSS or rival(n).club end
 
 local function underWay(club)

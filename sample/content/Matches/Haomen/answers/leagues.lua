@@ -1,4 +1,4 @@
--- The older challenge: a league's matches, and its recruit.
+-- The older challenge: a league's matches, and the player who can be recruited there.
 local PRICE = 20
 
 function start.haomenLeague() return {id = 1, stars = {}} end

@@ -1,4 +1,4 @@
--- Another club to look at.
+-- The screen that shows another club.
 local shown, day = require "Lineup/shown", require "Haomen/day"
 
 local function own(club)
@@ -16,7 +16,7 @@ local function view(other)
   })
 end
 
--- Rankings and member lists have a row of the player's own.
+-- Rankings and lists of members also have a row with the player's own club.
 local function clubOf(uid, club) return tostring(uid) == tostring(club.uid) and club or rival(tostring(uid)) end
 
 answer[1160] = function(_, club) return view(day.opponent(club.haomen)) end

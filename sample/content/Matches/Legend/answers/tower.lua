@@ -9,7 +9,7 @@ local function attemptsOf(club) return math.max(0, club.tower.attempts - flag(no
 
 local function starsOf(tower) return tower.stage <= tower.best and 3 or 0 end
 
--- By the stages passed in the best run. The club stands behind whoever has as many.
+-- The ranking is by the stages passed in the best run. Among equal clubs, the player's comes last.
 local function bestOf(tower) return math.max(tower.best, tower.stage - 1) end
 local function rankOf(tower) return math.max(1, 62 - bestOf(tower)) end
 
@@ -27,7 +27,7 @@ local function add(awards, kind, item, number)
   if same then same.num = same.num + number else awards[#awards + 1] = {type = kind, id = item, num = number} end
 end
 
--- Pays so many stages from the present one on, and goes past them.
+-- Gives the rewards of a number of stages, beginning with the present one, and passes them.
 local function pass(club, stages)
   local tower, awards, marks = club.tower, {}, 0
   for id = tower.stage, tower.stage + stages - 1 do

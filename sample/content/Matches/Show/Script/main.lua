@@ -1,8 +1,8 @@
--- The match player: both teams on a pitch, the ball on its way between them, the score as it grows, and the way back.
+-- The match player: both teams on a pitch, the ball moving between them, the growing score, and the button to leave.
 
 require "pitch"
 
--- What the numbers of the match log stand for, by thousands.
+-- Texts for the actions of the match log, by their number's thousands.
 local words = {
   {"传球推进", "寻找空当", "组织进攻"}, {"过人！", "晃开防守！"}, {"抢断！", "拦截成功！"}, {"射门！门将扑出！", "射门！被挡出！"},
   {"射门偏出！", "打偏了！"}, {"定位球机会", "全场助威"}, {"发动绝技！"}
@@ -16,7 +16,7 @@ local function isGoal(act)
   return (act >= 9801 and act <= 9999) or act >= 11000
 end
 
--- Every line of the log in its turn: {time, act, player, side}.
+-- Returns the lines of the log in their order: {time, act, player, side}.
 local function linesOf(log)
   local lines = {}
   for _, round in ipairs(log.list or {}) do
@@ -32,7 +32,7 @@ local function linesOf(log)
   return lines
 end
 
--- Where only the scripts play a match, the answer has all of it under "luaMatchvo".
+-- If a match is played only by the scripts, the response has all of it in "luaMatchvo".
 local function matchOf(text)
   local match = parseJson(text)
   local data = match.data
@@ -72,7 +72,7 @@ local function addHeader(scene, match)
   return {digits("0", 75), digits("0", 195)}, names
 end
 
--- From the view of the player's own team; none for a match of others.
+-- Returns the result's picture, as seen by the player's own team. For a match between others it is a neutral one.
 local function wordOf(match, log)
   local uid, lead = getTeamInfo().teamUid, number(log.atkScore) - number(log.defScore)
   if log.defUid == uid then
@@ -83,7 +83,7 @@ local function wordOf(match, log)
   return lead > 0 and "showwin.png" or lead == 0 and "pingju.png" or "showfail.png"
 end
 
--- Below the top of the board, as are all heights on it.
+-- "below" is the distance from the top of the board, as for all heights on it.
 local function addGoals(board, goals, below)
   local rows = {0, 0}
   for _, goal in ipairs(goals or {}) do
@@ -149,10 +149,10 @@ local function addResult(scene, match, names)
     addFigures(board, match.data.statistics)
   end
   addGoals(board, (match.data.statistics or {}).goalList, rewarded and 360 or 300)
-  board:button("jieshu000", 520, 64, exitMatch)  -- where the lessons point
+  board:button("jieshu000", 520, 64, exitMatch)  -- the lessons point at this button's position
 end
 
--- "ended" runs when the result is there.
+-- "ended" is called when the result is shown.
 local function show(match, ended)
   local log = match.data.matchLog or {}
   local scene = newScene()
@@ -212,7 +212,7 @@ local function show(match, ended)
   skip = scene:button("tiaoguo000", 518, 75, finish)
   scene:add(LuaHelp:getInstance():getTouchEffectLayer(), 0, 0, 10000)
   pushScene(scene)
-  scene:after(0, function() playMusic("match.mp3") end)  -- once the screen before it is silent
+  scene:after(0, function() playMusic("match.mp3") end)  -- after the previous screen's music has stopped
   pitch:kickOff()
   scene:after(1.2, play)
 end

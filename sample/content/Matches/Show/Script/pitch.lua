@@ -1,9 +1,10 @@
 -- Twenty-two players and a ball, seen from above. The home side plays upwards. The pitch fills the window between the
--- head and the foot of the match.
+-- match's header and footer.
 
-local header, foot = 170, 205  -- above the grass, below the lines
-local margin, lines = 0.081, 0.89  -- of the picture's height: the grass below the lines, and they themselves
-local width = 560  -- where players stand
+local header, foot = 170, 205  -- heights above the grass, and below the lines
+-- Parts of the picture's height: the grass below the lines, and the area within the lines.
+local margin, lines = 0.081, 0.89
+local width = 560  -- of the area in which players stand
 
 -- A player's line: 1 goal, 2 defence, 3 midfield, 4 attack.
 local function lineOf(card)
@@ -12,7 +13,8 @@ local function lineOf(card)
   return position >= 8 and 1 or position >= 4 and 2 or position >= 2 and 3 or 4
 end
 
--- How far up each line stands: at the kick-off, attacking and defending. The lines of the two sides never meet.
+-- How far up each line of players stands: at the kick-off, when attacking and when defending. The lines of the two
+-- sides never meet.
 local depths = {{0.04, 0.17, 0.31, 0.44}, {0.08, 0.33, 0.52, 0.79}, {0.02, 0.11, 0.3, 0.39}}
 
 local Pitch = {}
@@ -49,7 +51,7 @@ function Pitch:find(side, id)
   end
 end
 
--- All take their places: 1 kick-off, 2 the side attacks and the other one defends.
+-- Moves all players to their positions: kind 1 is the kick-off; for kind 2 "side" attacks and the other one defends.
 function Pitch:line(kind, side, seconds)
   self.seconds = seconds
   for _, player in ipairs(self.players) do
@@ -73,7 +75,7 @@ function Pitch:attack(side)
   self:line(2, side, 0.9)
 end
 
--- Who has the ball is larger, and named.
+-- The player with the ball is larger, and his name is shown.
 function Pitch:lightUp(player)
   if self.lit then self.lit.dot:scaleTo(1, 0.15) end
   self.lit = player
@@ -83,7 +85,7 @@ function Pitch:lightUp(player)
   self.tag:moveTo(player.x, player.y + (player.side == 1 and -40 or 40), 0.3)
 end
 
--- The ball comes to the player; from a shot (4 and 5 thousands) it flies on towards the goal and past it.
+-- Moves the ball to the player. After a shot (kinds 4 and 5) the ball flies on to the goal or past it.
 function Pitch:play(side, id, kind)
   local player = self:find(side, id)
   if not player then return end
@@ -107,7 +109,7 @@ function Pitch:shoot(side, id, scored)
     local word = self.scene:picture("goal.png", 320, self.middle)
     word:scaleTo(0.1, 0)
     word:scaleTo(1, 0.3)
-    -- His team runs to him.
+    -- The team runs to the scorer.
     for _, player in ipairs(self.players) do
       if player.side == side and player.line > 1 and self.lit then
         player.dot:moveTo(self.lit.x + (math.random() - 0.5) * 150, self.lit.y + (math.random() - 0.5) * 110, 0.9)
@@ -123,7 +125,7 @@ end
 
 function newPitch(scene, home, away)
   local height = (windowHeight() - header - foot) / (1 - margin)
-  local grass = height < 800 and "match_pitch_low.png" or "match_pitch.png"  -- keeps the circle round
+  local grass = height < 800 and "match_pitch_low.png" or "match_pitch.png"  -- keeps the centre circle round
   scene:picture(grass, 320, windowHeight() - header - height / 2):stretch(640, height)
   local pitch = setmetatable({scene = scene, players = {}, height = height * lines}, Pitch)
   pitch.middle = foot + pitch.height / 2

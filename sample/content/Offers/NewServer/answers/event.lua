@@ -1,9 +1,9 @@
--- The first days of a new server: gifts of each day, rewards for recharging and for ranks, star players. The id of each
+-- The first days of a new server: daily gifts, rewards for recharging and for ranks, and star players. The id of each
 -- activity is 5200 plus its type.
 local GIFTS, RECHARGE, RANKS, STARS = 29, 30, 31, 32
 local VIP_TOO_LOW = 4406
-local FOR_SALE, SOLD = 1, 2             -- gifts
-local LOCKED, READY, TAKEN = 1, 2, 3    -- rewards
+local FOR_SALE, SOLD = 1, 2             -- status of gifts
+local LOCKED, READY, TAKEN = 1, 2, 3    -- status of rewards
 local FREE = 1
 
 local OFFERS = {  -- price, former price, VIP level, goods
@@ -15,7 +15,7 @@ local REWARDS = {  -- recharged, goods
   {0, "713-20000#981-5"}, {6, "717-10#742-2"}, {30, "701-3#706-2"}, {128, "992-1#717-30"}, {648, "1124-2#701-12"},
   {1000, "992-2#701-20"},
 }
-local PLACES = {  -- up to this rank
+local PLACES = {  -- last rank that gets the goods, and the goods
   {1, "992-3#701-20"}, {3, "992-2#701-15"}, {10, "992-1#701-10"}, {50, "701-8"}, {200, "701-5"}, {500, "706-5"},
   {2000, "717-20"},
 }

@@ -55,7 +55,7 @@ end
 
 -- ---- the red packet
 local NAMES = {"第一天", "第二天", "第三天", "第四天", "第五天", "第六天", "第七天"}
-local DIAMONDS, SHOWN = {50, 60, 100, 80, 150, 100, 200}, 4  -- the page has room for today and those around it
+local DIAMONDS, SHOWN = {50, 60, 100, 80, 150, 100, 200}, 4  -- the page has room for today and the days around it
 
 function start.diamondPacket() return {taken = false} end
 daily.diamondPacket = {taken = false}

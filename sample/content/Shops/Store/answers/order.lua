@@ -1,6 +1,7 @@
--- Payments with real money. A feature says what its product delivers, once the store channel has reported the payment:
+-- Payments with real money. A feature defines what its product delivers when the store channel has reported the
+-- payment:
 --   require("Store/order").sell(301, 6, function(club) gain{[717] = 5} end)  -- the recharge id, its price
-local DIAMONDS_A_YUAN = 10  -- count toward the VIP level
+local DIAMONDS_A_YUAN = 10  -- number of diamonds that count towards the VIP level
 local orders, products = {}, {}
 
 function orders.sell(rechargeId, money, deliver)

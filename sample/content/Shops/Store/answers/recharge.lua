@@ -1,7 +1,7 @@
 local orders = require "Store/order"
 
 local MONTH_CARD, DOUBLED, MOST_EXCHANGED = 1, 2, 1000
-local NOBLE_BADGE = 1148  -- the icon of a noble's card
+local NOBLE_BADGE = 1148  -- icon of the noble card
 local PACKS = {
   {id = 1, money = 18, amount = 250, largess = 100, icon = 753, type = MONTH_CARD, day = 30},
   {id = 2, money = 6, amount = 60, largess = 60, icon = 714, type = DOUBLED},
@@ -22,7 +22,7 @@ function start.recharge()
           nobleEnds = by{newcomer = 0, manager = now() + secondsToMidnight() + 11 * DAY, veteran = 0}}
 end
 
--- A privilege of 2 or 4 is a noble's.
+-- The privileges 2 and 4 are those of nobles.
 local function setNoble(club, isNoble)
   club.privilege = club.privilege > 2 and 3 + flag(isNoble) or isNoble and 2 or 0
 end
@@ -41,7 +41,7 @@ for _, pack in ipairs(PACKS) do
   end)
 end
 
--- Each day of a card brings its diamonds.
+-- Each day of a card gives its diamonds.
 function daily.recharge(club)
   local own = club.recharge
   if own.cardEnds > now() then gain{[DIAMOND] = PACKS[1].largess} end

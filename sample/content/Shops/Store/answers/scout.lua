@@ -1,6 +1,6 @@
 local shops = require "Store/shops"
 
-local COINS, DIAMONDS, DISCOUNT = 1, 2, 6  -- the discount in tenths of the price
+local COINS, DIAMONDS, DISCOUNT = 1, 2, 6  -- discounted price in tenths of the old one
 local SWEEPS_A_VISIT = 5
 local OFFERS = {
   {id = 1901, priceType = DIAMONDS, price = 500, propList = {{id = 717, num = 100}, {id = 706, num = 2}}},
@@ -16,14 +16,14 @@ local OFFERS = {
 
 shops.open(19, {})
 
-function start.scoutShop() return {day = "", bought = {}} end  -- of the day on which the discount was drawn
+function start.scoutShop() return {day = "", bought = {}} end  -- "day" is the day on which the discount was drawn
 
 local function isDrawn(club) return club.scoutShop.day == today() end
 local function priceOf(offer) return offer.price * DISCOUNT / 10 end
 
 function start.scoutSweeps() return 0 end
 
--- In the career the scouts come by after every few sweeps, unless their shop has been seen today.
+-- After every few sweeps in the career the scout invites the player, unless today's discount was already drawn.
 extend(1683, function(data, _, club)
   club.scoutSweeps = club.scoutSweeps + 1
   data.scoutMallStatus = flag(club.scoutSweeps % SWEEPS_A_VISIT == 0 and not isDrawn(club))

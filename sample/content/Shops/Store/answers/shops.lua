@@ -21,7 +21,7 @@ function shops.open(mallType, shop)
   end
 end
 
-function start.purchases() return {} end  -- by entry: {day, count}
+function start.purchases() return {} end  -- by entry id: {day, count}
 
 local function isOpen(shop, club) return shop and (not shop.isOpen or shop.isOpen(club)) end
 
@@ -55,7 +55,7 @@ local function form(entry, club)
   return shown
 end
 
--- The items that are sold below their price.
+-- Returns the items that are sold at a reduced price.
 function shops.discounted(mallType)
   return list(all[mallType].goods, function(entry)
     return entry.disCountPrice and not entry.packageList and

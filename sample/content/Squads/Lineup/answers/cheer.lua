@@ -1,4 +1,4 @@
--- The cheers of the stands: for each line (1, 2, 4, 8) three growths with their levels.
+-- The cheers of the stands: each line (1, 2, 4, 8) has three bonuses with their levels.
 
 local BREACH = 780
 

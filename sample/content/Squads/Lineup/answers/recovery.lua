@@ -1,5 +1,5 @@
--- The cards for condition and stamina. One runs for a week, for the eleven or for a player, and restores them as each day
--- begins. club.recovery: the second in which each ends; used again, a card runs on.
+-- The cards for condition and stamina. A card lasts for a week, for the eleven or for one player, and restores them
+-- each morning. club.recovery has the time at which each card ends. Using another card makes it last longer.
 local BEST, RESTED = 1, 100
 local KINDS = {statusVo = {player = 1120, team = 1121, restores = "form", to = BEST},
                powerVo = {player = 1122, team = 1123, restores = "stamina", to = RESTED}}

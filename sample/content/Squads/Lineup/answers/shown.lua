@@ -1,9 +1,9 @@
--- Lineups to look at: require "Lineup/shown".
+-- Lineups for screens that show a club: require "Lineup/shown".
 local shown = {}
 
 local AWAY_KIT = 6002
 local COACHES = {20000003, 20000010, 20000007, 20000107, 20000009, 20000006, 20000024}
--- For each place on the bench, those who may sit there.
+-- For each position on the bench, the players who can have it.
 local BENCH = {{10031301, 10031312}, {10031303, 10031302, 10031304}, {10031306, 10031307}, {10031309, 10031305, 10031308},
                {10031311, 10031310}}
 
@@ -15,10 +15,10 @@ local function entry(card, uid)
           number = card.number, skinId = card.skinId or 0, counterStage = card.counterStage or 0}
 end
 
--- Who leads the club's own coaches; 0 where nobody does.
+-- Returns the id of the club's head coach, or 0 without one.
 function shown.headCoach(club) return (find(club.coaches.list, {position = 1}) or {coachId = 0}).coachId end
 
--- The club's present lineup, as a competition saves it.
+-- Returns the club's present lineup in the form in which a competition saves it.
 function shown.saved(club)
   local players, worth = {}, powers()
   for _, card in pairs(club.cards) do
@@ -44,7 +44,7 @@ local function cardsOf(other)
   end)
 end
 
--- A rival's: {icon, coachId, formatId, jerseysId, playerList}, and the ratings of its three lines.
+-- Returns a rival's {icon, coachId, formatId, jerseysId, playerList}, and the ratings of its three lines.
 function shown.foreign(other)
   local lines = ratings(other)
   return {icon = other.icon, coachId = choiceOf(other, COACHES), formatId = other.formatId, jerseysId = AWAY_KIT,

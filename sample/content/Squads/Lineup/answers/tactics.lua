@@ -1,4 +1,4 @@
--- The club's tactic: a preset, or type 100 with values of its own. Other squads change theirs with
+-- The club's tactic: a preset, or type 100 with values of its own. Other squads change their tactic with
 -- require("Lineup/tactics").change(tactic, asked).
 
 function start.tactic()

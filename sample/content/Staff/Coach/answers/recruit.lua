@@ -1,4 +1,4 @@
--- The coaches on offer: each refresh moves on through the catalogue.
+-- The coaches on offer. Each refresh shows the next ones of the catalogue.
 
 local Coach = require "Coach"
 local VOUCHER, SENIOR_PRICE, REFRESH_PRICE = 781, 20, 20

@@ -3,7 +3,7 @@ local native, clubs = require "native", require "club/clubs"
 
 local UID = 100234
 local SERVERS = {"星河", "赤岭", "云顶", "港湾", "雷鸣", "银杉", "北岸", "玄岩", "绿洲", "风车", "曙光", "远山", "晨雾", "碧潮"}
-local BUSY, NEW, STATES = 1, 2, {"火爆", "新服"}  -- the login knows no others
+local BUSY, NEW, STATES = 1, 2, {"火爆", "新服"}  -- the login screen knows only these states
 
 local function version(package)
   return {version = native.read(native.world .. "/serve/" .. package .. "/android/version")}
@@ -48,7 +48,7 @@ for _, name in ipairs{"getHWAccInfoBinding", "guestBind", "hwGetAccessToken", "H
   answer[name] = {}
 end
 
--- An account that is to be deleted stays so until its player takes that back.
+-- A player can withdraw the request to delete his account.
 local ASKS_FOR_DELETION = 1
 
 answer.accountLogout = function(asked, club) club.toBeDeleted = asked.type == ASKS_FOR_DELETION or nil end

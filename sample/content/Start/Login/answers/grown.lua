@@ -1,5 +1,5 @@
--- What the login says of a grown club where no feature keeps that in the club. A feature's login.* comes after this:
--- whoever takes a member over removes its paragraph here.
+-- Members of a developed club's login response that no feature keeps in the club's state. The features' login functions
+-- run after this one. When a feature adds one of these members itself, remove it here.
 return function(data, club)
   merge(data, {
     lotteryCount = 2, bargodCount = 1, starNum = 118,

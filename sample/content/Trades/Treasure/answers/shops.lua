@@ -9,4 +9,5 @@ local function open(mallType, purse, factor, isOpen)
     {706, num = 2, price = 8 * factor}, {982, num = 3, price = 12 * factor, buyCount = 20}}})
 end
 open(16, "treasurePoints", 2)
-open(18, "starPoints", 1, function() return by{newcomer = false, manager = true} end)  -- his is that of the new server
+-- For the newcomer, this is the shop of the new server.
+open(18, "starPoints", 1, function() return by{newcomer = false, manager = true} end)
