@@ -1,4 +1,4 @@
--- The lucky tree: three trees with prizes, which fall in the order in which they hang.
+-- The lucky tree: three trees with prizes, which fall in the order of the list.
 local TREE = 102
 local ONCE, TEN = 10, 90  -- legend points
 local READY, NOT_REACHED, TAKEN = 0, 1, 2

@@ -10,7 +10,7 @@ function start.legendGames()
   return {[idOf(VOLES)] = {day = 0, top = by{newcomer = 0, manager = 210, veteran = 380}, low = by{newcomer = 0, manager = -30}},
           [idOf(CUP)] = {day = 0, top = 0, low = 0},
           [idOf(TILES)] = {day = 0, top = by{newcomer = 0, manager = 46, veteran = 88}, low = 0},
-          [0] = {day = 0, top = 0, low = 0}}  -- played in the daily hub, which names no activity
+          [0] = {day = 0, top = 0, low = 0}}  -- games of the daily hub, which sends no activity id
 end
 
 local function scores(asked, club)

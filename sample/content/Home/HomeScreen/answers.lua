@@ -92,4 +92,4 @@ end
 
 answer[1647] = function() return merge({matchType = 1, matchLevel = 1, topMatchStatus = 0}, by(STRENGTHS)) end
 
-answer[1301] = {}  -- every building may be entered
+answer[1301] = {}  -- allows the player to enter any building

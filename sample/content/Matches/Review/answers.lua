@@ -1,4 +1,4 @@
--- The legend review. club.review.run is the run under way: {senior, stars (to spend), passed (stars by node)}.
+-- The legend review. club.review.run is the present run: {senior, stars (to spend), passed (stars by node)}.
 
 local NODES, SWEEP_PRICE = 12, 50
 local ENTRIES = {[0] = {tickets = 1, diamonds = 30}, {tickets = 3, diamonds = 80}}

@@ -2,7 +2,7 @@
 local market = require "Words"
 
 local TASK, VIEWABLE, EXCHANGE = 2, 3, 4
--- type, text, needed, done by all, goods, deed
+-- type, text, needed, progress if there is no deed, goods, deed
 local MISSIONS = {{1, "登录游戏", 1, 1, "1503-2"}, {TASK, "累计充值", 100, 0, "714-60", "paid"}, {VIEWABLE, "<t>邀请好友</t>", 3, 1, "1504-3#717-10#714-20#732-2"},
                   {EXCHANGE, "每个字换一本手册", 1, 1, "981-1"}}
 

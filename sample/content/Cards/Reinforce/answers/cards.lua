@@ -1,7 +1,7 @@
 -- Cards in the form that the responses about training have.
 local module = {}
 
--- The eight trained attributes in the order of their "attType", and their names in answers.
+-- The eight trained attributes in the order of their "attType", and their names in responses.
 module.TRAINED = {"tc", "td", "tg", "tj", "tp", "tqd", "ts", "tv"}
 local TRAIN_NAMES = {tq = "qianli", ts = "shemen", tc = "chuanqiu", tg = "guoren", tj = "jiewei", tqd = "qiangduan",
                      td = "dingren", tp = "pujiu", tv = "vs"}

@@ -1,5 +1,5 @@
 -- The lineups with which a club plays the cups.
---   lineups.cup(1407, 1408, "euro")  -- the commands that fetch it and put the present one in its place
+--   lineups.cup(1407, 1408, "euro")  -- requests that load the cup's lineup and replace it by the present one
 --   lineups.present(club)
 local shown = require "Lineup/shown"
 local lineups = {}

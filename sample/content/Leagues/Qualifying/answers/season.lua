@@ -1,4 +1,4 @@
--- The qualifying season: the club's rank, the ranking, and what they win.
+-- The qualifying season: the club's rank, the ranking, and the prizes.
 local TOP, LOWEST_LEVEL, FEATURE = 6, 5, 39
 local function present() return monthlySeason(3) end
 

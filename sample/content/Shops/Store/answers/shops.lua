@@ -1,14 +1,15 @@
 -- The shops of the store. A feature opens its own with a few lines in its answers.lua:
 --   local shops = require "Store/shops"
---   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; "closes": at each midnight
---     {717, num = 10, price = 50, buyCount = 5},  -- an item, then any members of the answer's entry
+--   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; with "closes" it closes each midnight
+--     {717, num = 10, price = 50, buyCount = 5},  -- an item, then any members of its entry in the response
 --     {10030101, type = CARD, name = "...", price = 900, buyCount = 1, buyType = 2},
 --     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
---     {992, price = 120, disCountPrice = 90, activityType = 2, remainingTime = 7},  -- discounted until Sunday, each week
---     {742, price = 60, buyCount = 1, moreFromVip = 7},  -- and one more from that VIP level on
+--     {992, price = 120, disCountPrice = 90, activityType = 2, remainingTime = 7},  -- reduced until Sunday, each week
+--     {742, price = 60, buyCount = 1, moreFromVip = 7},  -- one more can be bought from this VIP level on
 --   }})
--- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" hides a shop; one with requests of
--- its own gives no goods. A currency that is no item is a number of the club: purse = "yinji" in place of "currency".
+-- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" can hide a shop. A shop with requests
+-- of its own has no "goods" here. If the currency isn't an item but a number in the club's state, write purse = "yinji" in
+-- place of "currency".
 local PACKAGE, PER_ACCOUNT, CLOSED, RESET_PRICE = 4, 2, 9068, 50
 local shops, all, entries = {}, {}, {}
 
