@@ -120,6 +120,33 @@ TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
   EXPECT_EQ(compactJson(server_->run("{count(981), club.diamond, #list(club.cards)}")), "[0,5300,41]");
 }
 
+TEST_F(SampleClub, KeepsWhatACommandAddsReplacesOrDeletes) {
+  write("A", R"(answer[1] = function(_, club)
+      club.order, club.coin = not club.order and {id = 7} or nil, club.coin + 1
+      return {isThere = club.order ~= nil}
+    end
+    answer[2] = function(_, club) return {order = club.order, coin = club.coin} end
+    answer[3] = function(_, club) club.order.id, club.coin, club.bag = 8, 0, nil refuse("no") end
+    answer[4] = function(_, club) club.order.id = function() end end
+    answer[5] = function(_, club) local all = merge({}, club) return all end)");
+  startServer();
+  server_->choose(Account::Manager);
+  server_->run("club.coin = 0");
+  const char* const states[] = {R"({"coin":1,"order":{"id":7}})", R"({"coin":2})", R"({"coin":3,"order":{"id":7}})"};
+  for (const std::string state : states) {
+    EXPECT_EQ(ask(1)["data"]["isThere"].asBool(), state.find("order") != std::string::npos);
+    EXPECT_EQ(compactJson(ask(2)["data"]), state);
+    startServer();
+    EXPECT_EQ(compactJson(ask(2)["data"]), state) << "after a restart";
+  }
+  for (const int refused : {3, 4, 5}) {
+    EXPECT_EQ(ask(refused)["code"], 500);
+    EXPECT_EQ(compactJson(ask(2)["data"]), states[2]) << refused;
+  }
+  expectWarning("4: world/club/tools.lua:");
+  expectWarning("5: A/answers.lua:8: world/club/tools.lua:");
+}
+
 TEST_F(SampleClub, FeaturesShareACommand) {
   write("A", R"(answer[1] = {by = "A"} return {name = "from A"})");
   write("B", R"(when(1, {type = 2}, function() return {by = "B"} end)

@@ -360,7 +360,7 @@ TEST_F(ToldTwice, TheManagersPageHasTheNumbersOfItsCollections) {
 // and the own one stands in each ranking where its rank says.
 constexpr const char* kContradictions = R"((function()
   local registry, club, known, faults = require "club/registry", theClub(), {}, {}
-  local kept = copy(club)
+  local stored = require("club/clubs").on(club.server)
   local NAMES = {name = {"teamName"}, level = {"level"}, front = {"front", "fw", "forward"},
                  middle = {"mid", "mf", "midfielder"}, back = {"back", "df", "defender"}}
   local OTHER_LEVELS = {[1485] = "of achievements", [1708] = "of clans", [1716] = "of clans"}
@@ -394,8 +394,10 @@ constexpr const char* kContradictions = R"((function()
     if registry.has(tostring(command)) then
       local good, data = pcall(registry.answer, tostring(command), {}, club)
       if good and type(data) == "table" then look(command, data) end
-      for name in pairs(copy(club)) do rawset(club, name, nil) end
-      merge(club, copy(kept))
+      for name in next, club do
+        if stored[name] == nil then club[name] = nil end
+      end
+      merge(club, copy(stored))
     end
   end
   return faults

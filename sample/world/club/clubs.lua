@@ -38,29 +38,81 @@ local function addPart(club, name)
   local make = start[name]
   if not make then return nil end
   local part = make(club)
-  rawset(club, name, part == nil or copy(part))
+  club[name] = part == nil or copy(part)
   eachMember(name, part, function(_, _, made) club.made = club.made .. made end)
   return rawget(club, name)
 end
 local WITH_PARTS = {__index = addPart}
 
--- Tells whether all parts were there.
-local function complete(club)
-  local wasComplete = true
+-- Adds the parts that neither the club nor "present" has.
+local function complete(club, present)
   for _, entry in ipairs(registry.starts) do
-    if rawget(club, entry.key) == nil then
+    if present[entry.key] == nil and rawget(club, entry.key) == nil then
       registry.attempt(entry, addPart, club, entry.key)
-      wasComplete = false
     end
   end
-  return wasComplete
+end
+
+-- ---- changing a club
+
+local function same(a, b)
+  if type(a) ~= "table" or type(b) ~= "table" then return a == b end
+  for key, value in next, a do
+    if value ~= b[key] and not same(value, b[key]) then return false end
+  end
+  for key in next, b do
+    if a[key] == nil then return false end
+  end
+  return true
+end
+
+-- A command works on a club that is empty at first and copies each part when the command first uses it: a copy of the
+-- whole club would cost more than most commands.
+local stored, used  -- the club that the working one copies from, and the names of the copied, added and deleted parts
+
+local WHOLE = "a loop over the club, or a copy of it, misses the parts that were not used: name the parts"
+
+local pairsOf = pairs
+function pairs(map)
+  if map == working and getmetatable(map) then error(WHOLE, 2) end
+  return pairsOf(map)
+end
+
+local WORKING = {
+  __index = function(club, name)
+    if club ~= working then error(WHOLE, 2) end
+    if used[name] or stored[name] == nil then return addPart(club, name) end
+    club[name] = copy(stored[name])
+    return rawget(club, name)
+  end,
+  __newindex = function(club, name, part)
+    used[name] = true
+    rawset(club, name, part)
+  end,
+}
+
+-- Calls work(working club). Returns the club with the changes, or the given one if nothing has changed; then the result
+-- of the work. An error of the work leaves the given club as it is.
+local function changed(club, work)
+  stored, used, working = club, {}, setmetatable({}, WORKING)
+  local result, after = work(working), club
+  for name in pairs(used) do
+    local part = rawget(working, name)
+    if not same(club[name], part) then
+      if after == club then after = merge({}, club) end
+      after[name] = club[name] == nil and part or copy(part)  -- the copy finds functions, which cannot be stored
+    end
+  end
+  if result == working then result = after end
+  working = nil
+  return after, result
 end
 
 -- What each new day or week gives back; the first ones of a club are as its parts begin. Features come before the world,
 -- so they still see what was done. A function also gets the days since that of its last call.
 local function begin(club, member, period, entries)
-  local last = rawget(club, member)
-  if last == period then return false end
+  local last = club[member]
+  if last == period then return end
   club[member] = period
   local days = last and math.max(1, daysSince(last) - daysSince(period))
   for n = last and #entries or 0, 1, -1 do
@@ -69,12 +121,11 @@ local function begin(club, member, period, entries)
       if type(value) == "function" then value(club, days) else merge(club[key], copy(value)) end
     end)
   end
-  return true
 end
 
 local function beginDay(club)
   begin(club, "week", dayAhead(1 - weekday(), "%Y-%m-%d"), registry.weeks)
-  return begin(club, "day", today(), registry.days)
+  begin(club, "day", today(), registry.days)
 end
 
 local function newClub(server)
@@ -85,17 +136,6 @@ local function newClub(server)
     if club[entry.key] then error(("%s: every club has a %s already"):format(entry.place, entry.key), 0) end
   end
   return club
-end
-
-local function same(a, b)
-  if type(a) ~= "table" or type(b) ~= "table" then return a == b end
-  for key, value in pairs(a) do
-    if not same(value, rawget(b, key)) then return false end
-  end
-  for key in pairs(b) do
-    if rawget(a, key) == nil then return false end
-  end
-  return true
 end
 
 -- ---- the files
@@ -129,7 +169,7 @@ end
 local function renewed(club, server)
   local before, new = working, setmetatable(newClub(server), WITH_PARTS)
   working = new
-  complete(new)
+  complete(new, {})
   working = before
   for key, value in pairs(new) do
     if club[key] ~= nil and type(club[key]) ~= type(value) then return nil end
@@ -168,19 +208,19 @@ function clubs.on(server)
   return kept[server]
 end
 
--- work(club) gets a copy, which is kept only when it returns. Gives its result, and whether it has changed the club.
+-- Calls work(club), whose changes are kept only if it returns. Returns its result, and whether it has changed the club.
+-- The parts of new features, a new day and a new week are kept even if the work fails.
 function clubs.change(server, work)
   local before = clubs.on(server) or newClub(server)
-  working = setmetatable(copy(before), WITH_PARTS)
-  local isComplete = complete(working)
-  if beginDay(working) then isComplete = false end
-  if not isComplete then before = setmetatable(copy(working), nil) end
+  before = changed(before, function(club)
+    complete(club, before)
+    beginDay(club)
+  end)
   kept[server] = before
-  local result = work(working)
-  local after, changed = setmetatable(working, nil), not same(before, working)
-  kept[server], working = after, nil
-  if changed then save(after) end
-  return result, changed
+  local after, result = changed(before, work)
+  kept[server] = after
+  if after ~= before then save(after) end
+  return result, after ~= before
 end
 
 function clubs.forget() kept, clubs.deeds = {}, {} end

@@ -7,7 +7,10 @@ function copy(value)
   if type(value) == "function" then error("a club or an answer cannot hold a function") end
   if type(value) ~= "table" then return value end
   local result = {}
-  for key, part in pairs(value) do result[key] = copy(part) end
+  for key, part in next, value do
+    local kind = type(part)
+    result[key] = (kind == "table" or kind == "function") and copy(part) or part
+  end
   return setmetatable(result, getmetatable(value))
 end
 

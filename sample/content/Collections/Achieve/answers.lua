@@ -3,13 +3,18 @@ local OPEN, READY, TAKEN, TOO_MUCH_TILI = 1, 2, 3, 308
 local MOST_TILI, POINTS_A_LEVEL, RANKED = 500, 200, 50
 local GRADES = {"I", "II", "III", "IV", "V", "VI", "VII", "VIII"}
 
-local function number(things) return #list(things, function() return true end) end
+local function number(things)
+  local sum = 0
+  for _ in pairs(things) do sum = sum + 1 end
+  return sum
+end
 local function most(things, member)
   local found = 0
   for _, thing in pairs(things) do found = math.max(found, thing[member] or 0) end
   return found
 end
 
+-- Name, text, the goal of the first grade (that of the eighth is eight times as high), and what is measured.
 local CATEGORIES = {
   {"步步高升", "球队达到%d级", 15, function(club) return club.level end},
   {"广纳贤才", "拥有%d名球员", 18, function(club) return number(club.cards) end},
@@ -25,8 +30,6 @@ local CATEGORIES = {
   {"琳琅满目", "在陈列室激活%d件藏品", 4, function(club) return number(club.showroom.activated) end},
 }
 
-local function isReached(club, type, grade) return CATEGORIES[type][4](club) >= grade * CATEGORIES[type][3] end
-
 -- The claimed achievements, by id. A developed club still has some to claim in every third category.
 function start.achievements()
   local claimed = {}
@@ -36,17 +39,21 @@ function start.achievements()
   return claimed
 end
 
-local function statusOf(club, type, grade)
-  if not isReached(club, type, grade) then return OPEN end
-  return club.achievements[100 * type + grade] and TAKEN or READY
+-- The status of each grade of a category, and how far the club has come there.
+local function statuses(club, type)
+  local _, _, step, measure = unpack(CATEGORIES[type])
+  local reached = measure(club)
+  return list(GRADES, function(_, grade)
+    if reached < grade * step then return OPEN end
+    return club.achievements[100 * type + grade] and TAKEN or READY
+  end), reached
 end
 
 local function awards(grade) return goods{[COIN] = 5000 * grade, [DIAMOND] = 10 * grade, [grade % 2 == 1 and TILI or 717] = 10} end
 
 local function categoryForm(club, type)
   local form, taken = {type = type, point = 0, awardStatus = OPEN}, 0
-  for grade = 1, #GRADES do
-    local status = statusOf(club, type, grade)
+  for grade, status in ipairs((statuses(club, type))) do
     if status == READY then form.awardStatus = READY end
     if status == TAKEN then form.point, taken = form.point + 10 * grade, taken + 1 end
   end
@@ -74,13 +81,14 @@ extend(1037, function(data, _, club) tellStatus(data, club) end)
 answer[1482] = function(_, club) return overview(club) end
 
 answer[1483] = function(asked, club)
-  local name, goal, step, measure = unpack(CATEGORIES[asked.type] or refuse("没有这类成就"))
+  local name, goal, step = unpack(CATEGORIES[asked.type] or refuse("没有这类成就"))
+  local own, reached = statuses(club, asked.type)
   local all = {}
   for _, status in ipairs{READY, OPEN, TAKEN} do
     for grade, numeral in ipairs(GRADES) do
-      if statusOf(club, asked.type, grade) == status then
+      if own[grade] == status then
         all[#all + 1] = {id = 100 * asked.type + grade, title = name .. " " .. numeral, desc = goal:format(grade * step),
-                         score = 10 * grade, newCount = measure(club), count = grade * step, awardStatus = status,
+                         score = 10 * grade, newCount = reached, count = grade * step, awardStatus = status,
                          propList = awards(grade)}
       end
     end
@@ -90,7 +98,7 @@ end
 
 local function claim(club, id, confirmed)
   local type, grade = math.floor(id / 100), id % 100
-  if not (CATEGORIES[type] and GRADES[grade] and statusOf(club, type, grade) == READY) then refuse("奖励不能领取") end
+  if not (CATEGORIES[type] and statuses(club, type)[grade] == READY) then refuse("奖励不能领取") end
   if grade % 2 == 1 and club.tili >= MOST_TILI and not confirmed then refuse("体力已满", TOO_MUCH_TILI) end
   club.achievements[id] = true
   return {awardList = gain(awards(grade))}

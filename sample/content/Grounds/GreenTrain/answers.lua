@@ -31,7 +31,7 @@ answer[2168] = function(_, club) return board(club) end
 answer[2169] = function(asked, club)
   local own = club.green.progress[asked.bossId] or 0
   local teams = list(range(1, 8), function(n) return merge(rival(n), {val = 104 - n * 4}) end)
-  if own > 0 then table.insert(teams, merge(club, {val = own})) end
+  if own > 0 then table.insert(teams, {account = club.account, icon = club.icon, teamName = club.teamName, uid = club.uid, val = own}) end
   table.sort(teams, function(a, b) return a.val > b.val or a.val == b.val and a.account ~= nil and b.account == nil end)
   return {val = own, rankList = list(range(1, 10), function(place)
     local team = teams[place] or {icon = 0, teamName = "", uid = "", val = 0}

@@ -30,7 +30,7 @@ local function shownCard(club) return club.cards[club.hall.player or 0] or find(
 -- Returns the room of another club, or the own room as others see it.
 local function visit(asked, club)
   local isOwn = asked.friendUid == club.uid
-  local other = isOwn and merge(rival(1), club) or rival(tostring(asked.friendUid))
+  local other = isOwn and club or rival(tostring(asked.friendUid))
   local rated = ratings(other)
   local card = isOwn and shownCard(club)
   return merge(seasons.titles(other), {
@@ -40,7 +40,7 @@ local function visit(asked, club)
     leagueFall = lastSeason(),
     playerVo = card and {playerId = card.playerId, level = card.level, gradation = card.gradation, star = card.star,
                          zhanli2 = 100 * rated.cards[card.id].rating, type = 1} or
-               {playerId = other.playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
+               {playerId = (isOwn and rival(1) or other).playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
     playerList = {},
     badgeList = isOwn and placed(club) or {{bageId = 5, uid = "1", num = 1, position = 1}, {bageId = 8, uid = "1", num = 3, position = 2}},
   })

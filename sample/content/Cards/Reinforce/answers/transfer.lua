@@ -87,7 +87,11 @@ local function transfer(asked, club)
   return data, costs
 end
 
-answer[2094] = function(asked, club) return merge(transfer(asked, copy(club)), {coin = tostring(club.coin)}) end
+-- Shows what a transfer would bring.
+answer[2094] = function(asked, club)
+  local trial = {cards = copy(club.cards), bonds = copy(club.bonds), reforms = copy(club.reforms)}
+  return merge(transfer(asked, setmetatable(trial, {__index = club})), {coin = tostring(club.coin)})
+end
 
 answer[2095] = function(asked, club)
   local data, costs = transfer(asked, club)
