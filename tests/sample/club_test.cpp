@@ -264,6 +264,16 @@ TEST_F(GameTest, WhereNobodyCanDrawSomebodyWins) {
   }
 }
 
+TEST_F(GameTest, OnlyWhatAClubHasBuiltPutsADotOnItsGrounds) {
+  for (const auto& [account, hasDot] : {std::pair{Account::Newcomer, false}, {Account::Manager, true}}) {
+    playAs(account);
+    const Json::Value tips = onServer("ask(1520)");
+    int soonest = std::min(tips["coinTime"].asInt(), tips["filedTime"].asInt());
+    for (const Json::Value& seconds : tips["coachList"]) soonest = std::min(soonest, seconds.asInt());
+    EXPECT_EQ(soonest < 24 * 60 * 60, hasDot);
+  }
+}
+
 TEST_F(GameTest, AMatchNamesTheOtherClubNotItsManager) {
   const std::string club = onServer("rival(1).teamName").asString();
   EXPECT_EQ(onServer("ask(1164, {matchId = 4601}).atkNickName"), club);

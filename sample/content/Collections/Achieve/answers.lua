@@ -14,17 +14,23 @@ local function most(things, member)
   return found
 end
 
+local function starsOfStarters(club)
+  local stars = 0
+  for _, card in pairs(club.cards) do stars = stars + (card.position >= 1 and card.position <= 11 and card.star or 0) end
+  return stars
+end
+
 -- Name, text, the goal of the first grade (that of the eighth is eight times as high), and what is measured.
 local CATEGORIES = {
   {"步步高升", "球队达到%d级", 15, function(club) return club.level end},
   {"广纳贤才", "拥有%d名球员", 18, function(club) return number(club.cards) end},
-  {"百炼成钢", "将一名球员升到%d级", 12, function(club) return most(club.cards, "level") end},
-  {"星光熠熠", "将一名球员进化到%d星", 1, function(club) return most(club.cards, "star") end},
-  {"更进一步", "将一名球员进阶到+%d", 3, function(club) return most(club.cards, "gradation") end},
+  {"百炼成钢", "将一名球员升到%d级", 8, function(club) return most(club.cards, "level") end},
+  {"星光熠熠", "首发球员共有%d颗星", 9, starsOfStarters},
+  {"更进一步", "将一名球员进阶到+%d", 2, function(club) return most(club.cards, "gradation") end},
   {"全副武装", "拥有%d件装备", 30, function(club) return number(club.equipment) end},
-  {"精益求精", "将一件装备强化到%d级", 20, function(club) return most(club.equipment, "level") end},
+  {"精益求精", "将一件装备强化到%d级", 10, function(club) return most(club.equipment, "level") end},
   {"富甲一方", "持有%d万欧元", 100, function(club) return math.floor(club.coin / 10000) end},
-  {"尊贵会员", "达到VIP%d", 2, function(club) return club.vip end},
+  {"尊贵会员", "达到VIP%d", 1, function(club) return club.vip end},
   {"珠光宝气", "持有%d颗钻石", 2000, function(club) return club.diamond end},
   {"荣耀加身", "拥有%d名荣誉球员", 2, function(club) return number(club.honourPlayers) end},
   {"琳琅满目", "在陈列室激活%d件藏品", 4, function(club) return number(club.showroom.activated) end},
@@ -39,7 +45,7 @@ function start.achievements()
   return claimed
 end
 
--- The status of each grade of a category, and how far the club has come there.
+-- Returns the status of each grade of a category, and what the club has reached there.
 local function statuses(club, type)
   local _, _, step, measure = unpack(CATEGORIES[type])
   local reached = measure(club)

@@ -39,7 +39,7 @@ local function taker(team, diamonds, lucky)
 end
 
 local function envelope(asked, club)
-  local sender, share = chat.ownEnvelope(club, asked.chatId) and club or rival(2), club.envelopes.taken[asked.chatId]
+  local sender, share = chat.envelopeSender(club, asked.chatId, 2), club.envelopes.taken[asked.chatId]
   local takers = {taker(rival(3), 66, true), taker(rival(4), 12)}
   if share then takers[3] = taker(club, share) end
   return {status = flag(share), remainCount = 10 - #takers, remainDiamond = 422 - (share or 0), usedTeamName = sender.teamName,
@@ -81,7 +81,7 @@ end
 -- Returns an envelope of the chat. These have a phrase.
 local function phraseEnvelope(asked, club)
   local share, own = club.envelopes.taken[-asked.chatId], chat.ownEnvelope(club, asked.chatId)
-  local sender = own and club or rival(1)
+  local sender = chat.envelopeSender(club, asked.chatId, 1)
   local function one(team, diamonds, lucky)
     return {teamName = team.teamName, teamIcon = team.icon, awardDiamond = diamonds, luckStatus = flag(lucky),
             updateDate = date(now() - 120, "%Y-%m-%d"), updateTime = date(now() - 120, "%H:%M:%S")}

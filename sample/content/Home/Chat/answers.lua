@@ -12,7 +12,7 @@ local WORLD = {
   "门将的装备先强化手套还是护腿？我试了两天也没看出差别，有没有懂的朋友讲一讲", "先手套，扑救加得多",
   {"夺冠了，给大家发个红包", type = DIAMOND_ENVELOPE}, "谢谢老板🌹", "互加好友，每天鼓舞",
   {" 开启了集体训练，快来参加吧！", type = NOTICE, jump = 32}, "天梯又掉了两名，太难了",
-  {"口令红包：绿茵场上见", type = PHRASE_ENVELOPE}, "补时绝杀⚽，心脏受不了😂",
+  {"口令红包：进球进球再进球", type = PHRASE_ENVELOPE}, "补时绝杀⚽，心脏受不了😂",
 }
 local CLUB = {"大家早，记得捐献", "争霸赛九点半开球，别忘了助威", "收到，阵容已经调好", "谁有多余的中卫碎片？", "我这里有，等下给你",
               {" 开启了集体训练，快来参加吧！", type = NOTICE, jump = 32}, "首领还剩一半体力，没打的抓紧", "欢迎新来的朋友！"}
@@ -21,8 +21,9 @@ local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的
 local NATION = {"下一场的对手中场很强", "那就换成五中场", "友谊赛还有次数，谁来踢一场？", "我的前锋伤了，先上替补", "为国家队加油！",
                 "这次的目标是四强", "漂亮，继续保持"}
 
-function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}, sent = {}} end
-daily.chat = {sent = {}}
+-- "envelopes": the uid of each envelope's sender, by the id of its message.
+function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}, sent = {}, envelopes = {}} end
+daily.chat = {sent = {}, envelopes = {}}
 
 extend(1037, function(data, _, club) data.chatCount = club.chat.unread end)
 
@@ -33,25 +34,50 @@ local function message(club, sender, more, secondsAgo)
                 time = date(now() - (secondsAgo or 0), "%H:%M:%S")}, more)
 end
 
--- Returns the next lines of a script. With "anew" it starts with the first one.
+local PAUSE = 47  -- seconds between two lines of a script
+
+-- Adds the club's own messages that belong to this room, each behind the lines that are as old or older. "anew": also
+-- those that were added before.
+local function addSent(club, room, lines, anew)
+  for _, sent in ipairs(club.chat.sent) do
+    if sent.channel == room and (anew or sent.isNew) then
+      local place, at = #lines + 1, sent.at or 0  -- older clubs have no time
+      while lines[place - 1] and lines[place - 1].at > at do place = place - 1 end
+      table.insert(lines, place, {at = at, message = copy(sent.message)})
+      sent.isNew = false
+    end
+  end
+  return list(lines, function(line) return line.message end)
+end
+
+-- Returns the next lines of a script, or its first ones if "anew" is true, and the club's own messages among them. The
+-- first lines were said before the chat was opened, a later one is said now.
 local function hear(club, room, script, howMany, anew)
   local first = anew and 0 or club.chat.heard[room] or 0
   club.chat.heard[room] = first + howMany
-  return list(range(first + 1, first + howMany), function(n)
+  return addSent(club, room, list(range(first + 1, first + howMany), function(n)
     local line, sender = script[(n - 1) % #script + 1], rival(n * 5 % 11 + 1)
     if friends.isShielded(club, sender.uid) then return end
     local said = type(line) == "table" and {desc = line[1], type = line.type, jump = line.jump} or {desc = line}
     if script == TEAM or script == NATION then merge(said, {sid = sender.sid, channel = sender.channel}) end
-    return message(club, sender, said, (first + howMany - n) * 47)
-  end)
+    local secondsAgo = anew and (howMany + 1 - n) * PAUSE or 0
+    local heard = message(club, sender, said, secondsAgo)
+    if (said.type or NOTICE) ~= NOTICE then club.chat.envelopes[heard.newsId] = sender.uid end
+    return {at = now() - secondsAgo, message = heard}
+  end), anew)
+end
+
+local function keepSent(club, room, isNew, said, phrase)
+  table.insert(club.chat.sent, {channel = room, isNew = isNew, at = now(), message = said, phrase = phrase})
+  return said
 end
 
 -- The club's envelopes and messages stay in their channel until the day ends. "phrase" is the number of a phrase, or 0
 -- for a lucky envelope.
 function chat.sendEnvelope(club, toClub, phrase)
   local type = not phrase and DIAMOND_ENVELOPE or phrase > 0 and PHRASE_ENVELOPE or LUCKY_ENVELOPE
-  table.insert(club.chat.sent, {channel = toClub and "clubNewsList" or "worldNewsList", isNew = true, phrase = phrase or 0,
-                                message = message(club, club, {type = type, desc = "给大家发个红包"})})
+  keepSent(club, toClub and "clubNewsList" or "worldNewsList", true, message(club, club, {type = type, desc = "给大家发个红包"}),
+           phrase or 0)
 end
 
 function chat.ownEnvelope(club, newsId)
@@ -60,14 +86,14 @@ function chat.ownEnvelope(club, newsId)
   end
 end
 
+-- Returns the club that has sent an envelope: this one, the one that was heard, or else the n-th rival.
+function chat.envelopeSender(club, newsId, n)
+  return chat.ownEnvelope(club, newsId) and club or rival(club.chat.envelopes[newsId] or n)
+end
+
 local function channels(club, howMany, anew)
-  local data = {propNum = count(HORN), worldNewsList = hear(club, "world", WORLD, howMany, anew),
-                clubNewsList = hear(club, "club", CLUB, howMany, anew)}
-  for _, sent in ipairs(club.chat.sent) do
-    if data[sent.channel] and (anew or sent.isNew) then table.insert(data[sent.channel], copy(sent.message)) end
-    sent.isNew = false
-  end
-  return data
+  return {propNum = count(HORN), worldNewsList = hear(club, "worldNewsList", WORLD, howMany, anew),
+          clubNewsList = hear(club, "clubNewsList", CLUB, howMany, anew)}
 end
 
 answer[1143] = function(_, club)
@@ -83,9 +109,7 @@ answer[1144] = function(asked, club)
     spend{[HORN] = 1}
   end
   local data, channel = channels(club, 0), asked.type == 0 and "worldNewsList" or "clubNewsList"
-  local said = message(club, club, {desc = tostring(asked.desc)})
-  table.insert(club.chat.sent, {channel = channel, isNew = false, message = said})
-  table.insert(data[channel], said)
+  table.insert(data[channel], keepSent(club, channel, false, message(club, club, {desc = tostring(asked.desc)})))
   return data
 end
 
@@ -98,18 +122,11 @@ end)
 function chat.room(first, poll, send, script)
   script = script or NATION
   local room = "room" .. first
-  answer[first] = function(_, club)
-    local lines = hear(club, room, script, FIRST_LINES, true)
-    for _, sent in ipairs(club.chat.sent) do
-      if sent.channel == room then table.insert(lines, copy(sent.message)) end
-    end
-    return {propNum = count(HORN), list = lines}
-  end
+  answer[first] = function(_, club) return {propNum = count(HORN), list = hear(club, room, script, FIRST_LINES, true)} end
   answer[poll] = function(_, club) return {propNum = count(HORN), list = hear(club, room, script, 1)} end
   answer[send] = function(asked, club)
     local said = message(club, club, {desc = tostring(asked.desc), sid = club.sid, channel = club.channel})
-    table.insert(club.chat.sent, {channel = room, isNew = false, message = said})
-    return {propNum = count(HORN), list = {said}}
+    return {propNum = count(HORN), list = {keepSent(club, room, false, said)}}
   end
 end
 

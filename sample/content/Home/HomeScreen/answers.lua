@@ -70,15 +70,17 @@ answer[1037] = function(_, club)
   return data
 end
 
+local NOTHING = 30 * DAY  -- the time of a countdown that is not running: its red dot stays away
+
 answer[1520] = function(_, club)
   local grown = by{newcomer = 0, manager = 1}
-  local built = now() + 30 * DAY  -- nothing is being built, so there is no red dot
+  local built = now() + NOTHING
   for _, ends in pairs(club.grounds.ends) do built = math.min(built, ends) end
   return {
     richStatus = 0, towerStatus = grown, cupStatus = 0, pveStatus = grown,
-    filedTime = math.max(0, built - now()), coinTime = 3600, rechargeStatus = 0, consStatus = 0, bootStatus = 0,
+    filedTime = math.max(0, built - now()), coinTime = require("Stadium/grounds").timeToFull() or NOTHING, rechargeStatus = 0, consStatus = 0, bootStatus = 0,
     eqStatus = grown, playerStatus = grown, actionCount = 0, coachStatus = 0, businessStatus = 0, coachAwakenStatus = 0,
-    coachList = {1800, 7200},
+    coachList = list(club.coachTraining, function(training) return math.max(0, training.ends - now()) end),
   }
 end
 

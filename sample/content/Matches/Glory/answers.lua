@@ -97,6 +97,7 @@ when(1694, function(asked) return asked.matchId > FIRST_ID end, function(asked, 
     local counts, fromEnd = lineOf(glory, glory.line).counts, #STORIES[glory.story] - at
     counts[3] = counts[3] + 1
     if fromEnd < 2 then counts[fromEnd + 1] = counts[fromEnd + 1] + 1 end
+    gain(DROPS)
     goOn(glory, 1)
   end
   return merge(played, {tili = club.tili})

@@ -56,6 +56,21 @@ TEST_F(Envelopes, TheChatCarriesTheClubsOwn) {
   EXPECT_TRUE(shows(user().teamInfo.getTeamName() + " 的世界红包"));
 }
 
+TEST_F(Envelopes, AnEnvelopeFromTheChatIsThatOfItsSender) {
+  const Json::Value lines = onServer("ask(1143).worldNewsList");
+  int envelopes = 0;
+  for (const Json::Value& line : lines) {
+    const bool hasPhrase = line["type"] == 50000;
+    if (line["type"] != 2 && !hasPhrase) continue;
+    ++envelopes;
+    const std::string opened =
+        formatted(hasPhrase ? "ask(2017, {chatId = %d}).teamName" : "ask(1760, {chatId = %d}).usedTeamName",
+                  line["newsId"].asInt());
+    EXPECT_EQ(onServer(opened), line["teamName"]);
+  }
+  EXPECT_GE(envelopes, 2);
+}
+
 TEST_F(Envelopes, AShareOfDiamondsFromTheChatIsTheClubsOnce) {
   const long long before = diamonds();
   openFromChat(2);

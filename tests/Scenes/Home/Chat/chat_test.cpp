@@ -68,6 +68,22 @@ TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
   EXPECT_LE(draw().drawCalls, 40);
 }
 
+TEST_F(Chat, TheLinesAreInTheOrderOfTheirTimes) {
+  onServer("ask(1144, {type = 0, desc = 'early'})");
+  setTime("2026-03-04 10:05:00");
+  onServer("ask(1144, {type = 0, desc = 'late'})");
+  setTime("2026-03-04 10:07:00");
+  openChat();
+  std::vector<std::string> times, own;
+  for (int i = 0; i < rows().count(); ++i) {
+    const ChatMessageVo& message = row(i).message();
+    times.push_back(message.getTime());
+    if (message.getUid() == user().getUid()) own.push_back(message.getDesc());
+  }
+  EXPECT_TRUE(std::ranges::is_sorted(times));
+  EXPECT_EQ(own, (std::vector<std::string>{"early", "late"}));
+}
+
 TEST_F(Chat, WhatIsTypedOnBehindALineThatIsBeingSentStays) {
   openChat();
   type("input", "大家好");

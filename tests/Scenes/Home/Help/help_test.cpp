@@ -33,6 +33,7 @@ class Help : public HelpTest {
 };
 
 TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
+  playAs(Account::Manager, "club.level = 41");
   goHome();
   press("help");
   press("找助理");
@@ -45,7 +46,7 @@ TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
   EXPECT_TRUE(has("查看帮助")) << "the open tab folds";
   press("guides");
   press("我要变强");
-  EXPECT_TRUE(shows("60级开放"));
+  EXPECT_TRUE(shows("42级开放"));
   EXPECT_FALSE(part("entry 4", "go")->isTouchable());
   pressIn("entry 1", "go");
   EXPECT_TRUE(as<NewReinforceLayer>(LayerController::getInstance()->getCurLayer()));

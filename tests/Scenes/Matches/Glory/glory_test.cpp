@@ -55,9 +55,11 @@ TEST_F(Glory, ThePlayerWinsTheLitStageAndClaimsTheChapter) {
   EXPECT_EQ(net().count("1693"), 0);
   pressIn("level_1", "btn");
   EXPECT_TRUE(shows("揭幕之战"));
+  const int books = onServer("count(706)").asInt();
   press("kaishi");
   EXPECT_EQ(net().last("1694")["matchId"], "440001");
   watchMatch();
+  EXPECT_EQ(onServer("count(706)"), books + 1) << "the stage's reward";
   EXPECT_TRUE(shows("当前体力：90"));
   EXPECT_EQ(pictureIn("level_1", "img_title"), "gl_title1_1.png");
   EXPECT_EQ(pictureIn("level_2", "img_title"), "gl_icon_4.png");

@@ -87,7 +87,7 @@ local function transfer(asked, club)
   return data, costs
 end
 
--- Shows what a transfer would bring.
+-- Returns what a transfer would bring, and changes nothing.
 answer[2094] = function(asked, club)
   local trial = {cards = copy(club.cards), bonds = copy(club.bonds), reforms = copy(club.reforms)}
   return merge(transfer(asked, setmetatable(trial, {__index = club})), {coin = tostring(club.coin)})

@@ -67,6 +67,13 @@ answer[1165] = function(_, club)
   }
 end
 
+-- Returns the seconds until the stadium holds all the coins that it can, or null where it earns none.
+local function timeToFull()
+  local reached, left = look(STADIUM)
+  local field = reached > 0 and not left and levelRow(STADIUM, reached)
+  return field and math.max(0, math.ceil(field.max_coin * 60 / field.produce_coin) - (now() - theClub().grounds.collected))
+end
+
 answer[1166] = function(_, club)
   local reached, left = look(STADIUM)
   local field = not left and levelRow(STADIUM, reached) or refuse("球场现在没有收入")
@@ -104,4 +111,4 @@ answer[1230] = function(asked)
   return object()
 end
 
-return {level = level}
+return {level = level, timeToFull = timeToFull}
