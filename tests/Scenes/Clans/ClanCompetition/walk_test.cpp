@@ -131,7 +131,8 @@ TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
   toChampionship();
   press("btn2");
   const std::string first = batterName(1), third = batterName(3);
-  for (const char* partner : {"batter 1", "batter 3"}) {  // the first time he calls it off
+  // the swap with the first partner, the same club, is cancelled
+  for (const char* partner : {"batter 1", "batter 3"}) {
     pressIn("batter 1", "tzBtn");
     press("action2");
     pressIn(partner, "tzBtn");

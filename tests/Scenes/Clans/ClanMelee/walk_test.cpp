@@ -40,7 +40,8 @@ TEST(MeleeCards, TheStrongestStandInTheMiddleAndEqualsKeepTheirOrder) {
   EXPECT_EQ(arrangeMeleeCards(players), (std::vector{0, 0, 0, 3, 4, 2, 1, 0, 0, 0, 0}));
 }
 
-// On the sample's map the player stands on 22; 23 and 31 beside him are nobody's, and another clan defends 24.
+// On the sample's map the player is at point 22. The neighbouring points 23 and 31 belong to nobody, and another clan
+// defends point 24.
 class ClanMelee : public ClanWalk {
  protected:
   void toMap(const std::string& change = "") {

@@ -27,7 +27,7 @@ class Contention : public SocietyWalk {
     back();
     step(0.6f);
   }
-  // From now on the sample's answer, changed in Lua.
+  // Replaces the response to the command by the sample's own, changed by the Lua code.
   void change(int command, const std::string& lua, const char* asked = "{}") {
     const std::string name = std::to_string(command);
     answerWith(
@@ -200,7 +200,7 @@ TEST_F(Contention, TheBoardCountsDownAndPolls) {
 
   net().hold();
   step(5);
-  EXPECT_EQ(net().count("1653"), 4);  // the window has ended
+  EXPECT_EQ(net().count("1653"), 4);  // requested once more, since the time window has ended
   press("field1");
   EXPECT_FALSE(has("positions"));
   change(1653, "data.dayStatus = 1 data.remainTimeStatus = 2 data.filedList[4].clickStatus = 0 data.titleStatus = 0");
@@ -239,7 +239,7 @@ TEST_F(Contention, CommandsAreConfirmedPaidAndCounted) {
   press("close");
   net().trouble("1656", TestNet::Trouble::Refused);
   pressIn("soStadiumCell 3", "btn");
-  EXPECT_FALSE(has("choose"));  // those of the stadium before are gone
+  EXPECT_FALSE(has("choose"));  // the guards of the stadium chosen before are gone
   press("close");
   net().trouble("1656", TestNet::Trouble::None);
   pressIn("soStadiumCell 2", "btn");
@@ -345,7 +345,7 @@ TEST_F(Contention, RootersAreRaisedForTheNamedPriceOnly) {
   openBoard();
   press("field1");
   press("upgrade");
-  onServer("club.contention.rooters[1] = 1");  // by another member
+  onServer("club.contention.rooters[1] = 1");  // another member upgrades them meanwhile
   poll();
   press("ok");
   EXPECT_EQ(net().count("1655"), 0);

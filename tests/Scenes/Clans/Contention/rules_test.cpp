@@ -1,4 +1,4 @@
-// The contention's rules: stages, maps, orders and what a position offers.
+// The rules of the contention: stages, maps, the order of stadiums, and the buttons of a position.
 #include "Scenes/Clans/Contention/ContentionRanks.h"
 #include "Scenes/Clans/Contention/PositionRow.h"
 #include "Scenes/Clans/Contention/SocietyStadiumSelectPop.h"
@@ -82,7 +82,8 @@ TEST_F(ContentionRules, APositionOffersWhatStageAndRightsAllow) {
                 {5, other, "lineup"},
                 {5, own, ""},
                 {1, vacant, ""}};
-  const Ref<Widget> row = loadLayout("contentionPosition.json");  // one for all: nothing of an earlier case may stay
+  // one row for all cases: nothing of an earlier case may remain
+  const Ref<Widget> row = loadLayout("contentionPosition.json");
   for (const auto& c : kCases) {
     StadiumDefenceVo stadium;
     stadium.setDayStatus(c.window <= 2 ? 1 : 2);

@@ -110,7 +110,7 @@ TEST_F(Society, StoryAndContentionComeWithTheirLevels) {
 
 TEST_F(Society, ItsChatOpensOnTheSocietysRoom) {
   openSociety();
-  user().setCorpsStatus(2);  // a team has a room of its own
+  user().setCorpsStatus(2);  // the player is in a team, too, which has its own chat room
   press("chat");
   const auto* chat = as<ChatLayer>(LayerController::getInstance()->getCurSubLayer());
   ASSERT_TRUE(chat);
