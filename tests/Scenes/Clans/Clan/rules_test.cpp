@@ -8,9 +8,9 @@
 namespace {
 
 using ClanRules = GameTest;
-using ClanAnswers = ModelTest;
+using ClanResponses = ModelTest;
 
-TEST_F(ClanRules, TheBarOfExperience) {
+TEST_F(ClanRules, TheExperienceBarShowsTheProgressWithinTheLevel) {
   const struct {
     int level, exp, maxExp, percent;
   } cases[] = {{3, 3, 7, 42}, {3, 9, 7, 100}, {3, -1, 7, 0},
@@ -22,7 +22,7 @@ TEST_F(ClanRules, TheBarOfExperience) {
   }
 }
 
-TEST_F(ClanRules, WhoManagesWhom) {
+TEST_F(ClanRules, TheMemberMenuDependsOnTheRanksOfThePlayerAndTheMember) {
   const int kinds[3][3] = {{2, 1, 3}, {0, 2, 3}, {0, 0, 0}};  // by own rank and the target's
   for (int own = 1; own <= 3; ++own)
     for (int target = 1; target <= 3; ++target)
@@ -30,7 +30,7 @@ TEST_F(ClanRules, WhoManagesWhom) {
           << own << target;
 }
 
-TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
+TEST_F(ClanRules, TheConfirmationOfAMemberActionDependsOnTheActionAndTheRanks) {
   const struct {
     std::vector<int> ranks;
     size_t target;
@@ -56,7 +56,7 @@ TEST_F(ClanRules, WhatIsAskedBeforeAnAction) {
   }
 }
 
-TEST_F(ClanRules, TheAwardThatComesNext) {
+TEST_F(ClanRules, TheSignInShowsAClaimableAwardBeforeTheNextOneThatIsOutOfReach) {
   const std::pair<std::string, int> cases[] = {{"00000", 0}, {"22100", 2}, {"02010", 3},
                                                {"22000", 2}, {"22222", 4}, {"22229", -1}};
   for (const auto& [statuses, expected] : cases) {
@@ -67,7 +67,7 @@ TEST_F(ClanRules, TheAwardThatComesNext) {
   }
 }
 
-TEST_F(ClanRules, WhichRequestTakesGifts) {
+TEST_F(ClanRules, ARequestForFragmentsTakesGiftsOnlyFromOthersAndWhileItIsOpen) {
   const struct {
     int own, status, given;
     bool takes;
@@ -80,7 +80,7 @@ TEST_F(ClanRules, WhichRequestTakesGifts) {
   }
 }
 
-TEST_F(ClanAnswers, TheHomeFillsTheClansStore) {
+TEST_F(ClanResponses, TheClansMainResponseFillsModelAndStore) {
   ClanUserData& store = *ClanUserData::getInstance();
   store.corpsTypeDic.set("1", make<Box<int>>(1));
   answerWith(1708, R"({"joinStatus":1,"level":3,"corpsList":[{"id":4},{"rank":7}],
@@ -98,7 +98,7 @@ TEST_F(ClanAnswers, TheHomeFillsTheClansStore) {
   EXPECT_EQ(store.getClanNameColor(1025, 1).g, 255);
 }
 
-TEST_F(ClanAnswers, ASignInThatTellsNoMoneyLeavesIt) {
+TEST_F(ClanResponses, AClaimedSignInAwardChangesOnlyTheBalancesInItsResponse) {
   answerWith(1978,
              R"({"diamond":3,"corps":{"corpsId":8,"maxCount":20},"signList":[{"signStatus":2},{"signStatus":1}]})");
   const TeamInfoVo before = user().teamInfo;
@@ -111,7 +111,7 @@ TEST_F(ClanAnswers, ASignInThatTellsNoMoneyLeavesIt) {
   EXPECT_EQ(model->getSignStatus(), 1);
 }
 
-TEST_F(ClanAnswers, LeasesTakeWhatTheirOwnersRemouldChanged) {
+TEST_F(ClanResponses, ALentPlayerTakesOverTheRemouldValuesOfHisOwner) {
   auto& committed = ClanUserData::getInstance()->corpsTypeDic;
   committed.set("1", make<Box<int>>(1));
   answerWith(1720, R"({"rentOutList":[{"id":"5001","uid":"u7"},{"id":"5001","uid":"u8"}],"playerReformAdd":[
@@ -128,7 +128,7 @@ TEST_F(ClanAnswers, LeasesTakeWhatTheirOwnersRemouldChanged) {
   EXPECT_TRUE(committed.empty());
 }
 
-TEST_F(ClanAnswers, RecordAndHonoursHaveSpellingsOfTheirOwn) {
+TEST_F(ClanResponses, TheResponsesForRecordAndHonoursAreReadWithTheirOddSpellings) {
   answerWith(1725,
              R"({"coprsName":"clan","teamName":"club","coprsIcon":4,"rankList":[{"topScore":1,"lastScore":100}]})");
   const auto record = carryOut(&ClanModel::clanRecordInfo);

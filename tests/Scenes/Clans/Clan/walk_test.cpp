@@ -13,13 +13,13 @@ namespace {
 
 using Trouble = TestNet::Trouble;
 
-TEST_F(ClanWalk, BelowLevelSixtyTheMenuOnlySaysSo) {
+TEST_F(ClanWalk, TheClanStaysClosedBelowLevelSixty) {
   walkIn("club.level = 59");
   EXPECT_TRUE(says("not_open"));
   EXPECT_EQ(net().count("1708"), 0);
 }
 
-TEST_F(ClanWalk, ThePlayerSearchesThenFoundsHisOwn) {
+TEST_F(ClanWalk, ThePlayerSearchesForClansAndThenFoundsHisOwn) {
   walkIn(kWithoutClan);
   ASSERT_TRUE(isOnTop<ClanCreateLayer>());
   EXPECT_EQ(net().count("1708"), 1);
@@ -59,7 +59,7 @@ TEST_F(ClanWalk, ThePlayerSearchesThenFoundsHisOwn) {
   EXPECT_FALSE(isOnTop<Layer>()) << "the search is gone";
 }
 
-TEST_F(ClanWalk, ThePriceOfFoundingOneIsAskedForFirst) {
+TEST_F(ClanWalk, ThePriceOfANewClanIsLoadedBeforeTheFoundingPopOpens) {
   goHome(kWithoutClan);
   net().troubleOnce("1708", Trouble::NoConnection);
   LayerController::getInstance()->pushSubLayer(make<ClanCreateLayer>());
@@ -73,7 +73,7 @@ TEST_F(ClanWalk, ThePriceOfFoundingOneIsAskedForFirst) {
   EXPECT_TRUE(shows(texts::clanNew("create_tip", 500)));
 }
 
-TEST_F(ClanWalk, WhoeverGotAClanByAnOrderWhoseAnswerWasLostIsLedThere) {
+TEST_F(ClanWalk, APlayerWhoFoundedOrJoinedAClanEntersItEvenIfTheResponseWasLost) {
   for (const bool founds : {true, false}) {
     walkIn(kWithoutClan);
     if (founds) {
@@ -94,7 +94,7 @@ TEST_F(ClanWalk, WhoeverGotAClanByAnOrderWhoseAnswerWasLostIsLedThere) {
   }
 }
 
-TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
+TEST_F(ClanWalk, ThePlayerAppliesToOneClanJoinsAnotherAndLeavesIt) {
   walkIn(kWithoutClan);
   pressIn("clan 2", "btn");
   press("btn2");
@@ -121,7 +121,7 @@ TEST_F(ClanWalk, HeAppliesToOneJoinsAnotherAndLeavesFromTheSignIn) {
   EXPECT_FALSE(isOnTop<Layer>());
 }
 
-TEST_F(ClanWalk, WhoWasExpelledMeanwhileComesBackToTheSearch) {
+TEST_F(ClanWalk, AnExpelledPlayerReturnsToTheClanSearch) {
   walkIn();
   press("btn_chakan");
   onServer(kWithoutClan);
@@ -160,7 +160,7 @@ TEST_F(ClanWalk, TheEmblemIsChangedFromAnyScreenWithTheHeader) {
   EXPECT_TRUE(says("icon_change_tip"));
 }
 
-TEST_F(ClanWalk, TheLeaderAnswersApplications) {
+TEST_F(ClanWalk, TheLeaderAcceptsAndRefusesApplications) {
   walkIn();
   EXPECT_EQ(text("lab_men"), texts::clanNew("clan_man_nun", 14, 25));
   press("btn_shenpi");
@@ -176,7 +176,7 @@ TEST_F(ClanWalk, TheLeaderAnswersApplications) {
   EXPECT_FALSE(node("btn_shenpi")->child(100)->isVisible());
 }
 
-TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
+TEST_F(ClanWalk, TheLeaderExpelsAMemberHandsOverTheLeadAndLeaves) {
   walkIn();
   press("btn_chakan");
   pressIn("member 3", "btn");
@@ -199,7 +199,7 @@ TEST_F(ClanWalk, TheLeaderExpelsOneHandsOverAndLeaves) {
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
 }
 
-TEST_F(ClanWalk, ChangedSettingsAreNotLostOnLeaving) {
+TEST_F(ClanWalk, LeavingTheClanSettingsOffersToSaveTheChanges) {
   walkIn();
   press("btn_chakan");
   press("zdgl");
@@ -241,7 +241,7 @@ TEST_F(ClanWalk, SettingsThatWereNotLoadedAreNotOverwritten) {
   EXPECT_EQ(sent("1714", "corpsMessage") + sent("1714", "joinType") + "/" + sent("1714", "joinLevel"), "新1/80");
 }
 
-TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
+TEST_F(ClanWalk, ThePlayerSignsInClaimsAwardsAndRemindsTheOtherMembers) {
   walkIn("club.diamond = 49");
   press("btn_sign");
   pressIn("sign_type3", "btn");
@@ -268,7 +268,7 @@ TEST_F(ClanWalk, HeSignsInClaimsAndCallsTheOthers) {
   EXPECT_FALSE(canTap("btn_call"));
 }
 
-TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
+TEST_F(ClanWalk, ThePlayerGivesAFragmentAndRequestsOne) {
   walkIn();
   press("btn_exchange");
   EXPECT_EQ(sent("1980", "type"), "0");
@@ -292,7 +292,7 @@ TEST_F(ClanWalk, HeGivesAFragmentAndAsksForOne) {
   EXPECT_TRUE(says("clan_publish_tip"));
 }
 
-TEST_F(ClanWalk, TheExchangeHandsOutAwardsAndShowsNamesAsTheyAre) {
+TEST_F(ClanWalk, OpeningTheExchangeBooksItsAwardsAndShowsClubNamesWithoutMarkUp) {
   walkIn();
   const int diamonds = user().teamInfo.getDiamond();
   net().answer("1980", R"({"code":200,"data":{"awardStatus":1,"awardList":[{"type":3,"id":714,"num":7}],
@@ -302,7 +302,7 @@ TEST_F(ClanWalk, TheExchangeHandsOutAwardsAndShowsNamesAsTheyAre) {
   EXPECT_TRUE(shows("</t><c2>&%s"));
 }
 
-TEST_F(ClanWalk, HeBuysForHisContribution) {
+TEST_F(ClanWalk, ContributionPaysForGoodsInTheClanStore) {
   walkIn();
   press("btn_store");
   EXPECT_EQ(sent("1569", "mallType"), "20");
@@ -311,7 +311,7 @@ TEST_F(ClanWalk, HeBuysForHisContribution) {
   EXPECT_EQ(text("balance"), texts::clanNew("gxstr", 6400 - 150));
 }
 
-TEST_F(ClanWalk, TheLessonEndsInTheSearch) {
+TEST_F(ClanWalk, TheLessonOnClansEndsInTheClanSearch) {
   goHome("club.level = 60 club.clan = {}", 29);
   ASSERT_TRUE(waitFor("here"));
   tapAt(NewbieHelper::middleOf(*node("here")));

@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(ClanCompetitionRules, TheScoreAxisHoldsTheSeason) {
+TEST(ClanCompetitionRules, TheScoreAxisCoversTheLowestAndHighestScoreOfTheSeason) {
   const struct {
     int least, most, rows, lowest;
   } kCases[] = {{120, 200, 4, 100}, {100, 200, 5, 50},  {30, 200, 5, 50},
@@ -20,7 +20,7 @@ TEST(ClanCompetitionRules, TheScoreAxisHoldsTheSeason) {
   EXPECT_FLOAT_EQ(ClanScoreAxis(0, 0).y(0), 0);
 }
 
-TEST(ClanCompetitionRules, TheStagesSpanTheMiddleOfTheBar) {
+TEST(ClanCompetitionRules, TheScoreBarSpreadsTheStagesOverItsMiddlePart) {
   Dictionary<ClanStageVo> stages;
   EXPECT_EQ(scoreBarFill(50, stages), 0);
   stages.need(0).setTopScore(1);
@@ -30,7 +30,7 @@ TEST(ClanCompetitionRules, TheStagesSpanTheMiddleOfTheBar) {
     EXPECT_NEAR(scoreBarFill(score, stages), fill, 1e-9) << score;
 }
 
-TEST(ClanCompetitionRules, TheBracketOpensOnTheOwnMatchOfTheRound) {
+TEST(ClanCompetitionRules, TheBracketOpensAtTheClansOwnMatchOfTheRound) {
   ClanJinBiaoSaiVo bracket;
   bracket.matchDic.need(3).home.id = 7;
   bracket.matchDic.need(6).visiting.id = 7;

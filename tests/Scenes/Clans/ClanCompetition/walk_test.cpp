@@ -25,7 +25,7 @@ class ClanChampionship : public ClanWalk {
   std::string batterName(int place) { return node(formatted("batter %d", place))->find<TextView>("nameLabel")->text(); }
 };
 
-TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {
+TEST_F(ClanChampionship, ThePagesOfTheChampionshipFormARingAndEachOpensItsMatches) {
   toChampionship();
   turnPage(300);
   EXPECT_EQ(node<PageView>("pageview")->current(), 3) << "back from the first to the last";
@@ -61,7 +61,7 @@ TEST_F(ClanChampionship, ThePagesAreARingAndEachOpensItsMatches) {
   EXPECT_EQ(text("lab_num"), "6:9");
 }
 
-TEST_F(ClanChampionship, HeInspiresIsAskedFromAQuarterOnAndWatchesADuel) {
+TEST_F(ClanChampionship, ThePlayerInspiresHisClanWithAConfirmationFrom15PercentOnAndWatchesADuel) {
   setTime("2026-03-04 20:25:00");  // after two of the five duels
   toChampionship();
   turnPage(-300);
@@ -91,7 +91,7 @@ TEST_F(ClanChampionship, HeInspiresIsAskedFromAQuarterOnAndWatchesADuel) {
   EXPECT_TRUE(waitFor("tiaoguo000"));
 }
 
-TEST_F(ClanChampionship, WhoWaitsOnMatchNightSeesTheResults) {
+TEST_F(ClanChampionship, ResultsAppearOnMatchNightWhileTheScreenStaysOpen) {
   setTime("2026-03-04 20:05:00");
   toChampionship();
   step(1);
@@ -127,7 +127,7 @@ TEST_F(ClanChampionship, WhoWaitsOnMatchNightSeesTheResults) {
   EXPECT_EQ(text("match 1"), chosen) << "news of the tab that he has left";
 }
 
-TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
+TEST_F(ClanChampionship, TheLeaderChangesTheOrderOfTheFiveClubs) {
   toChampionship();
   press("btn2");
   const std::string first = batterName(1), third = batterName(3);
@@ -154,7 +154,7 @@ TEST_F(ClanChampionship, HeSetsTheOrderOfFiveClubs) {
   EXPECT_EQ(batterName(5), first);
 }
 
-TEST_F(ClanChampionship, ASwapCanBeCalledOffInAnotherFormation) {
+TEST_F(ClanChampionship, ASwapOfTwoClubsIsCancelledInAnotherFormation) {
   toChampionship();
   press("btn2");
   pressIn("batter 2", "tzBtn");
@@ -166,7 +166,7 @@ TEST_F(ClanChampionship, ASwapCanBeCalledOffInAnotherFormation) {
   EXPECT_TRUE(has("action2"));
 }
 
-TEST_F(ClanChampionship, HeChangesFormationAndSetsWhoMovesUp) {
+TEST_F(ClanChampionship, TheLeaderChangesTheFormationAndSetsWhoMayMoveUp) {
   toChampionship();
   press("btn2");
   press("baoming");
@@ -203,7 +203,7 @@ TEST_F(ClanChampionship, HeChangesFormationAndSetsWhoMovesUp) {
   EXPECT_EQ(text("level"), "  76") << "what was refused is not kept";
 }
 
-TEST_F(ClanChampionship, OnlyAMemberOfAFormationGetsToHisLineup) {
+TEST_F(ClanChampionship, OnlyAMemberOfAFormationCanOpenHisLineup) {
   toChampionship();
   refuse("1752");
   press("zrgl");
@@ -216,7 +216,7 @@ TEST_F(ClanChampionship, OnlyAMemberOfAFormationGetsToHisLineup) {
   EXPECT_EQ(net().count("1752"), 1);
 }
 
-TEST_F(ClanChampionship, HeBorrowsAPlayerAndGivesOneBack) {
+TEST_F(ClanChampionship, ThePlayerBorrowsAFootballerAndGivesOneBack) {
   toChampionship();
   press("btn1");
   EXPECT_FALSE(canTap("leftBtn"));
@@ -238,7 +238,7 @@ TEST_F(ClanChampionship, HeBorrowsAPlayerAndGivesOneBack) {
   EXPECT_EQ(sent("1721", "page"), "2") << "a page that did not come is not skipped";
 }
 
-TEST_F(ClanChampionship, HeLendsAPlayer) {
+TEST_F(ClanChampionship, ThePlayerLendsAFootballerAndTakesHimBack) {
   toChampionship();
   press("btn1");
   press("czqy");
@@ -260,7 +260,7 @@ TEST_F(ClanChampionship, HeLendsAPlayer) {
   EXPECT_EQ(bonds, std::vector(2, kInPalace)) << "the two that he lends to the palace stay bound";
 }
 
-TEST_F(ClanChampionship, TheRecordLeadsToRankingsAndHonours) {
+TEST_F(ClanChampionship, TheScoreRecordOpensRankingsAndHonours) {
   toChampionship();
   press("board");
   EXPECT_TRUE(shows("318"));

@@ -30,7 +30,7 @@ const Launches kMeleeLaunches{
      .luaTypeName = "clanpmpvp",
      .scripted = R"({"matchStatus":1,"luaMatchStatus":1,$played})"}};
 
-TEST(MeleeCards, TheStrongestStandInTheMiddleAndEqualsKeepTheirOrder) {
+TEST(MeleeCards, TheStrongestCardsAreInTheMiddleAndEqualOnesKeepTheirOrder) {
   MeleePlayers players;
   for (const int power : {50, 90, 50, 70}) {
     PromoteMeleePlayerVo& player = *players.emplace_back(make<PromoteMeleePlayerVo>());
@@ -59,7 +59,7 @@ class ClanMelee : public ClanWalk {
   }
 };
 
-TEST_F(ClanMelee, ThePhaseDecidesWhetherHeArrangesOrSetsOff) {
+TEST_F(ClanMelee, ThePhaseDecidesWhetherThePlayerMayArrangeHisTeamOrSetOff) {
   const struct {
     const char *state, *arranging, *settingOff;
   } kCases[] = {{R"("myStatus":1,"matchStatus":1,"timeStatus":1)", "pm_tip4", "pm_tip2"},
@@ -86,7 +86,7 @@ TEST_F(ClanMelee, ThePhaseDecidesWhetherHeArrangesOrSetsOff) {
   EXPECT_EQ(NationUserData::getInstance()->getPromoteMeleeSyncFlag(), 1);
 }
 
-TEST_F(ClanMelee, WhoWaitsForTheFightIsLetIn) {
+TEST_F(ClanMelee, APlayerWhoWaitsForTheFightCanEnterOnceItHasBegun) {
   walkIn();
   answerWith(2032, R"({"myStatus":1,"timeStatus":1})");
   press("btn_promote");
@@ -98,7 +98,7 @@ TEST_F(ClanMelee, WhoWaitsForTheFightIsLetIn) {
   EXPECT_TRUE(isOnTop<PromoteMeleeGrapLayer>());
 }
 
-TEST_F(ClanMelee, TheArrowsEndWithTheCards) {
+TEST_F(ClanMelee, TheArrowsAreHiddenAtTheEndsOfTheCards) {
   walkIn();
   press("btn_promote");
   for (int card = 5; card > 0; --card) {
@@ -113,7 +113,7 @@ TEST_F(ClanMelee, TheArrowsEndWithTheCards) {
   EXPECT_EQ(text("myRank"), texts::clanNew("my_rank", 5));
 }
 
-TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
+TEST_F(ClanMelee, ThePlayerTakesANeighbouringPointAndGivesItUp) {
   toMap();
   ASSERT_TRUE(isOnTop<PromoteMeleeGrapLayer>());
   EXPECT_EQ(text("lab_score_2"), texts::clanNew("pm_score", 7820));
@@ -140,7 +140,7 @@ TEST_F(ClanMelee, HeTakesANeighbouringPointAndGivesItUp) {
   EXPECT_TRUE(has("member 1"));
 }
 
-TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
+TEST_F(ClanMelee, ThePlayerBuysAChallengeAndSeesHisWinAfterTheMatch) {
   toMap("melee.challenges = 0 melee.taken.p23 = true");
   Launcher::useScript();
   const int diamonds = user().teamInfo.getDiamond();
@@ -172,7 +172,7 @@ TEST_F(ClanMelee, HeBuysAChallengeAndIsToldOfHisWinAfterTheMatch) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(ClanMelee, AChallengeWhoseAnswerWasLostIsNotBoughtTwice) {
+TEST_F(ClanMelee, AChallengeIsNotBoughtTwiceAfterALostResponse) {
   toMap("melee.challenges = 0");
   openPoint(31);
   press("btn_1");
@@ -186,7 +186,7 @@ TEST_F(ClanMelee, AChallengeWhoseAnswerWasLostIsNotBoughtTwice) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(ClanMelee, APollOfBeforeAPurchaseDoesNotTakeItBack) {
+TEST_F(ClanMelee, AnOutdatedPollDoesNotUndoAPurchase) {
   toMap("melee.challenges = 0 melee.taken.p23 = true");
   Launcher::useScript();
   net().setSlow("2026", 240);
@@ -203,7 +203,7 @@ TEST_F(ClanMelee, APollOfBeforeAPurchaseDoesNotTakeItBack) {
   EXPECT_EQ(net().count("2027"), 2);
 }
 
-TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
+TEST_F(ClanMelee, AnAttackOnAPointThatHasChangedHandsReloadsTheMap) {
   toMap();
   openPoint(31);
   onServer("club.clan.melee.taken.p31 = true");
@@ -213,7 +213,7 @@ TEST_F(ClanMelee, APointThatHasChangedHandsBringsTheMapAnew) {
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");
 }
 
-TEST_F(ClanMelee, WhoWatchesSeesTheOthersFightWhereHeHasScrolledTo) {
+TEST_F(ClanMelee, TheMapShowsTheFightsOfOthersAndKeepsItsScrollPosition) {
   toMap();
   openPoint(31);
   press("btn_close");
@@ -232,7 +232,7 @@ TEST_F(ClanMelee, WhoWatchesSeesTheOthersFightWhereHeHasScrolledTo) {
   EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
 }
 
-TEST_F(ClanMelee, WhoAttacksInTheMomentOfTheEndSeesTheStandings) {
+TEST_F(ClanMelee, AnAttackAfterTheEndOfTheFightOpensTheStandings) {
   toMap();
   openPoint(31);
   onServer("club.clan.melee.status = 2");
@@ -242,7 +242,7 @@ TEST_F(ClanMelee, WhoAttacksInTheMomentOfTheEndSeesTheStandings) {
   EXPECT_EQ(sent("2026", "accountType"), "1");
 }
 
-TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
+TEST_F(ClanMelee, TheResultReplacesTheMapWhenTheCountdownEnds) {
   toMap("melee.status = 0");
   openPoint(31);
   EXPECT_TRUE(says("pm_not_match_time"));
@@ -261,7 +261,7 @@ TEST_F(ClanMelee, AtTheEndOfTheCountdownTheResultTakesTheMapsPlace) {
   EXPECT_TRUE(isOnTop<PromoteMeleeLayer>());
 }
 
-TEST_F(ClanMelee, ACountdownThatEndsWithoutNetworkGoesOnWhenThatIsBack) {
+TEST_F(ClanMelee, TheResultAppearsOnceTheNetworkIsBackIfTheCountdownEndedWithoutIt) {
   constexpr int kLeft = 30;
   toMap();
   Json::Value state = TestNet::answers().ask("2026");
@@ -287,7 +287,7 @@ TEST_F(ClanMelee, ACountdownThatEndsWithoutNetworkGoesOnWhenThatIsBack) {
   EXPECT_TRUE(isOnTop<PromoteMeleeResultLayer>());
 }
 
-TEST_F(ClanMelee, AServerThatIsLateIsNotAskedEverySecond) {
+TEST_F(ClanMelee, AnExpiredCountdownDoesNotSendARequestEverySecond) {
   toMap();
   Json::Value state = TestNet::answers().ask("2026");
   state["data"]["countDown"] = 0;
@@ -299,7 +299,7 @@ TEST_F(ClanMelee, AServerThatIsLateIsNotAskedEverySecond) {
   EXPECT_EQ(net().count("2026"), 4) << "three times for the countdown, and once for the others' fights";
 }
 
-TEST_F(ClanMelee, WhoComesBackFindsTheMapWhereHeHasScrolledTo) {
+TEST_F(ClanMelee, TheMapIsUpdatedAndKeepsItsScrollPositionAfterTheGameWasInTheBackground) {
   toMap();
   openPoint(31);
   press("btn_close");
@@ -310,7 +310,7 @@ TEST_F(ClanMelee, WhoComesBackFindsTheMapWhereHeHasScrolledTo) {
   EXPECT_EQ(node<ScrollView>("scrollView")->innerPosition(), place);
 }
 
-TEST_F(ClanMelee, APollOfBeforeAPurchaseWhoseAnswerWasLostDoesNotOfferItAgain) {
+TEST_F(ClanMelee, AnOutdatedPollDoesNotOfferAPurchaseAgainWhoseResponseWasLost) {
   toMap("melee.challenges = 0");
   net().setSlow("2026", 65);
   step(14.5f);

@@ -37,7 +37,7 @@ class Contention : public SocietyWalk {
   void poll() { step(15.2f); }
 };
 
-TEST_F(Contention, WhoWaitsForItsOpeningIsLetIn) {
+TEST_F(Contention, ThePageUnlocksTheMapWhenTheContentionOpens) {
   change(1652, "data.matchStatus = 2");
   openPage();
   EXPECT_FALSE(canTap("jrzd"));
@@ -46,7 +46,7 @@ TEST_F(Contention, WhoWaitsForItsOpeningIsLetIn) {
   EXPECT_TRUE(canTap("jrzd"));
 }
 
-TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
+TEST_F(Contention, APlayerSetsATargetTakesAPositionAndWearsDownADefender) {
   openBoard();
   press("commands");
   EXPECT_EQ(textOf("target", "note"), "中央体育场");
@@ -91,7 +91,7 @@ TEST_F(Contention, ATargetIsChosenAPlaceTakenAndADefenderWornDown) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Contention, AfterTheLastFreeChallengeWhoseAnswerWasLostAHolderIsChallengedForDiamondsOnlyIfThePlayerWants) {
+TEST_F(Contention, AChallengeIsNeverPaidWithoutConsentAfterTheResponseToTheLastFreeOneWasLost) {
   openBoard("club.contention.challenges = 4");
   press("field4");
   pressIn("position 1", "lineup");
@@ -129,7 +129,7 @@ TEST_F(Contention, ThePageShowsTheSocietiesOnlyWhileTheMapIsOpen) {
   EXPECT_FALSE(node<Control>("jrzd")->isEnabled());
 }
 
-TEST_F(Contention, InItsHoursTheHomeScreenLeadsToIt) {
+TEST_F(Contention, TheHomeScreenOpensTheContentionDuringItsHours) {
   playAs(Account::Veteran);
   TipUtil::getInstance()->setStadiumContentionStatus(1);
   goHome();
@@ -137,7 +137,7 @@ TEST_F(Contention, InItsHoursTheHomeScreenLeadsToIt) {
   EXPECT_EQ(text("label1"), "星河竞技_S2");
 }
 
-TEST_F(Contention, FieldsShowHolderAndDurability) {
+TEST_F(Contention, FieldsShowTheirHolderAndDurability) {
   openPage();
   change(1653, "for n, percent in ipairs{81, 80, 40, 39} do data.filedList[n].percent = percent end");
   press("jrzd");
@@ -150,7 +150,7 @@ TEST_F(Contention, FieldsShowHolderAndDurability) {
   EXPECT_FALSE(part("field11", "icon")->isVisible());
 }
 
-TEST_F(Contention, TheMapJumpsToTheHomeGroundOnceAndChangesWithAFullAnswerOnly) {
+TEST_F(Contention, TheMapScrollsToTheHomeGroundOnceAndIsReplacedOnlyByACompleteResponse) {
   openPage();
   change(1653, "data.filedList[1].myStatus = 0 data.filedList[18].myStatus = 1");
   press("jrzd");
@@ -170,7 +170,7 @@ TEST_F(Contention, TheMapJumpsToTheHomeGroundOnceAndChangesWithAFullAnswerOnly) 
   EXPECT_FALSE(has("soStadiumScene4"));
 }
 
-TEST_F(Contention, AWindowWithoutTimeIsNotAskedForWithoutPause) {
+TEST_F(Contention, AnExpiredCountdownSendsNoRequests) {
   openPage();
   SchedulerUtil::getInstance()->start();
   change(1653, "data.remainTime = 0");
@@ -181,7 +181,7 @@ TEST_F(Contention, AWindowWithoutTimeIsNotAskedForWithoutPause) {
   EXPECT_EQ(net().count("1653"), 0);
 }
 
-TEST_F(Contention, TheBoardCountsDownAndPolls) {
+TEST_F(Contention, TheMapCountsDownAndPollsForUpdates) {
   openPage();
   SchedulerUtil::getInstance()->start();
   change(1653, "data.remainTime = 3725 data.freeCount = 0");
@@ -216,7 +216,7 @@ TEST_F(Contention, TheBoardCountsDownAndPolls) {
   EXPECT_EQ(net().count("1656"), 1);
 }
 
-TEST_F(Contention, CommandsAreConfirmedPaidAndCounted) {
+TEST_F(Contention, CommandsAreConfirmedPaidForAndCounted) {
   openBoard("club.contention.used[1] = 2");
   press("commands");
   press("attack");
@@ -254,7 +254,7 @@ TEST_F(Contention, CommandsAreConfirmedPaidAndCounted) {
   EXPECT_FALSE(has("commandPanel"));
 }
 
-TEST_F(Contention, ABreachedStadiumIsNoTarget) {
+TEST_F(Contention, ABreachedStadiumCannotBeChosenAsATarget) {
   openPage();
   change(1653, "data.filedList[4].percent = 0");
   press("jrzd");
@@ -265,7 +265,7 @@ TEST_F(Contention, ABreachedStadiumIsNoTarget) {
   EXPECT_EQ(net().count("1662"), 0);
 }
 
-TEST_F(Contention, OnlyTheNoticeThatWasSentIsShown) {
+TEST_F(Contention, OnlyTheFirstOfTwoNoticesIsSentAndShown) {
   openBoard();
   press("commands");
   press("editNotice");
@@ -279,7 +279,7 @@ TEST_F(Contention, OnlyTheNoticeThatWasSentIsShown) {
   EXPECT_EQ(text("notice"), "<b>%s");
 }
 
-TEST_F(Contention, ADefeatIsRevengedOnce) {
+TEST_F(Contention, ADefeatCanBeAvengedOnce) {
   openBoard();
   EXPECT_TRUE(shows("正在进攻"));
   press("news");
@@ -298,7 +298,7 @@ TEST_F(Contention, ADefeatIsRevengedOnce) {
   EXPECT_EQ(node("赤岭流浪者_A3")->position().x, 276);
 }
 
-TEST_F(Contention, TheDefenceIsLimitedAndReleased) {
+TEST_F(Contention, TheDefenceOfAPositionCanBeLimitedAndReleased) {
   openBoard();
   press("field1");
   const auto limitSent = [&] {
@@ -326,7 +326,7 @@ TEST_F(Contention, TheDefenceIsLimitedAndReleased) {
   EXPECT_EQ(textOf("position 1", "defender"), "");
 }
 
-TEST_F(Contention, RootersAreRaisedToTheirBestLevel) {
+TEST_F(Contention, RootersCanBeUpgradedToTheirHighestLevel) {
   openBoard("club.diamond = 320");
   press("field1");
   for (const int price : {20, 100, 200}) {
@@ -341,7 +341,7 @@ TEST_F(Contention, RootersAreRaisedToTheirBestLevel) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 0);
 }
 
-TEST_F(Contention, RootersAreRaisedForTheNamedPriceOnly) {
+TEST_F(Contention, AnUpgradeOfTheRootersCostsOnlyTheConfirmedPrice) {
   openBoard();
   press("field1");
   press("upgrade");
@@ -355,7 +355,7 @@ TEST_F(Contention, RootersAreRaisedForTheNamedPriceOnly) {
   expectMoneyAsOnServer();
 }
 
-TEST_F(Contention, APollOfBeforeAnOrderUndoesNothing) {
+TEST_F(Contention, AnOutdatedPollDoesNotUndoAnOrder) {
   openBoard();
   for (const char* command : {"1653", "1656"}) net().setSlow(command, 120);
   poll();
@@ -379,7 +379,7 @@ TEST_F(Contention, APollOfBeforeAnOrderUndoesNothing) {
   EXPECT_EQ(textOf("position 1", "defender"), "");
 }
 
-TEST_F(Contention, ANewWindowIsShownSoonThoughAnOrderOvertookTheQuestionForIt) {
+TEST_F(Contention, ANewPhaseIsShownSoonEvenIfAnOrderOutdatedItsRequest) {
   openBoard();
   startClock();
   change(1656, "data.remainTime = 8", "{filedId = 1}");
@@ -393,7 +393,7 @@ TEST_F(Contention, ANewWindowIsShownSoonThoughAnOrderOvertookTheQuestionForIt) {
   EXPECT_EQ(text("stage"), texts::society("zhenduostagetext2"));
 }
 
-TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
+TEST_F(Contention, AChallengeAfterTheLastFreeOneNeedsAConfirmationEvenIfTheReloadFailed) {
   for (const bool fromHolder : {false, true}) {
     SCOPED_TRACE(fromHolder);
     openBoard("club.contention.challenges = 4");
@@ -413,7 +413,7 @@ TEST_F(Contention, AfterTheLastFreeChallengeThePageAsksAlsoWhereItsNewsFailed) {
   }
 }
 
-TEST_F(Contention, APollRedrawsHolderAndRows) {
+TEST_F(Contention, APollUpdatesTheHolderAndTheRows) {
   openBoard("club.contention.challenges = 5");
   press("field4");
   EXPECT_EQ(text("holder"), "占领：银杉镇_S2");
@@ -449,7 +449,7 @@ TEST_F(Contention, APollRedrawsHolderAndRows) {
   EXPECT_EQ(text("holder"), "占领：星河竞技_S7");
 }
 
-TEST_F(Contention, ALimitHasTwoDigits) {
+TEST_F(Contention, ALevelLimitHasAtMostTwoDigits) {
   show(make<Layer>());
   StadiumContentionVo limit;
   limit.setLimitLevel(150);
@@ -460,9 +460,9 @@ TEST_F(Contention, ALimitHasTwoDigits) {
   EXPECT_EQ(node<ImageView>("chairman")->pictureName(), "so_stadium_unchecked.png");
 }
 
-using ContentionAnswers = ModelTest;
+using ContentionResponses = ModelTest;
 
-TEST_F(ContentionAnswers, TheOlderRecordHasTheMapUnderAnotherName) {
+TEST_F(ContentionResponses, TheOlderRecordReadsItsMapFromAnotherMember) {
   answerWith(1652, R"({"club":101,"type":3,"Type":4,"fourCount":7,"matchStatus":1,"matchDesc":"20:00",
                        "clubList":[{"rank":1,"myStatus":1},{"rank":2,"club":102,"typeName":"A"}]})");
   const auto model = carryOut(&NewStadiumMatchModel::getMainInfo);

@@ -6,7 +6,7 @@ namespace {
 
 using HolderView = ViewWalk;
 
-TEST_F(HolderView, AHolderIsChallengedForFreeOrAfterAQuestion) {
+TEST_F(HolderView, AHolderIsChallengedForFreeOrForDiamondsAfterAConfirmation) {
   StadiumHolderView* view = open(make<StadiumHolderView>("", 4, 1));
   view->setStaParam(true, 0, 0);
   press("tiaozhan");

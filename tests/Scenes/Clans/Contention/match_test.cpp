@@ -13,12 +13,12 @@ const Launches kContention{{.name = "stadium contention",
                             .shows = "34",
                             .scripted = R"({"luaMatchStatus":1,$played})"}};
 
-TEST_F(Launcher, AStadiumChallengeIsPlayedAlsoWithoutTheOtherSidesPlayers) {
+TEST_F(Launcher, AStadiumChallengeIsPlayedEvenWithoutTheOpponentsPlayers) {
   play("stadium contention", R"({"oppPlayerList":{"formatId":8}})");
   EXPECT_FALSE(isBack());
 }
 
-TEST_F(Launcher, AStadiumChallengeTellsTheDiamondsThatAreLeft) {
+TEST_F(Launcher, AStadiumChallengeUpdatesTheDiamonds) {
   play("stadium contention", R"({"diamond":77})");
   EXPECT_EQ(user().teamInfo.getDiamond(), 77);
 }

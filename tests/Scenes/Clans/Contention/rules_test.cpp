@@ -9,7 +9,7 @@ namespace {
 
 using ContentionRules = GameTest;
 
-TEST_F(ContentionRules, TheStageNeedsAWindowOfItsDay) {
+TEST_F(ContentionRules, TheStageFollowsFromTheDayAndItsTimeWindow) {
   constexpr int kCases[][3] = {{1, 1, 1}, {1, 2, 2}, {1, 3, 0}, {1, 0, 0}, {2, 2, 0}, {2, 3, 3},
                                {2, 7, 7}, {2, 8, 0}, {3, 0, 8}, {0, 2, 0}, {4, 4, 0}};
   for (const auto& [day, window, stage] : kCases) {
@@ -20,7 +20,7 @@ TEST_F(ContentionRules, TheStageNeedsAWindowOfItsDay) {
   }
 }
 
-TEST_F(ContentionRules, EachMapHasItsBlocks) {
+TEST_F(ContentionRules, EachMapHasItsOwnTypesOfBlocks) {
   const std::string kMaps[] = {"000", "11222322211", "1122224222211", "1321222234322221231", "132122323242323221231",
                                "000"};
   for (int map = 0; map < 6; ++map) {
@@ -30,7 +30,7 @@ TEST_F(ContentionRules, EachMapHasItsBlocks) {
   }
 }
 
-TEST_F(ContentionRules, StadiumsAreOfferedByBlockAndLevel) {
+TEST_F(ContentionRules, StadiumsAreOfferedInTheOrderOfTheirBlocksAndLevels) {
   Dictionary<SocietyStadiumInfoVo> stadiums;
   int field = 0;
   for (const int level : {3, 1, 2, 3, 3, 1, 2, 0, 2, 3}) {
@@ -49,7 +49,7 @@ TEST_F(ContentionRules, StadiumsAreOfferedByBlockAndLevel) {
   EXPECT_EQ(offered(0), (std::vector{3, 9, 2, 6}));
 }
 
-TEST_F(ContentionRules, TheRankingScrollsToTheOwnRow) {
+TEST_F(ContentionRules, TheRankingScrollsToThePlayersRow) {
   constexpr float kStays = -1;
   constexpr struct {
     int count, rank;
@@ -60,7 +60,7 @@ TEST_F(ContentionRules, TheRankingScrollsToTheOwnRow) {
     EXPECT_NEAR(NewStaRankPop::scrollFor(c.count, c.rank).value_or(kStays), c.percent, 0.1) << c.count << " " << c.rank;
 }
 
-TEST_F(ContentionRules, APositionOffersWhatStageAndRightsAllow) {
+TEST_F(ContentionRules, APositionShowsTheButtonsThatItsStageAndThePlayersRightsAllow) {
   const std::string vacant, own = user().getUid(), other = "9-9";
   const struct {
     int window;

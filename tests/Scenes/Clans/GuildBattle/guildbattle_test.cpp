@@ -32,7 +32,7 @@ class GuildBattle : public SocietyWalk {
   }
 };
 
-TEST_F(GuildBattle, ThePhaseChoosesTheTabAndOpensTheBracket) {
+TEST_F(GuildBattle, ThePhaseChoosesTheTabAndDecidesWhetherTheBracketOpens) {
   openSociety();
   for (const auto& [phase, tab] : {std::pair(0, 1), {1, 1}, {2, 2}, {3, 3}, {4, 2}}) {
     answerWith("1277", formatted(R"({"type":%d,"clubIcon":20404,"winNum":%d})", phase, phase));
@@ -48,7 +48,7 @@ TEST_F(GuildBattle, ThePhaseChoosesTheTabAndOpensTheBracket) {
   }
 }
 
-TEST_F(GuildBattle, WhoWaitsForItsOpeningIsLetIn) {
+TEST_F(GuildBattle, APlayerWhoWaitsForTheBattleCanEnterOnceItHasOpened) {
   openSociety();
   answerWith("1277", R"({"type":0})");
   press("battle");
@@ -61,7 +61,7 @@ TEST_F(GuildBattle, WhoWaitsForItsOpeningIsLetIn) {
   EXPECT_TRUE(has("rounds"));
 }
 
-TEST_F(GuildBattle, AnAwardIsClaimedAndTheButtonsFollowEachAnswer) {
+TEST_F(GuildBattle, AnAwardIsClaimedOnceAndEachResponseUpdatesTheButtons) {
   setTime("2026-03-08 10:00:00");
   playAs(Account::Veteran);
   openEntry();
@@ -87,7 +87,7 @@ TEST_F(GuildBattle, AnAwardIsClaimedAndTheButtonsFollowEachAnswer) {
   EXPECT_FALSE(shows("连冠"));
 }
 
-TEST_F(GuildBattle, OneSupportCountsForTheRound) {
+TEST_F(GuildBattle, OnlyOneClubCanBeSupportedInARound) {
   openBracket();
   EXPECT_FALSE(has("tie 3")) << "the semi-finals are on";
   net().answer("1286", R"({"code":500,"msg":"不行"})");
@@ -123,7 +123,7 @@ TEST_F(GuildBattle, AGameOfAnEarlierRoundIsReplayed) {
             score);
 }
 
-TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightOutlastAVisitToTheLineup) {
+TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightRemainAfterAVisitToTheLineup) {
   answerWith("1278", R"({"matchStatus":7,"seedList":[{"name":"甲"},{"name":"乙"}],
                          "fList":[{"id":9,"homeName":"丙","visitingName":"丁","matchStatus":2}]})");
   openBracket();
@@ -135,7 +135,7 @@ TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightOutlastAVisitToTheLineup) {
   EXPECT_TRUE(node("light")->isActing());
 }
 
-TEST_F(GuildBattle, WhoWaitsOnMatchNightSeesWhoGoesOn) {
+TEST_F(GuildBattle, TheBracketShowsTheWinnersOnMatchNightWhileItStaysOpen) {
   leapTo(*this, "2026-03-06 21:25:00");
   openBracket();
   press("round4");
@@ -149,7 +149,7 @@ TEST_F(GuildBattle, WhoWaitsOnMatchNightSeesWhoGoesOn) {
   EXPECT_TRUE(has("game1")) << "a tap isn't lost while news is on its way";
 }
 
-TEST_F(GuildBattle, AReserveIsSwappedInAndOutAgain) {
+TEST_F(GuildBattle, AReserveIsSwappedIntoTheLineupAndOutAgain) {
   openLineup();
   const std::string fielded = textOf("slot 2", "name"), reserve = textOf("row 1", "name");
   pick("row 2");
@@ -175,7 +175,7 @@ TEST_F(GuildBattle, AReserveIsSwappedInAndOutAgain) {
   EXPECT_FALSE(isTarget("slot 1"));
 }
 
-TEST_F(GuildBattle, AnExchangeWhoseAnswerWasLostIsShownAndALineupThatHasClosedIsLeft) {
+TEST_F(GuildBattle, ASwapWhoseResponseWasLostIsShownAndAClosedLineupIsLeft) {
   openLineup();
   const std::string fielded = textOf("slot 2", "name"), reserve = textOf("row 1", "name");
   net().troubleOnce("1283", TestNet::Trouble::Lost);
@@ -191,7 +191,7 @@ TEST_F(GuildBattle, AnExchangeWhoseAnswerWasLostIsShownAndALineupThatHasClosedIs
   EXPECT_TRUE(has("rounds") && shows("现在不能调整阵容"));
 }
 
-TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
+TEST_F(GuildBattle, TheServersStatusDecidesWhetherTheLineupCanBeSeenAndChanged) {
   openBracket();
   for (const int status : {0, 2, 3, 1}) {
     answerWith("1281", formatted(R"({"matchStatus":%d,"teamList":[{"uid":"r","teamName":"预备"}]})", status));
@@ -214,7 +214,7 @@ TEST_F(GuildBattle, TheLineupIsAsOpenAsTheServerSays) {
   EXPECT_EQ(textOf("slot 4", "name"), "");
 }
 
-TEST_F(GuildBattle, ANewListOfClubsEndsTheChoiceThatWasMadeInTheOldOne) {
+TEST_F(GuildBattle, AReloadedListOfClubsClearsTheSelection) {
   openBracket();
   answerWith("1281", R"({"matchStatus":1,"teamList":[{"uid":"r","teamName":"甲"},{"uid":"s","teamName":"乙"}]})");
   press("btn_text_bz");
@@ -232,7 +232,7 @@ TEST_F(GuildBattle, ANewListOfClubsEndsTheChoiceThatWasMadeInTheOldOne) {
   EXPECT_TRUE(isTarget("slot 1"));
 }
 
-TEST_F(GuildBattle, NothingIsExchangedUntilTheLineupIsToldAfterALostAnswer) {
+TEST_F(GuildBattle, NoClubsAreSwappedAfterALostResponseUntilTheLineupIsReloaded) {
   openLineup();
   const std::string reserve = textOf("row 1", "name");
   net().troubleOnce("1283", TestNet::Trouble::Lost);

@@ -72,7 +72,7 @@ TEST_F(Society, TheChairmanEditsTheNotice) {
   EXPECT_EQ(text("notice"), "<b>%s</b>");
 }
 
-TEST_F(Society, TheNoticePopTellsTheScreenOfItsKind) {
+TEST_F(Society, TheNoticePopNotifiesOnlyTheScreenOfItsKind) {
   show(make<Layer>());
   constexpr const char* kTold[] = {"SocietyLayer", "SocietyStadiumContentionLayer", "TeamLayer"};
   for (int kind = -1; kind <= 3; ++kind) {
@@ -84,7 +84,7 @@ TEST_F(Society, TheNoticePopTellsTheScreenOfItsKind) {
   }
 }
 
-TEST_F(Society, ItsPanelsShowWhatWaits) {
+TEST_F(Society, ThePanelsOfTheSocietyShowTheirMarksAndStates) {
   answerWith("1261", R"({"titleStatus":2,"actionCount":0,"trainStatus":1,"matchStatus":5,"awardStatus":1})");
   openSociety();
   EXPECT_FALSE(has("edit"));
@@ -97,7 +97,7 @@ TEST_F(Society, ItsPanelsShowWhatWaits) {
   EXPECT_EQ(TipUtil::getInstance()->getSocietyGuildBattle(), 1);
 }
 
-TEST_F(Society, StoryAndContentionComeWithTheirLevels) {
+TEST_F(Society, StoryAndContentionOpenAtTheirLevels) {
   for (const auto& [level, story, contention] :
        {std::tuple(44, false, false), {45, true, false}, {54, true, false}, {55, true, true}}) {
     playAs(Account::Manager, formatted("club.level = %d", level));
@@ -108,7 +108,7 @@ TEST_F(Society, StoryAndContentionComeWithTheirLevels) {
   }
 }
 
-TEST_F(Society, ItsChatOpensOnTheSocietysRoom) {
+TEST_F(Society, TheChatOpensInTheSocietysRoom) {
   openSociety();
   user().setCorpsStatus(2);  // the player is in a team, too, which has its own chat room
   press("chat");
@@ -117,7 +117,7 @@ TEST_F(Society, ItsChatOpensOnTheSocietysRoom) {
   EXPECT_EQ(chat->currentTab(), ChatWish::kClub);
 }
 
-TEST_F(Society, MaintenanceCostsMoneyAndBringsContribution) {
+TEST_F(Society, MaintenanceCostsMoneyAndEarnsContribution) {
   openSociety();
   press("maintenance");
   EXPECT_EQ(textOf("chore2", "price"), "花费20");
@@ -139,7 +139,7 @@ TEST_F(Society, MaintenanceCostsMoneyAndBringsContribution) {
   EXPECT_EQ(text("contribution"), "我的贡献：1390");
 }
 
-TEST_F(Society, WhoTapsTwiceToCloseAGiftPaysForNoSecondOne) {
+TEST_F(Society, ADoubleTapThatClosesAGiftPaysForNoSecondMaintenance) {
   openSociety();
   press("maintenance");
   step(1);
@@ -149,7 +149,7 @@ TEST_F(Society, WhoTapsTwiceToCloseAGiftPaysForNoSecondOne) {
   EXPECT_EQ(net().count("1263"), 1);
 }
 
-TEST_F(Society, AnOddMaintenanceAnswerTakesNothingAway) {
+TEST_F(Society, AMaintenanceResponseWithoutBalancesChangesNone) {
   playAs(Account::Manager, "club.diamond = 5");
   openSociety();
   press("maintenance");
@@ -162,7 +162,7 @@ TEST_F(Society, AnOddMaintenanceAnswerTakesNothingAway) {
   expectMoneyAsOnServer();
 }
 
-TEST_F(Society, TheStarterOfATrainingPaysAndIsRewarded) {
+TEST_F(Society, ThePlayerWhoStartsATrainingPaysAndIsRewarded) {
   const int diamonds = user().teamInfo.getDiamond();
   openSociety();
   press("training");
@@ -172,7 +172,7 @@ TEST_F(Society, TheStarterOfATrainingPaysAndIsRewarded) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Society, ATrainingIsStartedAndRunsOut) {
+TEST_F(Society, ATrainingIsStartedAndEndsWithItsCountdown) {
   SchedulerUtil::getInstance()->start();
   openSociety();
   press("training");
@@ -192,7 +192,7 @@ TEST_F(Society, ATrainingIsStartedAndRunsOut) {
   EXPECT_TRUE(has("faqijixun"));
 }
 
-TEST_F(Society, ARunningTrainingIsJoinedOnce) {
+TEST_F(Society, ARunningTrainingCanBeJoinedOnce) {
   playAs(Account::Veteran);
   openSociety();
   press("training");
@@ -202,7 +202,7 @@ TEST_F(Society, ARunningTrainingIsJoinedOnce) {
   expectMoneyAsOnServer();
 }
 
-TEST_F(Society, AStartNeedsThePrivilegeAndAStartLeft) {
+TEST_F(Society, ATrainingStartsOnlyWithThePrivilegeAndWithAStartLeft) {
   answerWith("1264", R"({"trainStatus":2,"trainCount":0})");
   openSociety();
   press("training");
@@ -218,7 +218,7 @@ TEST_F(Society, AStartNeedsThePrivilegeAndAStartLeft) {
   EXPECT_EQ(net().count("1265"), 0);
 }
 
-TEST_F(Society, MembersArePagedSearchedAndBefriended) {
+TEST_F(Society, MembersAreListedByPagesSearchedAndBefriended) {
   openSociety();
   press("members");
   EXPECT_FALSE(node<Widget>("row 1")->find<Widget>("so_addf")) << "the player's own";
@@ -246,7 +246,7 @@ TEST_F(Society, MembersArePagedSearchedAndBefriended) {
   EXPECT_FALSE(has("nobody"));
 }
 
-TEST_F(Society, AnotherPageOfMembersBeginsAtItsTop) {
+TEST_F(Society, AnotherPageOfMembersStartsAtTheTopOfTheList) {
   openSociety();
   std::string members = R"({"uid":"1"})";
   for (int uid = 2; uid <= 20; ++uid) members += formatted(R"(,{"uid":"%d"})", uid);
@@ -259,7 +259,7 @@ TEST_F(Society, AnotherPageOfMembersBeginsAtItsTop) {
   EXPECT_EQ(list->percent(), 0);
 }
 
-TEST_F(Society, TheChairmanAppointsAndDismisses) {
+TEST_F(Society, TheChairmanAppointsAndDismissesOfficers) {
   openSociety();
   press("members");
   press("ghls");
@@ -282,7 +282,7 @@ TEST_F(Society, TheChairmanAppointsAndDismisses) {
   EXPECT_FALSE(has("so_appoint") || has("so_removal"));
 }
 
-TEST_F(Society, ContributionBuysGoodsAndIsNoPrestige) {
+TEST_F(Society, ContributionPaysForGoodsAndLeavesPrestigeUnchanged) {
   openSociety();
   user().teamInfo.setPrestige(77);
   press("btn_text_gxsc");
@@ -293,7 +293,7 @@ TEST_F(Society, ContributionBuysGoodsAndIsNoPrestige) {
   EXPECT_EQ(user().teamInfo.getPrestige(), 77);
 }
 
-TEST_F(Society, ItsLessonLeadsToTheMaintenance) {
+TEST_F(Society, TheLessonOnSocietiesLeadsToTheMaintenance) {
   comeHomeAt(35, 24);
   followPointer("SocietyLayer");
   hearGuide();
@@ -307,7 +307,7 @@ TEST_F(Society, ItsLessonLeadsToTheMaintenance) {
   EXPECT_TRUE(canTap("chore2"));
 }
 
-TEST_F(Society, TheLessonOfTheStoryLeadsThroughIt) {
+TEST_F(Society, TheLessonOnTheStoryLeadsThroughTheStory) {
   comeHomeAt(45, 25);
   hearGuide();
   followPointer("SocietyLayer");
