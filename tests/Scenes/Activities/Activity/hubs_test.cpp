@@ -114,7 +114,7 @@ TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {
   EXPECT_EQ(TipUtil::getInstance()->getLingTiliCount(), 0);
   EXPECT_FALSE(node<Widget>("stamina 2")->isTouchable());
 
-  onServer("club.dailyPanels.sponsored = 6");  // VIP 6 has nine
+  onServer("club.dailyPanels.sponsored = 6");  // VIP 6 allows nine a day
   choose(1007);
   for (const char* price : {"70", "80", "90"}) {
     EXPECT_EQ(text("price"), price);

@@ -1,4 +1,4 @@
-// The small panels of both hubs, each by itself.
+// The small panels of the activity centre and the daily hub, each shown without its hub.
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Records/PlayerInstanceVo.h"
@@ -111,7 +111,7 @@ TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {
 
 TEST_F(SmallPanels, AChestThatLeavesWhileItOpensLetsTheTouchesGo) {
   open("ActivityActiveLayer", 5248);
-  makeScreen("ActivityActiveLayer", 5248);  // another hub's, which goes at once
+  makeScreen("ActivityActiveLayer", 5248);  // a second panel of the same kind, which is destroyed at once
   press("chest2");
   pressAndWait("take", 0.3f);
   EXPECT_FALSE(canTap("chest3"));

@@ -53,7 +53,7 @@ TEST_F(FlipCards, AHandIsDealtChangedAndScored) {
   EXPECT_EQ(text("score"), texts::activity("flipscore", onServer("club.flipScore").asInt()));
   EXPECT_FALSE(isUp(1));
 
-  const long long before = diamonds();  // two tickets are left for five deals
+  const long long before = diamonds();  // two tickets are left for five deals, so diamonds pay for the rest
   press("deal five");
   EXPECT_EQ(diamonds(), before - 100);
   press("complete");
@@ -200,7 +200,7 @@ TEST_F(FlipCards, ASwipeSpinsTheWheel) {
   swipe(50);
   EXPECT_EQ(text("spins left"), "2");
   step(8);
-  EXPECT_FALSE(has("ok"));  // it says to try again
+  EXPECT_FALSE(has("ok"));  // the wheel has stopped at "try again", which is no prize to confirm
   step(2);
   EXPECT_TRUE(canTap("kaishi"));
   page->remove();

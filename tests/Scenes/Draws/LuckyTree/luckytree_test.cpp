@@ -104,7 +104,7 @@ TEST_F(LuckyTree, WhoShakesOneByOneReachesAllTreesAndRewards) {
 
 TEST_F(LuckyTree, TheBarFillsStepByStep) {
   const struct {
-    std::vector<std::pair<int, int>> rewards;  // state and draws
+    std::vector<std::pair<int, int>> rewards;  // state of each reward, and number of draws that it needs
     int draws;
     float percent;
   } cases[] = {{{{2, 10}, {0, 20}, {1, 30}, {1, 40}}, 25, 62.5f},

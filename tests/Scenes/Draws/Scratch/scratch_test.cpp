@@ -1,4 +1,3 @@
-// Scratch cards.
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Draws/Scratch/ActivityScratchArea.h"
@@ -15,7 +14,7 @@ class ScratchCards : public GameTest {
     panel_ = show(make<Layer>())->add(makeScreen("ActivityScratchLayer", 5282));
     step(0.5f);
   }
-  // To and fro over the part under which the prize lies.
+  // Rubs to and fro over the part of the card that hides the prize.
   void scratch() {
     const auto* card = node("card");
     for (float y = 66; y > 18; y -= 4) dragAt(card->toWorld({110, y}), {64, 0}, 0.6f);

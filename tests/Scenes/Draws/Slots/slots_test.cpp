@@ -90,7 +90,7 @@ TEST_F(Slots, ReelsRestOnTheirSymbolsWhateverTheFramesLast) {
   for (const float frame : {1 / 60.0f, 0.4f}) {
     auto* machine = show(make<SlotMachine>());
     machine->start();
-    machine->stop(10, 2, 99);  // there is no such symbol: the first
+    machine->stop(10, 2, 99);  // symbol 99 does not exist: the reel stops at the first one
     for (float time = 0; time < 60 && machine->isTurning(); time += frame) stage::step(frame);
     std::vector<float> offsets;
     for (const Ref<Node>& child : machine->children())
@@ -155,7 +155,6 @@ TEST_F(Slots, TheCatTakesNoOtherStakeThanTheOneThatItShows) {
   EXPECT_EQ(net().count("1814"), 2);
 }
 
-// What is left is less than the next stake.
 TEST_F(Slots, TheLastDiamondsAreRolledOutToo) {
   playAs(Account::Manager, "club.diamond = 110");
   show(make<Layer>())->add(makeScreen("ActivityPlutusCatLayer", 5274));

@@ -37,7 +37,7 @@ TEST(GiftSpins, EndInTheMiddleOfTheirSector) {
     EXPECT_GT(frames, 400);
     EXPECT_FLOAT_EQ(spin.angle, stop);
   }
-  GiftSpin slow(0, 0, 8);  // with frames of seconds
+  GiftSpin slow(0, 0, 8);  // with frames of four seconds
   for (int i = 0; i < 100 && slow.step(4); ++i) {
   }
   EXPECT_FLOAT_EQ(slow.angle, slow.stop);
@@ -69,7 +69,7 @@ TEST_F(Anniversary, TheBingoDrawsUntilALineWins) {
     confirm();
     press("award " + std::string(place));
     EXPECT_EQ(net().count("1976"), before + 1) << "claimed once";
-    tapAt({5, 500});  // closes what tells about the prize
+    tapAt({5, 500});  // closes the message about the prize
     step(0.5f);
   }
   EXPECT_TRUE(claimed);

@@ -15,7 +15,7 @@ class Envelopes : public GameTest {
     show(make<Layer>())->add(makeScreen(door, id));
     step(0.5f);
   }
-  // The world's last message is an envelope of this kind.
+  // Opens an envelope of this type, which is the last message of the world chat.
   void openFromChat(int type) {
     answerWith("1143", R"({"worldNewsList":[{"newsId":12,"uid":"1-2","teamName":"a","desc":"b","type":)" +
                            std::to_string(type) + "}]}");
@@ -52,7 +52,7 @@ TEST_F(Envelopes, TheChatCarriesTheClubsOwn) {
   press("send 0");
   showHome();
   press("chat");
-  press("red envelope", 3);  // behind two of others
+  press("red envelope", 3);  // the third envelope in the chat, after two of other clubs
   EXPECT_TRUE(shows(user().teamInfo.getTeamName() + " 的世界红包"));
 }
 

@@ -84,7 +84,7 @@ TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
     net().troubleOnce("2307", trouble);
     shoot();
     press("ok");
-    if (trouble == TestNet::Trouble::NoConnection) press("ok");  // its goods
+    if (trouble == TestNet::Trouble::NoConnection) press("ok");  // closes the message about the goods of the shot
     points += toInt(sent("2307", "score"));
     EXPECT_EQ(onServer("club.support.score"), points);
     EXPECT_EQ(text("txt_count"), formatted("%d/5", --left));
@@ -219,7 +219,7 @@ TEST_F(CountrySupport, WhatWasChosenOrTakenIsKnownThoughTheStateIsNotTold) {
   net().trouble("2305", TestNet::Trouble::Refused);
   press("img_award");
   press("ok");
-  step(12);  // the state is asked for once more, in vain
+  step(12);  // the state is requested once more, and refused again
   press("img_award");
   press("award1");
   press("ok");

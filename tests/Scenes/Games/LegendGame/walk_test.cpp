@@ -13,7 +13,7 @@ namespace {
 
 struct LegendGames : GamePanelTest {
   void enter() { enterPanel("EveryDayLayer", 1009); }
-  // Hits what is up; answers what that should have scored.
+  // Hits every vole that is up. Returns the score that these hits should give.
   int hitVoles() {
     constexpr int kScores[] = {20, 10, 10, 10, -30, 30};
     int score = 0;
@@ -119,8 +119,8 @@ TEST_F(LegendGames, AScoreThatGotNoAnswerIsSentAgainAndCountsOnce) {
     if (trouble != Refused) {
       net().troubleOnce("1796", again ? NoConnection : None);
       press(again ? "ok" : "cancel");
-      if (again) press("ok");  // still no network
-      if (again) press("ok");  // the result
+      if (again) press("ok");  // retries, still without network
+      if (again) press("ok");  // closes the result
     }
     EXPECT_EQ(net().count("1793"), sent) << static_cast<int>(trouble);
     EXPECT_EQ(toInt(text("today")), before + counted) << static_cast<int>(trouble);
@@ -162,7 +162,7 @@ TEST(VoleWaves, GrowAndComeFaster) {
     int first, last;
     size_t holes;
     float stay;
-    size_t different;  // at least
+    size_t different;  // least number of different holes in a wave
   } waves[] = {{1, 8, 1, 1.5f, 1}, {9, 18, 2, 1.3f, 1}, {19, 26, 3, 1.1f, 2}, {27, 60, 3, 0.9f, 3}};
   for (const auto& expected : waves)
     for (int number = expected.first; number <= expected.last; ++number) {

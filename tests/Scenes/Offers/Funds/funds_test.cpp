@@ -62,7 +62,7 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   }
   EXPECT_EQ(text("invest"), "") << "open again";
   EXPECT_TRUE(node<Widget>("invest")->isTouchable());
-  expectSameButMoneyAfterNewLogin(*this);  // each night brings points of the world ranking
+  expectSameButMoneyAfterNewLogin(*this);  // the nights have also brought points of the world ranking
 }
 
 TEST_F(Funds, ADrawThatIsLeftInItsMiddleIsNotLost) {

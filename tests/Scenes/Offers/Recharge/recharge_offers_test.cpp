@@ -16,7 +16,7 @@ class RechargeOffers : public HomeTest {
     panel_ = show(make<Layer>())->add(makeScreen(door, 5200 + type));
     step(0.5f);
   }
-  // From the home screen to the icon of the activity centre.
+  // Goes from the home screen to this icon of the activity centre.
   void choose(int tag) {
     openHome();
     pressAndWait("ActivityLayer", 1);
@@ -59,7 +59,7 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   press("gift 3");
   press("goumai");
   EXPECT_EQ(net().count("1705"), 0) << "a guest is asked first";
-  notifications::post("buyFinishNotify");  // an earlier payment has ended: the list comes anew
+  notifications::post("buyFinishNotify");  // as if an earlier payment had ended: the list is loaded again
   step(0.5f);
   press("setting_recharge_1t");
   EXPECT_EQ(sent("1162", "rechargeId"), "6103");
@@ -68,7 +68,7 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
   ConfigInfo::getInstance()->setTouristStatus(0);
   step(3);
-  press("gift 4");  // what is sold stands last
+  press("gift 4");  // sold packages are at the end of the list
   press("goumai");
   EXPECT_TRUE(shows("已经买过了"));
   EXPECT_EQ(net().count("1162"), 1);
