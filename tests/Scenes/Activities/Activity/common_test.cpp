@@ -17,7 +17,7 @@ class PlainActivities : public GameTest {
   Node* panel_ = nullptr;
 };
 
-TEST_F(PlainActivities, EachKindAsksWithItsCommandAndWordsItsTiers) {
+TEST_F(PlainActivities, EachKindOfActivityHasItsOwnRequestAndText) {
   const struct {
     int type;
     const char *command, *shown;
@@ -35,7 +35,7 @@ TEST_F(PlainActivities, EachKindAsksWithItsCommandAndWordsItsTiers) {
   }
 }
 
-TEST_F(PlainActivities, TheLastClaimPutsOutTheRedDot) {
+TEST_F(PlainActivities, TheLastClaimRemovesTheRedDot) {
   TipUtil::getInstance()->setCumulativeLogin(1);
   const long long before = diamonds();
   open(13);
@@ -53,7 +53,7 @@ TEST_F(PlainActivities, TheLastClaimPutsOutTheRedDot) {
   EXPECT_EQ(net().count("1192"), 3);
 }
 
-TEST_F(PlainActivities, AnExchangeRaisesTheOwnedCountOnceAndOnlyOnSuccess) {
+TEST_F(PlainActivities, ASuccessfulExchangeRaisesTheOwnedCountOnce) {
   open(6);
   EXPECT_TRUE(shows("拥有 12"));
   net().trouble("1142", TestNet::Trouble::Refused);
@@ -79,7 +79,7 @@ TEST_F(PlainActivities, AnExchangeRaisesTheOwnedCountOnceAndOnlyOnSuccess) {
   EXPECT_FALSE(has("btn_duihuan"));
 }
 
-TEST_F(PlainActivities, OffersNeedTheirCostsAndASkinIsPutOnAtOnce) {
+TEST_F(PlainActivities, AnExchangeNeedsItsMaterialsAndASkinIsUsedAtOnce) {
   net().answer("1141", R"({"code":200,"data":{"awardList":[
       {"id":1,"count":1,"awardStatus":1,"exchangePropList":[{"propType":3,"propId":717,"propNum":5,"newPropNum":"4"}]},
       {"id":2,"count":1,"awardStatus":1,"packageType":3,"packageId":1004,"packageNum":1,
@@ -97,7 +97,7 @@ TEST_F(PlainActivities, OffersNeedTheirCostsAndASkinIsPutOnAtOnce) {
   EXPECT_EQ(user().getNewSkinType(), 3);
 }
 
-TEST_F(PlainActivities, NewOffersCostDiamonds) {
+TEST_F(PlainActivities, RefreshingTheOffersCostsDiamonds) {
   const long long before = diamonds();
   open(6);
   press("refresh");
@@ -111,7 +111,7 @@ TEST_F(PlainActivities, NewOffersCostDiamonds) {
   EXPECT_EQ(net().count("1799"), 1);
 }
 
-TEST_F(PlainActivities, AClubFeaturesItsFirstAndItsLastPlayer) {
+TEST_F(PlainActivities, TheRecruitmentOfAClubFeaturesItsFirstAndItsLastPlayer) {
   net().answer("1750", R"({"code":200,"data":{"list":[{"club":2,"playerId":7},{"club":3},{"club":2,"playerId":8},
       {"club":2,"playerId":9}]}})");
   const auto model = make<ActivityCommonModel>();
@@ -122,7 +122,7 @@ TEST_F(PlainActivities, AClubFeaturesItsFirstAndItsLastPlayer) {
   EXPECT_EQ(model->superStarDic.at(2)->getPlayerId2(), 9);
 }
 
-TEST_F(PlainActivities, EachCostLimitsAnExchangeAndAllOffersCountTheGoods) {
+TEST_F(PlainActivities, TheScarcestMaterialLimitsAnExchangeAndAllOffersShowTheNewCounts) {
   const char* offers = R"({"awardList":[
       {"id":1,"count":50,"awardStatus":1,"packageType":3,"packageId":717,"packageNum":1,"newPackageNum":17,
        "exchangePropList":[{"propType":3,"propId":742,"propNum":1,"newPropNum":"40"},

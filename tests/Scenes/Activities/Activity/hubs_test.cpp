@@ -125,7 +125,7 @@ TEST_F(Hubs, ThePlayerOpensAChestTakesStaminaAndIsSponsoredInTheDailyHub) {
   expectBalancesOfTheServer();
 }
 
-TEST_F(Hubs, AfterMidnightTheIconsAreThereAndTheirDotsLightAgain) {
+TEST_F(Hubs, AfterMidnightTheIconsAreStillThereAndTheirRedDotsReturn) {
   setTime("2026-03-04 23:59:50");
   openHome();
   SchedulerUtil::getInstance()->serverTime = onServer("now()").asInt64();
@@ -140,7 +140,7 @@ TEST_F(Hubs, AfterMidnightTheIconsAreThereAndTheirDotsLightAgain) {
   EXPECT_TRUE(hasDot(1030));
 }
 
-TEST_F(Hubs, AStaleListIsFetchedBeforeItGivesIcons) {
+TEST_F(Hubs, AnOutdatedListOfActivitiesIsLoadedAgainBeforeItsIconsAppear) {
   openHome();
   ActivityUtil::getInstance()->needRefresh = 1;
   ActivityUtil::getInstance()->setSeen(12);
@@ -165,7 +165,7 @@ TEST_F(Hubs, AStaleListIsFetchedBeforeItGivesIcons) {
   EXPECT_FALSE(has("tiers"));
 }
 
-TEST_F(Hubs, FixedIconsFollowTheVipLevelAndTheReview) {
+TEST_F(Hubs, FixedIconsDependOnTheVipLevelAndTheReview) {
   openHome();
   ActivityUtil::getInstance()->activityDic.clear();
   ConfigInfo::getInstance()->setChannelId(4);
@@ -185,7 +185,7 @@ TEST_F(Hubs, FixedIconsFollowTheVipLevelAndTheReview) {
   }
 }
 
-TEST_F(Hubs, TheRingShowsADotForWhatWaitsAndForWhatIsUnseen) {
+TEST_F(Hubs, TheHomeButtonsShowARedDotForWaitingRewardsAndUnseenEvents) {
   constexpr int kDailyButton = 4, kActivitiesButton = 5, kLevelBags = 35, kFestival = 67, kScratch = 82;
   ActivityUtil& activities = *ActivityUtil::getInstance();
   *static_cast<TipFlags*>(TipUtil::getInstance()) = {};
@@ -208,7 +208,7 @@ TEST_F(Hubs, TheRingShowsADotForWhatWaitsAndForWhatIsUnseen) {
   EXPECT_EQ(homeTips::ofButton(0, kActivitiesButton), 0);
 }
 
-TEST_F(Hubs, TheRingHasADotForEachNewEventUntilItWasSeen) {
+TEST_F(Hubs, TheHomeButtonShowsARedDotForEachNewEventUntilItWasSeen) {
   constexpr int kActivitiesButton = 5, kOtherRules[] = {41, 74};
   ActivityUtil& activities = *ActivityUtil::getInstance();
   TipFlags& flags = *TipUtil::getInstance();
@@ -240,7 +240,7 @@ TEST_F(Hubs, TheSourcesOfGoodsOpenTheirPages) {
   EXPECT_TRUE(shows("第二天"));
 }
 
-TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
+TEST_F(Hubs, PagesDescribeTheirActivityAndOpenItsScreen) {
   const struct {
     int tag;
     const char *command, *shown, *button;
@@ -269,7 +269,7 @@ TEST_F(Hubs, PagesTellOfTheirActivityAndLeadOn) {
   EXPECT_EQ(current(), 1001);
 }
 
-TEST_F(Hubs, AnActivityThatFollowsAnotherOneOfItsKindHasItsOwnPanel) {
+TEST_F(Hubs, AnActivityThatReplacesAnotherOfItsKindGetsItsOwnPanel) {
   openHome();
   listActivities(R"({"type":4,"id":5204})");
   open("ActivityLayer", 1030);

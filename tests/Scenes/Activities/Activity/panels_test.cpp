@@ -23,7 +23,7 @@ class SmallPanels : public GameTest {
   Node* panel_ = nullptr;
 };
 
-TEST_F(SmallPanels, TheSeventhDayIsScrolledToAndItsPlayerJoinsAtOnce) {
+TEST_F(SmallPanels, TheSeventhLoginRewardIsScrolledToAndItsPlayerJoinsAtOnce) {
   onServer("club.sevenDays.taken = 6");
   const size_t cards = user().playerDic.count();
   open("ActivityDengluLayer");
@@ -38,7 +38,7 @@ TEST_F(SmallPanels, TheSeventhDayIsScrolledToAndItsPlayerJoinsAtOnce) {
   EXPECT_EQ(user().equipmentDic.at(77000000002)->getLevel(), 1);
 }
 
-TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {
+TEST_F(SmallPanels, AClaimedFestivalDayGivesItsGoods) {
   const long long before = user().teamInfo.getDiamond();
   open("ActivityFestivalLayer", 5267);
   EXPECT_FALSE(node<Widget>("claim 6707")->isTouchable());
@@ -48,7 +48,7 @@ TEST_F(SmallPanels, AFestivalDayGivesTheGoodsOfItsRow) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(SmallPanels, WhoWaitsForFreeStaminaGetsIt) {
+TEST_F(SmallPanels, FreeStaminaBecomesAvailableWhileThePanelStaysOpen) {
   leapTo(*this, "2026-03-04 11:58:00");
   open("ActivityLingtiliLayer");
   EXPECT_FALSE(canTap("stamina 1"));
@@ -68,7 +68,7 @@ TEST_F(SmallPanels, MissedStaminaCostsDiamonds) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(SmallPanels, MissedStaminaIsAskedAboutAndNeverExceeds999) {
+TEST_F(SmallPanels, MissedStaminaNeedsAConfirmationAndNeverExceeds999) {
   answerWith("1077", R"({"list":[{"id":4,"status":3,"diamond":25},{"id":5},{"id":6}],"threevo":{"id":7,"status":1}})");
   answerWith("1078", R"({"tili":1200})");
   TipUtil::getInstance()->setLingTiliCount(1);
@@ -85,7 +85,7 @@ TEST_F(SmallPanels, MissedStaminaIsAskedAboutAndNeverExceeds999) {
   EXPECT_EQ(TipUtil::getInstance()->getLingTiliCount(), 1);
 }
 
-TEST_F(SmallPanels, TheSponsorSetsOnlyBalancesThatCame) {
+TEST_F(SmallPanels, ASponsorsResponseChangesOnlyTheBalancesInIt) {
   const long long before = user().teamInfo.getCoin();
   open("ActivityZanzhushangLayer");
   answerWith("1080", R"({"count":2})");
@@ -98,7 +98,7 @@ TEST_F(SmallPanels, TheSponsorSetsOnlyBalancesThatCame) {
   EXPECT_EQ(text("hint"), "最高VIP等级，赞助次数最多");
 }
 
-TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {
+TEST_F(SmallPanels, TheChestsAreLoadedAgainOnlyWhenARunningCountdownEnds) {
   SchedulerUtil::getInstance()->start();
   answerWith("1601", R"({"remainingTime":2,"awardList":[{},{},{},{},{},{},{},{"awardStatus":1}]})");
   open("ActivityActiveLayer");
@@ -109,7 +109,7 @@ TEST_F(SmallPanels, TheChestsAreAskedForAgainOnlyWhenARunningCountdownEnds) {
   EXPECT_FALSE(has("chest1"));
 }
 
-TEST_F(SmallPanels, AChestThatLeavesWhileItOpensLetsTheTouchesGo) {
+TEST_F(SmallPanels, LeavingThePanelWhileAChestOpensUnblocksTheTouches) {
   open("ActivityActiveLayer", 5248);
   makeScreen("ActivityActiveLayer", 5248);  // a second panel of the same kind, which is destroyed at once
   press("chest2");
@@ -123,7 +123,7 @@ TEST_F(SmallPanels, AChestThatLeavesWhileItOpensLetsTheTouchesGo) {
   EXPECT_TRUE(canTap("chest3"));
 }
 
-TEST_F(SmallPanels, TheWeeksStarsStandOnThePitchAndOnTheBench) {
+TEST_F(SmallPanels, TheStarsOfTheWeekAreShownOnThePitchAndOnTheBench) {
   answerWith("1349", R"({"formatId":1,"startTime":"a","endTime":"b","list":[{"playerId":10030210,"position":11},
                     {"playerId":10030101,"position":12}]})");
   open("ActivityWeekStarLayer");
@@ -133,7 +133,7 @@ TEST_F(SmallPanels, TheWeeksStarsStandOnThePitchAndOnTheBench) {
   EXPECT_FALSE(lineup->cardAt(1));
 }
 
-TEST_F(SmallPanels, AStarOfTheWeekIsOnlyToLookAt) {
+TEST_F(SmallPanels, TheCardOfAStarOfTheWeekOffersNoActions) {
   answerWith("1349", R"({"formatId":1,"list":[{"playerId":10030210,"position":11}]})");
   showHome();
   LayerController::getInstance()->pushSubLayer(makeScreen("ActivityWeekStarLayer"));
@@ -144,7 +144,7 @@ TEST_F(SmallPanels, AStarOfTheWeekIsOnlyToLookAt) {
   EXPECT_FALSE(has("fetter"));
 }
 
-TEST_F(SmallPanels, ActivityCoinsBuySeveralAtOnce) {
+TEST_F(SmallPanels, ActivityCoinsCanBuySeveralItemsAtOnce) {
   const int coins = onServer("count(1562)").asInt();
   open("ActiveStoreLayer", 25);
   EXPECT_TRUE(shows("每人限购 0/1"));
@@ -155,7 +155,7 @@ TEST_F(SmallPanels, ActivityCoinsBuySeveralAtOnce) {
   EXPECT_TRUE(shows(formatted("活跃币：%d", coins - 20)));
 }
 
-TEST_F(SmallPanels, ABadgeGoesOnlyAfterItsAnimation) {
+TEST_F(SmallPanels, ANewBadgeCanBeClosedOnlyAfterItsAnimation) {
   show(make<Layer>());
   BadgeGetAnim::show(GoodsExVo(14, 1));
   tapAt({320, 100});

@@ -19,7 +19,7 @@ struct Bingo : GameTest {
   }
 };
 
-TEST(BingoLines, AreCountedAsTheServerDoes) {
+TEST(BingoLines, EachLineCoversTheSameFieldsAsOnTheServer) {
   using Lattices = std::array<int, 5>;
   EXPECT_EQ(bingo::latticesOf(2), (Lattices{6, 7, 8, 9, 10}));
   EXPECT_EQ(bingo::latticesOf(6), (Lattices{1, 7, 13, 19, 25}));
@@ -28,14 +28,14 @@ TEST(BingoLines, AreCountedAsTheServerDoes) {
   EXPECT_EQ(bingo::latticesOf(12), (Lattices{5, 9, 13, 17, 21}));
 }
 
-TEST_F(Bingo, ARollThatDoesNotTellTheTicketsKeepsThem) {
+TEST_F(Bingo, ARollWhoseResponseHasNoTicketsKeepsTheirNumber) {
   enter("club.bag[1168] = 31");
   answerWith(2270, "{}");
   press("btn1");
   EXPECT_EQ(text("ticket1"), "1/31");
 }
 
-TEST_F(Bingo, TicketsFillLinesWhosePrizesAreClaimedOnce) {
+TEST_F(Bingo, TicketsFillLinesAndEachPrizeIsClaimedOnce) {
   enter("club.bag[1168] = 31");
   press("btn1");
   EXPECT_EQ(sent("2270", "type"), "1");
@@ -75,14 +75,14 @@ TEST_F(Bingo, TicketsFillLinesWhosePrizesAreClaimedOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Bingo, WithTooFewTicketsNothingIsSent) {
+TEST_F(Bingo, ARollWithTooFewTicketsIsNotSent) {
   enter("club.bag[1168] = 9");
   press("btn2");
   EXPECT_EQ(net().count("2270"), 0);
   EXPECT_TRUE(shows(texts::activity("not_enought_pro")));
 }
 
-TEST_F(Bingo, ALeftAnimationCoversNothing) {
+TEST_F(Bingo, AnAnimationThatWasLeftBlocksNoTouches) {
   enter("club.bag[1168] = 31");
   press("btn2");
   ASSERT_TRUE(waitFor("ok"));

@@ -25,7 +25,7 @@ struct CapriceCards : GameTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(CapriceCards, AreDrawnCombinedAndRewarded) {
+TEST_F(CapriceCards, CardsAreDrawnCombinedAndRewarded) {
   enter("club.caprice.tickets, club.caprice.souls, club.diamond = 3, 60, 1000");
   press("btn1");
   EXPECT_EQ(sent("1918", "extractType") + sent("1918", "extractNum"), "01");
@@ -71,7 +71,7 @@ TEST_F(CapriceCards, AreDrawnCombinedAndRewarded) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CapriceCards, TheFinalRankingTakesThePlaceOfTheDraws) {
+TEST_F(CapriceCards, TheFinalRankingReplacesTheDraws) {
   enter();
   onServer("club.caprice.over = true");
   press("kace");
@@ -84,7 +84,7 @@ TEST_F(CapriceCards, TheFinalRankingTakesThePlaceOfTheDraws) {
   EXPECT_FALSE(has("lab_out"));
 }
 
-TEST(CapriceBar, GivesEachGiftAFifth) {
+TEST(CapriceBar, TheBarGivesEachGiftAFifthOfItsLength) {
   const Chest gifts[] = {{.need = 10}, {.need = 20}, {.need = 40}, {.need = 70}, {.need = 100}};
   const struct {
     size_t gifts;
@@ -96,7 +96,7 @@ TEST(CapriceBar, GivesEachGiftAFifth) {
     EXPECT_EQ(capricePercent(std::span(gifts).first(count), collected, most), percent) << collected;
 }
 
-TEST_F(CapriceCards, ADrawThatDoesNotTellTheTicketsKeepsThem) {
+TEST_F(CapriceCards, ADrawWhoseResponseHasNoTicketsKeepsTheirNumber) {
   enter("club.caprice.tickets = 3");
   answerWith(1918, "{}");
   press("btn3");

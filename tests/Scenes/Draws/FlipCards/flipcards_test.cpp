@@ -26,7 +26,7 @@ struct FlipCards : GameTest {
 
 constexpr int kFlip = 1049, kEightCards = 1019, kNecessities = 1021;
 
-TEST_F(FlipCards, AHandIsDealtChangedAndScored) {
+TEST_F(FlipCards, AHandOfCardsIsDealtChangedOnceAndScored) {
   enter(kFlip, "club.flip.starts = 3");
   press("deal one");
   EXPECT_EQ(sent("1511", "matchType"), "1");
@@ -61,7 +61,7 @@ TEST_F(FlipCards, AHandIsDealtChangedAndScored) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FlipCards, WithoutDiamondsTheDealIsNotMade) {
+TEST_F(FlipCards, NoCardsAreDealtWithoutDiamonds) {
   enter(kFlip, "club.flip.starts, club.diamond = 0, 0");
   press("deal one");
   EXPECT_EQ(net().count("1511"), 1);
@@ -69,7 +69,7 @@ TEST_F(FlipCards, WithoutDiamondsTheDealIsNotMade) {
   EXPECT_FALSE(isUp(1));
 }
 
-TEST_F(FlipCards, TheResultGoesWithItsPage) {
+TEST_F(FlipCards, TheFinalResultIsClosedWithItsPage) {
   enter(kFlip, "club.flip.over = true");
   EXPECT_TRUE(has("winner"));
   const size_t shown = texts().size();
@@ -85,7 +85,7 @@ TEST_F(FlipCards, TheResultGoesWithItsPage) {
   EXPECT_TRUE(has("deal one") && !has("winner"));
 }
 
-TEST_F(FlipCards, TwoPickedCardsShowWhatWasDrawn) {
+TEST_F(FlipCards, TwoChosenCardsShowThePrizeAndOnlyTheFirstTurnIsFree) {
   enter(kEightCards);
   EXPECT_EQ(TipUtil::getInstance()->getFlipjoyStatus(), 1);
   step(2);
@@ -112,7 +112,7 @@ TEST_F(FlipCards, TwoPickedCardsShowWhatWasDrawn) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FlipCards, ASeriesIsPaidOnceAlsoWhenThePlayerLeavesIt) {
+TEST_F(FlipCards, ASeriesIsPaidForOnceEvenIfThePlayerLeavesIt) {
   enter(kEightCards, "club.diamond = 1000");
   step(2);
   press("btn_2");
@@ -134,7 +134,7 @@ TEST_F(FlipCards, ASeriesIsPaidOnceAlsoWhenThePlayerLeavesIt) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FlipCards, ATurnThatWinsNothingLocksNothing) {
+TEST_F(FlipCards, ATurnThatWinsNothingLeavesTheNextOneAvailable) {
   enter(kEightCards);
   step(2);
   answerWith(2013, "{}");
@@ -149,7 +149,7 @@ TEST_F(FlipCards, ATurnThatWinsNothingLocksNothing) {
   EXPECT_TRUE(canTap("btn_1"));
 }
 
-TEST_F(FlipCards, OneOfNineIsTakenEachDay) {
+TEST_F(FlipCards, OneOfNineGiftsCanBeClaimedEachDay) {
   enter(kNecessities);
   press("lingqu");
   EXPECT_TRUE(shows(texts::activity("ne_tip1")));
@@ -165,7 +165,7 @@ TEST_F(FlipCards, OneOfNineIsTakenEachDay) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FlipCards, AClaimWithoutANewPageStillCounts) {
+TEST_F(FlipCards, AClaimCountsEvenIfItsResponseHasNoNewState) {
   enter(kNecessities);
   answerWith(2011, R"({"propList":[{"type":3,"id":714,"num":7}]})");
   const long long before = diamonds();
@@ -178,7 +178,7 @@ TEST_F(FlipCards, AClaimWithoutANewPageStillCounts) {
   EXPECT_EQ(net().count("2011"), 1);
 }
 
-TEST_F(FlipCards, ASwipeSpinsTheWheel) {
+TEST_F(FlipCards, ADownwardSwipeSpinsTheWheel) {
   user().setHelpStep(100);
   Node* page = show(make<Layer>())->add(makeScreen("ActivityDaZhuanPanLayer"));
   step(1);
@@ -206,7 +206,7 @@ TEST_F(FlipCards, ASwipeSpinsTheWheel) {
   page->remove();
 }
 
-TEST_F(FlipCards, AWheelThatWasLeftWhileItTurnedShowsItsPrizeAtTheNextEntry) {
+TEST_F(FlipCards, AWheelThatWasLeftWhileTurningShowsItsPrizeAtTheNextVisit) {
   onServer("club.bigWheel.spun = 1");
   user().setHelpStep(100);
   Node* hub = show(make<Layer>());
@@ -231,7 +231,7 @@ struct TouchNotes : Object {
   std::string told;
 };
 
-TEST_F(FlipCards, ASurfaceTellsSwipesAndTheBoxesThatWereTapped) {
+TEST_F(FlipCards, ATouchLayerReportsSwipesAndTappedBoxes) {
   const auto notes = make<TouchNotes>();
   const auto layer = make<TouchLayer>(TouchLayer::Told(notes.get(), &TouchNotes::note));
   const auto boxAt = [&](Vec place, int tag) {

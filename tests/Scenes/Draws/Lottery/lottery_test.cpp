@@ -66,7 +66,7 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Lottery, ABegunBetOutlastsTheReloadedClubUnlessItMayBePlacedAlready) {
+TEST_F(Lottery, ABetBeingPlacedSurvivesAReloadOfTheClubUnlessTheSameBetMayHaveBeenPlaced) {
   openHome();
   open();
   for (const auto& [match, bets] : {std::pair{"bet 102", 2}, {"bet 101", 1}}) {
@@ -91,7 +91,7 @@ TEST_F(Lottery, ABegunBetOutlastsTheReloadedClubUnlessItMayBePlacedAlready) {
   }
 }
 
-TEST_F(Lottery, AClaimThatTellsNoResultsKeepsThem) {
+TEST_F(Lottery, AClaimWhoseResponseHasNoResultsKeepsTheShownOnes) {
   openHome();
   open();
   press("lottery_end");
@@ -101,7 +101,7 @@ TEST_F(Lottery, AClaimThatTellsNoResultsKeepsThem) {
   EXPECT_FALSE(shows("总计：竞猜0场"));
 }
 
-TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsInTheWeekAfter) {
+TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsAndOnlyInTheFollowingWeek) {
   const auto ended = [this](const char* member) {
     return compactJson(
         onServer(formatted("list(ask(1055, {type = 2}).list, function(quiz) return quiz.%s end)", member)));
@@ -117,14 +117,14 @@ TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsInTheWeekAfter) {
   EXPECT_EQ(ended("awardStatus"), "[0,0,0,0,0,0]");
 }
 
-TEST_F(Lottery, AClubBeginsWithWhatItsStakesHaveWon) {
+TEST_F(Lottery, ANewClubOnTheSampleServerHasWinningsOfTheWeekBefore) {
   setTime("2026-03-10 10:00:00");
   net().answers().reset();
   playAs(Account::Manager);
   EXPECT_EQ(onServer("ask(1055, {type = 2}).lastLog.propNum"), 340 + 105 - 200);
 }
 
-TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
+TEST_F(Lottery, AnExpiredDiscountIsNoLongerShown) {
   SchedulerUtil::getInstance()->start();
   openHome();
   const auto shopWith = [](const char* discount) {
@@ -141,7 +141,7 @@ TEST_F(Lottery, ADiscountIsNotShownAfterItsEnd) {
   EXPECT_EQ(net().count("1569"), 2);
 }
 
-TEST_F(Lottery, WithoutChipsTheBetLeadsToTheirPurchase) {
+TEST_F(Lottery, ABetWithoutChipsOffersToBuySome) {
   onServer("club.chips = 0");
   openHome();
   open();
@@ -151,7 +151,7 @@ TEST_F(Lottery, WithoutChipsTheBetLeadsToTheirPurchase) {
   EXPECT_TRUE(shows(texts::lottery("title1")));
 }
 
-TEST_F(Lottery, LongOddsKeepANarrowSegment) {
+TEST_F(Lottery, AnOutcomeWithLongOddsKeepsANarrowSegment) {
   const struct {
     int type;
     double odds[3];

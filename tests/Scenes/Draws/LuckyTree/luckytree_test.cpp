@@ -53,7 +53,7 @@ TEST_F(LuckyTree, ThePlayerShakesTheTreeOnceAndTenTimesAndTakesAReward) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LuckyTree, ADrawThatIsLeftIsBookedAndShownAtTheNextVisit) {
+TEST_F(LuckyTree, ADrawThatThePlayerLeavesCountsAndIsShownAtTheNextVisit) {
   openHome();
   open();
   auto* hub = as<IconHub>(LayerController::getInstance()->getCurSubLayer());
@@ -70,7 +70,7 @@ TEST_F(LuckyTree, ADrawThatIsLeftIsBookedAndShownAtTheNextVisit) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LuckyTree, EachRefusalNamesItsReason) {
+TEST_F(LuckyTree, EachRefusedDrawShowsItsReason) {
   const struct {
     int page, souls;
     const char* shown;
@@ -94,7 +94,7 @@ TEST_F(LuckyTree, EachRefusalNamesItsReason) {
   EXPECT_EQ(net().count("2088"), 0);
 }
 
-TEST_F(LuckyTree, WhoShakesOneByOneReachesAllTreesAndRewards) {
+TEST_F(LuckyTree, SingleDrawsReachAllTreesAndRewards) {
   onServer("club.bag[1149] = 9999");
   for (const auto& [tree, prizes] : {std::pair(1, 6), {2, 8}, {3, 10}})
     for (int n = 0; n < prizes; ++n)
@@ -102,7 +102,7 @@ TEST_F(LuckyTree, WhoShakesOneByOneReachesAllTreesAndRewards) {
   for (int reward = 1; reward <= 4; ++reward) onServer(formatted("ask(2089, {awardId = %d})", reward));
 }
 
-TEST_F(LuckyTree, TheBarFillsStepByStep) {
+TEST_F(LuckyTree, TheRewardBarFillsEvenlyBetweenTheRewards) {
   const struct {
     std::vector<std::pair<int, int>> rewards;  // state of each reward, and number of draws that it needs
     int draws;
@@ -123,7 +123,7 @@ TEST_F(LuckyTree, TheBarFillsStepByStep) {
   }
 }
 
-TEST_F(LuckyTree, NoTreeIsShakenWhileTheyMove) {
+TEST_F(LuckyTree, NoTreeCanBeShakenWhileTheTreesMove) {
   openHome();
   open();
   tap("next tree");

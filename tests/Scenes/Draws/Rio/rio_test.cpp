@@ -23,7 +23,7 @@ struct Rio : GameTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(Rio, AHandOfSportsWinsMedals) {
+TEST_F(Rio, AHandOfSportsCardsWinsMedals) {
   enter("ActivityLayer", kPoker, "club.rio.starts = 0");
   const long long before = diamonds();
   press("deal one");
@@ -41,7 +41,7 @@ TEST_F(Rio, AHandOfSportsWinsMedals) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Rio, TheResultNamesTheClubsAsTheyAre) {
+TEST_F(Rio, TheFinalResultShowsClubNamesWithoutMarkUp) {
   enter("ActivityLayer", kPoker, "club.rio.over = true club.teamName = '<b>A&B'");
   EXPECT_TRUE(shows("<b>A&B"));
   EXPECT_FALSE(has("deal one"));
@@ -57,7 +57,7 @@ TEST_F(Rio, TheResultNamesTheClubsAsTheyAre) {
   EXPECT_FALSE(has("ranking 1"));
 }
 
-TEST_F(Rio, TasksAreClaimedOrLeadToTheirPlace) {
+TEST_F(Rio, TasksAreClaimedOrOpenTheirScreens) {
   enter("ActivityLayer", kSport);
   const long long before = diamonds();
   net().trouble("1466", TestNet::Trouble::Refused);
@@ -79,7 +79,7 @@ TEST_F(Rio, TasksAreClaimedOrLeadToTheirPlace) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Rio, EachScoreHasItsShop) {
+TEST_F(Rio, EachScoreIsSpentInItsOwnShop) {
   const struct {
     int tab;
     const char *mall, *purse, *button, *coin;
@@ -100,7 +100,7 @@ TEST_F(Rio, EachScoreHasItsShop) {
   }
 }
 
-TEST_F(Rio, ARankedClubBearsItsServer) {
+TEST_F(Rio, ARankedClubIsShownWithItsServer) {
   answerWith(1473, R"({"rankList":[{"type":1,"sid":3,"channel":101,"teamName":"Lions"},{"type":2,"sid":3,"channel":5,
       "teamName":"Bears"},{"type":3,"teamName":"Wolves"},{"type":4,"sid":3,"teamName":""}]})");
   const auto model = make<RioModel>();
@@ -110,7 +110,7 @@ TEST_F(Rio, ARankedClubBearsItsServer) {
   for (int type = 1; type <= 4; ++type) EXPECT_EQ(model->rankDic.at(type)->getTeamName(), names[type - 1]);
 }
 
-TEST_F(Rio, AClaimWithoutTheTasksKeepsThem) {
+TEST_F(Rio, AClaimWhoseResponseHasNoTasksKeepsTheShownOnes) {
   enter("ActivityLayer", kSport);
   answerWith(1466, R"({"awardList":[{"type":3,"id":714,"num":30}]})");
   press("take 1");

@@ -22,7 +22,7 @@ class ScratchCards : public GameTest {
   Node* panel_ = nullptr;
 };
 
-TEST_F(ScratchCards, ACardIsScratchedAndItsPrizeIsInTheBag) {
+TEST_F(ScratchCards, AScratchedCardPutsItsPrizeIntoTheBag) {
   const long long before = user().teamInfo.getDiamond();
   open();
   scratch();
@@ -36,7 +36,7 @@ TEST_F(ScratchCards, ACardIsScratchedAndItsPrizeIsInTheBag) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(ScratchCards, ACardThatIsLeftWhileItDissolvesIsCoveredAgain) {
+TEST_F(ScratchCards, ACardThatIsLeftWhileItsCoverDissolvesIsCoveredAgain) {
   open();
   for (int i = 0; i < 60 && node<ActivityScratchArea>("card")->isCovered(); ++i)
     dragAt(node("card")->toWorld({110, 66 - 4 * static_cast<float>(i % 12)}), {64, 0}, 0.6f);
@@ -52,7 +52,7 @@ TEST_F(ScratchCards, ACardThatIsLeftWhileItDissolvesIsCoveredAgain) {
   EXPECT_TRUE(canTap("btn_get_count"));
 }
 
-TEST_F(ScratchCards, ACardThatWasRefusedCanBeScratchedAgain) {
+TEST_F(ScratchCards, ACardCanBeScratchedAgainAfterARefusal) {
   open();
   net().trouble("1884", TestNet::Trouble::Refused);
   scratch();
@@ -63,7 +63,7 @@ TEST_F(ScratchCards, ACardThatWasRefusedCanBeScratchedAgain) {
   EXPECT_TRUE(waitFor("ok"));
 }
 
-TEST_F(ScratchCards, WithoutACardAWordIsFoundAndNothingIsSent) {
+TEST_F(ScratchCards, ScratchingWithoutACardSendsNothing) {
   onServer("club.scratch.cards = 0");
   open();
   EXPECT_EQ(TipUtil::getInstance()->getScratchStatus(), 0);
@@ -73,7 +73,7 @@ TEST_F(ScratchCards, WithoutACardAWordIsFoundAndNothingIsSent) {
   EXPECT_EQ(net().count("1884"), 0);
 }
 
-TEST_F(ScratchCards, TheStateIsAskedForEveryThreeMinutesAndAfterARefusalNotSooner) {
+TEST_F(ScratchCards, TheStateIsLoadedEveryThreeMinutesAndNotSoonerAfterARefusal) {
   open();
   net().trouble("1883", TestNet::Trouble::Refused);
   step(182);
@@ -82,7 +82,7 @@ TEST_F(ScratchCards, TheStateIsAskedForEveryThreeMinutesAndAfterARefusalNotSoone
   EXPECT_EQ(net().count("1883"), 2);
 }
 
-TEST_F(ScratchCards, TasksLeadToWhereTheyAreDone) {
+TEST_F(ScratchCards, TasksOpenTheScreensWhereTheyAreDone) {
   showHome();
   LayerController::getInstance()->pushSubLayer(makeScreen("ActivityScratchLayer", 5282));
   step(1);
@@ -94,7 +94,7 @@ TEST_F(ScratchCards, TasksLeadToWhereTheyAreDone) {
   EXPECT_FALSE(has("lab_per"));
 }
 
-TEST_F(ScratchCards, AfterACardThatWinsNothingTheNextOneIsThere) {
+TEST_F(ScratchCards, TheNextCardIsReadyAfterOneThatWinsNothing) {
   answerWith(1883, R"({"awardType":0,"userCount":3})");
   answerWith(1884, R"({"awardList":[]})");
   open();

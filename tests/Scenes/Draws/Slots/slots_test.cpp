@@ -45,7 +45,7 @@ TEST_F(Slots, ASpinCostsItsBetAndEarnsPoints) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Slots, ItsShopTakesThePointsAtTheDiscount) {
+TEST_F(Slots, TheShopOfTheSlotMachineSellsForPointsAtTheDiscount) {
   openFromHub(1042);
   press("store");
   step(0.5f);
@@ -57,7 +57,7 @@ TEST_F(Slots, ItsShopTakesThePointsAtTheDiscount) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Slots, AfterARefusedBetTheReelsRestAndThePageComesAnew) {
+TEST_F(Slots, ARefusedBetStopsTheReelsAndReloadsThePage) {
   show(make<Layer>())->add(makeScreen("ActivitySlotMachineLayer", 5217));
   step(0.5f);
   net().trouble("1303", TestNet::Trouble::Refused);
@@ -73,7 +73,7 @@ TEST_F(Slots, AfterARefusedBetTheReelsRestAndThePageComesAnew) {
   EXPECT_EQ(net().count("1303"), 1) << "the way ends before the middle";
 }
 
-TEST_F(Slots, ABetIsPaidWhenThePlayerLeavesBeforeItsAnswer) {
+TEST_F(Slots, ABetIsPaidForEvenIfThePlayerLeavesBeforeTheResponse) {
   const long long before = diamonds();
   show(make<Layer>())->add(makeScreen("ActivitySlotMachineLayer", 5217));
   step(0.5f);
@@ -86,7 +86,7 @@ TEST_F(Slots, ABetIsPaidWhenThePlayerLeavesBeforeItsAnswer) {
   EXPECT_EQ(diamonds(), before - 150);
 }
 
-TEST_F(Slots, ReelsRestOnTheirSymbolsWhateverTheFramesLast) {
+TEST_F(Slots, ReelsStopOnTheirSymbolsAtAnyFrameRate) {
   for (const float frame : {1 / 60.0f, 0.4f}) {
     auto* machine = show(make<SlotMachine>());
     machine->start();
@@ -99,7 +99,7 @@ TEST_F(Slots, ReelsRestOnTheirSymbolsWhateverTheFramesLast) {
   }
 }
 
-TEST_F(Slots, AfterADiscountItsShopAsksForThePrices) {
+TEST_F(Slots, TheShopLoadsItsPricesAgainWhenADiscountEnds) {
   answerWith(
       1569,
       R"({"remainingTime":900,"propList":[{"id":107002,"activityType":2,"price":500,"disCountPrice":200,"remainingTime":2}]})");
@@ -114,7 +114,7 @@ TEST_F(Slots, AfterADiscountItsShopAsksForThePrices) {
 
 // ---- the lucky cat
 
-TEST_F(Slots, TheCatRollsOutThePrizeThatTheBalanceHoldsAlready) {
+TEST_F(Slots, TheLuckyCatShowsAPrizeThatWasBookedOnce) {
   openFromHub(1005);
   const long long before = diamonds();
   press("go");
@@ -138,7 +138,7 @@ TEST_F(Slots, TheCatRollsOutThePrizeThatTheBalanceHoldsAlready) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Slots, TheCatTakesNoOtherStakeThanTheOneThatItShows) {
+TEST_F(Slots, TheLuckyCatTakesOnlyTheStakeThatItShows) {
   openFromHub(1005);
   press("go");
   ASSERT_TRUE(waitFor("ok"));
@@ -155,7 +155,7 @@ TEST_F(Slots, TheCatTakesNoOtherStakeThanTheOneThatItShows) {
   EXPECT_EQ(net().count("1814"), 2);
 }
 
-TEST_F(Slots, TheLastDiamondsAreRolledOutToo) {
+TEST_F(Slots, TheLuckyCatShowsItsPrizeEvenIfTheBalanceIsBelowTheNextStake) {
   playAs(Account::Manager, "club.diamond = 110");
   show(make<Layer>())->add(makeScreen("ActivityPlutusCatLayer", 5274));
   step(0.5f);

@@ -16,7 +16,7 @@ struct SnatchMall : HomeTest {
   }
 };
 
-TEST_F(SnatchMall, SharesAndWholeGoodsAreBoughtOnce) {
+TEST_F(SnatchMall, SharesAndWholeGoodsAreEachPaidForOnce) {
   enter("club.diamond = 2100");
   press("snatch 38001");
   type("typed number", "3");
@@ -48,7 +48,7 @@ TEST_F(SnatchMall, SharesAndWholeGoodsAreBoughtOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(SnatchMall, AtTheHalfHourANumberWins) {
+TEST_F(SnatchMall, OneNumberWinsAtEachHalfHour) {
   setTime("2026-03-04 20:05:00");
   enter("club.snatch.shares, club.snatch.ends = {[1] = {{first = 1, num = 200}}}, now() + 60");
   const int gems = onServer("count(701)").asInt();
@@ -62,7 +62,7 @@ TEST_F(SnatchMall, AtTheHalfHourANumberWins) {
   EXPECT_FALSE(onServer("ask(1499, {type = 0}).mallList[1].myMallStatus").asInt() == 0);
 }
 
-TEST_F(SnatchMall, ADrawThatFellDueOutOfViewIsAskedForOnceWhenItsRowComes) {
+TEST_F(SnatchMall, AnOverdueDrawIsLoadedOnceWhenItsRowIsScrolledIntoView) {
   SchedulerUtil::getInstance()->start();
   const auto mallWith = [](const char* last) {
     return formatted(R"({"mallList":[{"id":1,"mallStatus":1},{"id":2,"mallStatus":1},{"id":3,"mallStatus":1},
@@ -80,7 +80,7 @@ TEST_F(SnatchMall, ADrawThatFellDueOutOfViewIsAskedForOnceWhenItsRowComes) {
   EXPECT_EQ(net().count("1495"), 2);
 }
 
-TEST_F(SnatchMall, TheLegendsShowWinnersAndBuyers) {
+TEST_F(SnatchMall, TheLegendsListShowsWinnersAndBuyers) {
   enter("");
   press("legends");
   press("view 38001");
@@ -94,7 +94,7 @@ TEST_F(SnatchMall, TheLegendsShowWinnersAndBuyers) {
   EXPECT_EQ(net().count("1499"), 1);
 }
 
-TEST_F(SnatchMall, SharesAreShownThoughTheListIsRefusedOnce) {
+TEST_F(SnatchMall, BoughtSharesAreShownEvenIfTheListIsRefusedOnce) {
   enter("");
   press("snatch 38001");
   type("typed number", "3");

@@ -23,7 +23,7 @@ struct Anniversary : HomeTest {
   long long bag(int item) { return onServer(formatted("club.bag[%d] or 0", item)).asInt64(); }
 };
 
-TEST(GiftSpins, EndInTheMiddleOfTheirSector) {
+TEST(GiftSpins, TheWheelStopsInTheMiddleOfItsPrizesSector) {
   const struct {
     float angle;
     int from, to;
@@ -43,7 +43,7 @@ TEST(GiftSpins, EndInTheMiddleOfTheirSector) {
   EXPECT_FLOAT_EQ(slow.angle, slow.stop);
 }
 
-TEST_F(Anniversary, TheBingoDrawsUntilALineWins) {
+TEST_F(Anniversary, NumbersAreDrawnUntilALineOfTheBingoWins) {
   enter(1015, "club.bag[560001] = 38");
   const long long tickets = bag(560001);
   press("draw one");
@@ -83,7 +83,7 @@ TEST_F(Anniversary, TheBingoDrawsUntilALineWins) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Anniversary, TheLastNumbersOfThePoolAreDrawnTogether) {
+TEST_F(Anniversary, TheLastNumbersOfTheBingoAreDrawnTogether) {
   enter(1015,
         "while #club.celebrationBingo.drawn < 92 do club.celebrationBingo.drawn[#club.celebrationBingo.drawn + 1] = "
         "0 end");
@@ -92,7 +92,7 @@ TEST_F(Anniversary, TheLastNumbersOfThePoolAreDrawnTogether) {
   EXPECT_EQ(sent("1974", "drawNum"), "7");
 }
 
-TEST_F(Anniversary, ADrawThatIsLeftLocksNothing) {
+TEST_F(Anniversary, ABingoDrawThatWasLeftBlocksNoTouches) {
   enter(1015);
   press("draw ten");
   LayerController::getInstance()->popSubLayer();
@@ -104,7 +104,7 @@ TEST_F(Anniversary, ADrawThatIsLeftLocksNothing) {
   EXPECT_EQ(net().count("1974"), 2);
 }
 
-TEST_F(Anniversary, TheWheelPaysOnceAndATapEndsIt) {
+TEST_F(Anniversary, TheWheelPaysOnceAndATapEndsItsSpin) {
   enter(1017);
   EXPECT_EQ(text("spins left"), "剩余次数：13");
   press("btn_one");
@@ -126,7 +126,7 @@ TEST_F(Anniversary, TheWheelPaysOnceAndATapEndsIt) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Anniversary, WhatALeftSpinHasWonIsShownAtTheNextVisit) {
+TEST_F(Anniversary, APrizeOfASpinThatWasLeftIsBooked) {
   enter(1017);
   press("btn_gift");
   step(1);
@@ -136,7 +136,7 @@ TEST_F(Anniversary, WhatALeftSpinHasWonIsShownAtTheNextVisit) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Anniversary, TasksAreClaimedOrLeadToTheirScreens) {
+TEST_F(Anniversary, TasksAreClaimedOrOpenTheirScreens) {
   enter(1058);
   EXPECT_EQ(TipUtil::getInstance()->getAnniversaryTaskStatus(), 1);
   for (const char* task : {"claim 1", "claim 8"}) {
@@ -159,7 +159,7 @@ TEST_F(Anniversary, TasksAreClaimedOrLeadToTheirScreens) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Anniversary, BadgesBuyInTheShop) {
+TEST_F(Anniversary, BadgesPayForGoodsInTheAnniversaryShop) {
   openHome();
   openScreen("FourYearStoreLayer");
   step(1);
@@ -171,7 +171,7 @@ TEST_F(Anniversary, BadgesBuyInTheShop) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Anniversary, TheWheelAsksAgainWhereItStopsNext) {
+TEST_F(Anniversary, TheWheelSpinsAgainOnlyOnceItsNextPrizeIsLoaded) {
   enter(1017);
   press("btn_one");
   tapAt({320, 500});

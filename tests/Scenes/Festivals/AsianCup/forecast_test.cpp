@@ -17,7 +17,7 @@ struct CupForecast : GamePanelTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(CupForecast, AChoiceIsFreeAtFirstThenCostsDiamondsAndWinsAwards) {
+TEST_F(CupForecast, AForecastIsFreeInTheFirstPhaseThenCostsDiamondsAndWinsAwards) {
   enter();
   const long long before = diamonds();
   choose("img_icon1", "country 3");
@@ -54,7 +54,7 @@ TEST_F(CupForecast, AChoiceIsFreeAtFirstThenCostsDiamondsAndWinsAwards) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CupForecast, WhoIsShortOfDiamondsIsToldAndSendsNothing) {
+TEST_F(CupForecast, AForecastWithoutEnoughDiamondsShowsTheShortageAndSendsNothing) {
   playAs(Account::Manager, "club.forecast.phase, club.diamond = 2, 99");
   enter();
   choose("img_icon1", "country 3");
@@ -64,7 +64,7 @@ TEST_F(CupForecast, WhoIsShortOfDiamondsIsToldAndSendsNothing) {
   EXPECT_TRUE(has("cancel"));
 }
 
-TEST_F(CupForecast, ResultsMarkWhatWasChosenAndAPhaseThatEndsAsksOnce) {
+TEST_F(CupForecast, ResultsMarkEachForecastAndTheEndOfAPhaseSendsOneRequest) {
   answerWith(1992, R"({"activityStatus":4,"remainTime":2,"countryList":[{"id":1,"type":1,"countryId":5,"awardId":5},
       {"id":2,"type":1,"countryId":5,"awardId":6},{"id":3,"type":1},{"id":4,"type":9}]})");
   enter();

@@ -34,7 +34,7 @@ class Envelopes : public GameTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(Envelopes, OneOfDiamondsIsSentAndTheRankingsChangeWithTheTab) {
+TEST_F(Envelopes, AnEnvelopeOfDiamondsIsSentAndTheTabsSwitchTheRankings) {
   openPanel("ActivityRedEnvelope", 5270);
   press("send 1");
   EXPECT_EQ(sent("1759", "type"), "1");
@@ -47,7 +47,7 @@ TEST_F(Envelopes, OneOfDiamondsIsSentAndTheRankingsChangeWithTheTab) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Envelopes, TheChatCarriesTheClubsOwn) {
+TEST_F(Envelopes, TheChatShowsTheClubsOwnEnvelope) {
   openPanel("ActivityRedEnvelope", 5270);
   press("send 0");
   showHome();
@@ -56,7 +56,7 @@ TEST_F(Envelopes, TheChatCarriesTheClubsOwn) {
   EXPECT_TRUE(shows(user().teamInfo.getTeamName() + " 的世界红包"));
 }
 
-TEST_F(Envelopes, AnEnvelopeFromTheChatIsThatOfItsSender) {
+TEST_F(Envelopes, AnOpenedEnvelopeNamesTheClubThatSentIt) {
   const Json::Value lines = onServer("ask(1143).worldNewsList");
   int envelopes = 0;
   for (const Json::Value& line : lines) {
@@ -71,7 +71,7 @@ TEST_F(Envelopes, AnEnvelopeFromTheChatIsThatOfItsSender) {
   EXPECT_GE(envelopes, 2);
 }
 
-TEST_F(Envelopes, AShareOfDiamondsFromTheChatIsTheClubsOnce) {
+TEST_F(Envelopes, AnEnvelopeInTheChatGivesItsDiamondsOnce) {
   const long long before = diamonds();
   openFromChat(2);
   press("claim");
@@ -84,7 +84,7 @@ TEST_F(Envelopes, AShareOfDiamondsFromTheChatIsTheClubsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Envelopes, APhraseIsTypedOrCopied) {
+TEST_F(Envelopes, ThePhraseOfAnEnvelopeCanBeTypedOrCopied) {
   const long long before = diamonds();
   openFromChat(50000);
   press("btn_lingqu");
@@ -101,7 +101,7 @@ TEST_F(Envelopes, APhraseIsTypedOrCopied) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Envelopes, OnesWithAPhraseTakeOnlyFittingAmounts) {
+TEST_F(Envelopes, AnEnvelopeWithAPhraseAcceptsOnlyAmountsInItsRange) {
   openPanel("LegRedEnvLayer", 5297);
   for (const auto& [button, label, typed, shown] : {std::tuple{"btn_tz_1", "lab_people", "4", "10"},
                                                     {"btn_tz_1", "lab_people", "31", "10"},
@@ -129,7 +129,7 @@ TEST_F(Envelopes, OnesWithAPhraseTakeOnlyFittingAmounts) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Envelopes, AHastySecondTapSendsNoOther) {
+TEST_F(Envelopes, AHastySecondTapSendsNoSecondEnvelope) {
   openPanel("LegRedEnvLayer", 5297);
   tapHastily(*this, "fafang");
   EXPECT_EQ(net().count("2016"), 1);

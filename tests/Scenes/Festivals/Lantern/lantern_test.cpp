@@ -7,7 +7,7 @@ namespace {
 
 struct Lanterns : HomeTest {};
 
-TEST_F(Lanterns, AreLitWhileThereAreCountsLeft) {
+TEST_F(Lanterns, LanternsCanBeLitWhileAttemptsAreLeft) {
   playAs(Account::Manager, "club.lanterns.left = 1");
   openHome();
   openScreen("ValentineDayLayer");

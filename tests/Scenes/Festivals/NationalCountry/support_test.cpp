@@ -20,7 +20,7 @@ struct CountrySupport : GamePanelTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(CountrySupport, ACountryIsChosenAndEachShotWinsItsPointsAndGoodsOnce) {
+TEST_F(CountrySupport, ACountryIsChosenAndEachShotEarnsItsPointsAndGoodsOnce) {
   enter();
   EXPECT_EQ(TipUtil::getInstance()->getNationalCountryAwardTip(), 1);
   press("img_select");
@@ -60,7 +60,7 @@ TEST_F(CountrySupport, ACountryIsChosenAndEachShotWinsItsPointsAndGoodsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CountrySupport, WeeksInWhichNobodyCameCount) {
+TEST_F(CountrySupport, WeeksWithoutAVisitCountAsWell) {
   const struct { int week, days, then; } cases[] = {{1, 7, 2}, {1, 21, 4}, {4, 7, 5}, {5, 7, 1}, {4, 21, 2}};
   for (const auto& [week, days, then] : cases) {
     onServer(formatted("club.support.week = %d club.support.score = 9 weekly.support(club, %d)", week, days));
@@ -69,13 +69,13 @@ TEST_F(CountrySupport, WeeksInWhichNobodyCameCount) {
   }
 }
 
-TEST_F(CountrySupport, CoinsOfTheirOwnPurseComeIntoTheBag) {
+TEST_F(CountrySupport, CoinsOfTheFormerPurseMoveIntoTheBag) {
   onServer("club.bag[1563] = 5 club.nationPoints = 240 daily.support(club)");
   onServer("daily.support(club)");
   EXPECT_EQ(onServer("club.bag[1563]"), 245);
 }
 
-TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
+TEST_F(CountrySupport, AShotWithoutAResponseIsSentAgainAndCountsOnce) {
   playAs(Account::Veteran);
   enter();
   press("zhuweitiaozhan");
@@ -98,7 +98,7 @@ TEST_F(CountrySupport, AShotThatGotNoAnswerIsSentAgainAndCountsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CountrySupport, AShotThatTheOneBeforeHoldsUpIsTakenAnew) {
+TEST_F(CountrySupport, AShotThatCouldNotBeSentWhileAnotherIsOpenCanBeRepeated) {
   playAs(Account::Veteran);
   enter();
   press("zhuweitiaozhan");
@@ -114,7 +114,7 @@ TEST_F(CountrySupport, AShotThatTheOneBeforeHoldsUpIsTakenAnew) {
   EXPECT_EQ(net().count("2307"), 2);
 }
 
-TEST_F(CountrySupport, AnotherCountryCostsDiamondsAndLaterNone) {
+TEST_F(CountrySupport, ChangingTheCountryCostsDiamondsAndIsImpossibleInTheThirdWeek) {
   const struct { int week, price; } cases[] = {{1, 300}, {2, 1000}, {3, 0}};
   for (const auto& [week, price] : cases) {
     playAs(Account::Veteran, formatted("club.support.week, club.support.country = %d, 2", week));
@@ -133,7 +133,7 @@ TEST_F(CountrySupport, AnotherCountryCostsDiamondsAndLaterNone) {
   }
 }
 
-TEST_F(CountrySupport, UntilThePanelIsToldOfAChoiceWhoseAnswerWasLostItAsksAtEachEntry) {
+TEST_F(CountrySupport, ThePanelLoadsTheChosenCountryAtTheNextVisitAfterALostResponse) {
   enter();
   press("img_select");
   press("country 6");
@@ -147,7 +147,7 @@ TEST_F(CountrySupport, UntilThePanelIsToldOfAChoiceWhoseAnswerWasLostItAsksAtEac
   EXPECT_EQ(text("txt_val"), "0") << "he would choose again, and pay for it";
 }
 
-TEST_F(CountrySupport, PointsWinAwardsOneByOneOrAllAtOnceAndRanksOnce) {
+TEST_F(CountrySupport, AwardsForPointsAreClaimedSinglyOrTogetherAndTheRankAwardOnce) {
   playAs(Account::Veteran, "club.support.week = 5");
   enter();
   EXPECT_FALSE(node<ControlButton>("zhuweitiaozhan")->isEnabled());
@@ -174,7 +174,7 @@ TEST_F(CountrySupport, PointsWinAwardsOneByOneOrAllAtOnceAndRanksOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CountrySupport, RechargesFillFourAwardsAndThenOneByOne) {
+TEST_F(CountrySupport, RechargesFillTheFirstFourAwardsTogetherAndLaterOnesSingly) {
   const struct {
     int money;
     const char *taken, *price;
@@ -199,7 +199,7 @@ TEST_F(CountrySupport, RechargesFillFourAwardsAndThenOneByOne) {
   }
 }
 
-TEST_F(CountrySupport, WhatWasChosenOrTakenIsKnownThoughTheStateIsNotTold) {
+TEST_F(CountrySupport, AChosenCountryAndClaimedAwardsAreKnownEvenIfTheStateCannotBeLoaded) {
   enter();
   press("img_select");
   press("country 6");
@@ -227,7 +227,7 @@ TEST_F(CountrySupport, WhatWasChosenOrTakenIsKnownThoughTheStateIsNotTold) {
   EXPECT_EQ(net().count("2308"), 2);
 }
 
-TEST_F(CountrySupport, AChoiceGoesWithItsWeek) {
+TEST_F(CountrySupport, TheChoiceOfACountryIsClosedWhenANewWeekBegins) {
   playAs(Account::Veteran, "club.support.week, club.support.country = 1, 2");
   enter();
   press("img_country");
@@ -241,7 +241,7 @@ TEST_F(CountrySupport, AChoiceGoesWithItsWeek) {
   EXPECT_FALSE(has("cancel")) << "nor can the old price be agreed to";
 }
 
-TEST_F(CountrySupport, WhoHasNoCountryInTheThirdWeekIsToldThatItIsTooLate) {
+TEST_F(CountrySupport, APlayerWithoutACountryLearnsInTheThirdWeekThatItIsTooLate) {
   answerWith(2305, R"({"week":3,"awardInfo":{"countryList":[{"countryId":3}]}})");
   enter();
   press("img_select");
@@ -253,7 +253,7 @@ TEST_F(CountrySupport, WhoHasNoCountryInTheThirdWeekIsToldThatItIsTooLate) {
   EXPECT_EQ(TipUtil::getInstance()->getNationalCountryAwardTip(), 0);
 }
 
-TEST_F(CountrySupport, TheNextDayHasItsShots) {
+TEST_F(CountrySupport, TheShotsAreRenewedOnTheNextDay) {
   setTime("2026-03-04 23:58:00");
   playAs(Account::Veteran, "club.support.played = 5");
   enter();
@@ -266,7 +266,7 @@ TEST_F(CountrySupport, TheNextDayHasItsShots) {
   EXPECT_TRUE(canTap("btn_shoot"));
 }
 
-TEST(ShotPower, ChoosesTheRow) {
+TEST(ShotPower, ThePowerOfAShotChoosesTheRowOfItsTarget) {
   const std::pair<float, int> cases[] = {{200, 0}, {299.9f, 0}, {300, 1}, {399.9f, 1}, {400, 2}, {499.9f, 2}, {500, 0}};
   for (const auto& [power, row] : cases) EXPECT_EQ(NationalCountryGameLayer::rowOf(power), row) << power;
 }

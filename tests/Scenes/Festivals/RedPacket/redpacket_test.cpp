@@ -25,7 +25,7 @@ class RedPackets : public GameTest {
   Node* panel_ = nullptr;
 };
 
-TEST_F(RedPackets, OneAndThenEightGiveTheirGoodsOnce) {
+TEST_F(RedPackets, OnePacketAndThenEightGiveTheirGoodsOnce) {
   const long long before = diamonds();
   open("ActivityRedRebateLayer", 5241);
   press("packet2");
@@ -45,7 +45,7 @@ TEST_F(RedPackets, OneAndThenEightGiveTheirGoodsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(RedPackets, TheyOpenWhenTheCountdownEndsAndAskOnce) {
+TEST_F(RedPackets, PacketsOpenAfterTheCountdownWhoseEndSendsOneRequest) {
   SchedulerUtil::getInstance()->start();
   answerWith("1523", R"({"status":0,"remaining":2,"activityStr":"20:00","hbList":[{"id":1,"name":"a"}]})");
   open("ActivityRedRebateLayer", 5241);
@@ -57,7 +57,7 @@ TEST_F(RedPackets, TheyOpenWhenTheCountdownEndsAndAskOnce) {
   EXPECT_EQ(net().count("1523"), 2);
 }
 
-TEST_F(RedPackets, AfterAPacketThatBurstElsewhereTheOthersAreBack) {
+TEST_F(RedPackets, AllPacketsAreBackAfterOneWasOpenedWhileThePanelWasLeft) {
   open("ActivityRedRebateLayer", 5241);
   press("packet1");
   const Ref<Node> panel(panel_);
@@ -70,7 +70,7 @@ TEST_F(RedPackets, AfterAPacketThatBurstElsewhereTheOthersAreBack) {
   EXPECT_TRUE(has("packet1"));
 }
 
-TEST_F(RedPackets, TheNewYearsAreOpenedAndTheDotGoesWithTheLast) {
+TEST_F(RedPackets, TheLastAvailableNewYearPacketRemovesTheRedDot) {
   const long long before = diamonds();
   answerWith("1560", R"({"newDay":9,"count":3,"dayList":[{},{"awardList":[{"id":31,"awardType":1,"awardStatus":1},
                      {"id":32,"awardType":1,"vipLevel":15,"awardStatus":0,"propList":[{"type":3,"id":717,"num":2}]}]}]})");
@@ -92,7 +92,7 @@ TEST_F(RedPackets, TheNewYearsAreOpenedAndTheDotGoesWithTheLast) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(RedPackets, AChosenDayStaysChosen) {
+TEST_F(RedPackets, AChosenDayStaysChosenAfterTheScreenReloads) {
   open("ActivityNewYearHbLayer", 5244);
   press("previous");
   stage::enterAgain();
@@ -102,7 +102,7 @@ TEST_F(RedPackets, AChosenDayStaysChosen) {
   EXPECT_FALSE(canTap("previous")) << "from the third day to the first";
 }
 
-TEST_F(RedPackets, TheLargeOneIsTakenOnce) {
+TEST_F(RedPackets, TheLargePacketIsOpenedOnce) {
   const long long before = diamonds();
   show(make<ActivityRedPackage>());
   step(0.5f);

@@ -20,7 +20,7 @@ struct TrophyTour : HomeTest {
   }
 };
 
-TEST_F(TrophyTour, TicketsDrawAndEarnASpecialOne) {
+TEST_F(TrophyTour, TicketsPayForDrawsAndThePointsForASpecialTicket) {
   enter(1047, "club.bag[560002] = 24");
   press("btn1", 2);
   EXPECT_EQ(sent("2326", "count"), "1");
@@ -44,7 +44,7 @@ TEST_F(TrophyTour, TicketsDrawAndEarnASpecialOne) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(TrophyTour, DiamondsPayTheOtherTour) {
+TEST_F(TrophyTour, TheOtherTourIsPaidForWithDiamonds) {
   enter(1048, "club.diamond = 549");
   press("btn2", 2);
   EXPECT_EQ(sent("2326", "count"), "10");

@@ -18,7 +18,7 @@ class AllWayAlong : public GameTest {
   }
 };
 
-TEST_F(AllWayAlong, SealsAreEarnedAndGivenForATeam) {
+TEST_F(AllWayAlong, SealsAreEarnedAndSpentOnVotesForATeam) {
   arrive("club.wayAlong.seals = 20");
   EXPECT_EQ(text("seals"), "我的印章：20");
   press("btn_seal");
@@ -55,7 +55,7 @@ TEST_F(AllWayAlong, SealsAreEarnedAndGivenForATeam) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(AllWayAlong, EachContestIsFetchedWhenItIsTurnedTo) {
+TEST_F(AllWayAlong, EachContestIsLoadedWhenItsPageOpens) {
   arrive();
   press("page on");
   step(1);
@@ -69,7 +69,7 @@ TEST_F(AllWayAlong, EachContestIsFetchedWhenItIsTurnedTo) {
   EXPECT_EQ(net().count("1818"), 0);
 }
 
-TEST_F(AllWayAlong, ItsPhasesSayWhatCanBeDone) {
+TEST_F(AllWayAlong, EachPhaseShowsItsTextAndExplainsWhyVotingIsClosed) {
   const struct {
     int stage;
     const char *line, *tip;
@@ -87,7 +87,7 @@ TEST_F(AllWayAlong, ItsPhasesSayWhatCanBeDone) {
   }
 }
 
-TEST_F(AllWayAlong, TheContestsAreNamedAnewWhenTheClaimsAreOver) {
+TEST_F(AllWayAlong, TheContestsAreLoadedAgainWhenTheTimeForClaimsEnds) {
   answerWith(1817, R"({"stage":3,"openList":[{"id":1,"icon":1,"startStatus":1}]})");
   arrive();
   answerWith(1817, R"({"stage":-1,"openList":[{"id":7,"icon":1,"startStatus":1}]})");
@@ -96,7 +96,7 @@ TEST_F(AllWayAlong, TheContestsAreNamedAnewWhenTheClaimsAreOver) {
   EXPECT_EQ(sent("1817", "id"), "0");
 }
 
-TEST_F(AllWayAlong, EachTabBeginsAtItsTop) {
+TEST_F(AllWayAlong, EachTabStartsAtTheTopOfItsList) {
   std::string awards, votes;
   for (int i = 0; i < 20; ++i) {
     const char* comma = i ? "," : "";

@@ -45,7 +45,7 @@ TEST_F(Bashen, ThePlayerDrawsOnceAndTenTimesAndOpensTheChest) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Bashen, TheOtherEditionCostsTheScoreOfRecharges) {
+TEST_F(Bashen, TheOtherEditionCostsTheScoreOfRechargesInPlaceOfDiamonds) {
   enter(kUniverse);
   const long long diamonds = user().teamInfo.getDiamond();
   answerWith("2255", R"({"matchCount":9,"diamond":20,"awardList":[{"id":44,"type":3,"num":2,"propId":717}]})");
@@ -56,14 +56,14 @@ TEST_F(Bashen, TheOtherEditionCostsTheScoreOfRecharges) {
   EXPECT_TRUE(canTap("draw ten"));
 }
 
-TEST_F(Bashen, ADrawThatDoesNotTellTheirNumberKeepsIt) {
+TEST_F(Bashen, ADrawWhoseResponseHasNoCountKeepsTheShownOne) {
   enter(kDiamonds);
   answerWith("1125", "{}");
   press("draw ten");
   EXPECT_EQ(text("draws"), texts::activity("leijicount", 25));
 }
 
-TEST_F(Bashen, AChangedEventIsAskedForAnew) {
+TEST_F(Bashen, ADrawAfterAChangeOfPhaseReloadsTheEvent) {
   enter(kDiamonds);
   onServer("club.bashen[1].phase = 2");
   press("draw one");
@@ -73,7 +73,7 @@ TEST_F(Bashen, AChangedEventIsAskedForAnew) {
   EXPECT_TRUE(canTap("ranks"));
 }
 
-TEST(BashenHighlight, GoesAWholeRoundAndStopsAtThePrize) {
+TEST(BashenHighlight, TheHighlightRunsAWholeRoundAndStopsAtThePrize) {
   const struct {
     int from, prize;
     size_t moves;

@@ -27,7 +27,7 @@ class ClassReview : public GameTest {
   static std::string top() { return seen::className(*sample::topScreen()); }
 };
 
-TEST_F(ClassReview, ACategoryIsChosenOnceAndItsMatchesArePlayedForASide) {
+TEST_F(ClassReview, ACategoryIsChosenOnceAndItsMatchesArePlayedForOneSide) {
   arrive();
   press("next page");
   step(1);
@@ -58,7 +58,7 @@ TEST_F(ClassReview, ACategoryIsChosenOnceAndItsMatchesArePlayedForASide) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(ClassReview, ASideWhoseAnswerWasLostIsNotGivenUpByASecondTap) {
+TEST_F(ClassReview, ASecondTapAfterALostResponseKeepsTheChosenSide) {
   arrive("club.classReview.category = 3");
   net().troubleOnce("1841", TestNet::Trouble::Lost);
   press("btn_left");
@@ -67,7 +67,7 @@ TEST_F(ClassReview, ASideWhoseAnswerWasLostIsNotGivenUpByASecondTap) {
   EXPECT_EQ(text("img_num"), "8");
 }
 
-TEST_F(ClassReview, WhoComesBackToACategoryThatIsOverChoosesAnother) {
+TEST_F(ClassReview, APlayerWhoReturnsToAFinishedCategoryChoosesAnother) {
   arrive("club.classReview.category = 3");
   onServer("club.classReview.category = 0");
   distrustServerState();
@@ -87,7 +87,7 @@ TEST_F(ClassReview, TwoQuickTapsOnAnArrowTurnTwoCategories) {
   EXPECT_EQ(sent("1840", "categoryId"), "3");
 }
 
-TEST_F(ClassReview, TheCategoryThatAFlickBringsIsReviewed) {
+TEST_F(ClassReview, TheCategoryThatAFlickTurnsToIsReviewed) {
   for (const auto& [way, category] : {std::pair{-200.0f, "2"}, {200.0f, "5"}}) {
     arrive("club.classReview.category = 0");
     const Node* pages = node("pageView");
@@ -98,7 +98,7 @@ TEST_F(ClassReview, TheCategoryThatAFlickBringsIsReviewed) {
   }
 }
 
-TEST_F(ClassReview, WhatIsUnderWayStandsInThePlaceOfTheCategories) {
+TEST_F(ClassReview, ACategoryInProgressOpensInPlaceOfTheList) {
   arrive("club.classReview.category, club.classReview.match = 3, 4");
   EXPECT_EQ(top(), "ClassReviewMatchLayer");
   EXPECT_FALSE(canTap("btn_left")) << "all three are played";
@@ -118,7 +118,7 @@ TEST_F(ClassReview, WhatIsUnderWayStandsInThePlaceOfTheCategories) {
   EXPECT_EQ(top(), "ClassReviewLayer");
 }
 
-TEST_F(ClassReview, TheRingOfCategoriesHasNoEnd) {
+TEST_F(ClassReview, TheCategoriesFormARing) {
   arrive();
   for (int turns = 0; turns < 6; ++turns) {
     press("page before");
@@ -139,7 +139,7 @@ TEST_F(ClassReview, AnAwardIsClaimedOnce) {
 
 using ClassicMatch = Launcher;
 
-TEST_F(ClassicMatch, AnAnswerThatIsNotForTheScriptsOnlyCallsBack) {
+TEST_F(ClassicMatch, AMatchThatIsNotForTheScriptsOnlyCallsItsCallback) {
   play("classic", R"({"luaMatchStatus":0,$playback})");
   EXPECT_EQ(caller.calls, 1);
   EXPECT_FALSE(shows("data error"));

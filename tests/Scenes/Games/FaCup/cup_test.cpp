@@ -13,7 +13,7 @@ struct FaCup : GamePanelTest {
   }
 };
 
-TEST_F(FaCup, AFinishedGameIsReportedOnceAndCountsInAllGames) {
+TEST_F(FaCup, AFinishedRunIsReportedOnceAndCountsInTheTotal) {
   openGame();
   ASSERT_TRUE(waitFor("title", 60));
   const std::string score = text("title");
@@ -30,7 +30,7 @@ TEST_F(FaCup, AFinishedGameIsReportedOnceAndCountsInAllGames) {
   EXPECT_EQ(net().count("1793"), 1);
 }
 
-TEST_F(FaCup, TheRunsOfAWeekAreRankedAndPaid) {
+TEST_F(FaCup, TheRunsOfAWeekAreRankedAndRewarded) {
   const auto scores = [this] {
     return compactJson(onServer("list(ask(1636).list, function(ranking) return ranking.myScore end)"));
   };
@@ -44,7 +44,7 @@ TEST_F(FaCup, TheRunsOfAWeekAreRankedAndPaid) {
   EXPECT_EQ(onServer("#club.mailGoods[1635]"), 7);
 }
 
-TEST_F(FaCup, AGameWithoutNetworkIsReportedOnceItIsBack) {
+TEST_F(FaCup, ARunWithoutNetworkIsReportedOnceTheNetworkIsBack) {
   openGame();
   net().trouble("", TestNet::Trouble::NoConnection);
   ASSERT_TRUE(waitFor("title", 60));
@@ -57,7 +57,7 @@ TEST_F(FaCup, AGameWithoutNetworkIsReportedOnceItIsBack) {
   EXPECT_EQ(text("today"), score);
 }
 
-TEST_F(FaCup, WhatHitsThePlayerMovesTheWolf) {
+TEST_F(FaCup, ObstaclesAndBonusesMoveTheWolf) {
   constexpr int kNone = PlayerRole::Run, kJump = PlayerRole::Jump, kSlide = PlayerRole::Slide;
   const struct {
     int barrier, move, before, after;
@@ -84,7 +84,7 @@ TEST_F(FaCup, WhatHitsThePlayerMovesTheWolf) {
   }
 }
 
-TEST_F(FaCup, AShotBringsAHundredPointsAndIsOfferedWhileTheWolfIsBehind) {
+TEST_F(FaCup, AShotEarnsAHundredPointsAndIsOfferedOnlyWhileTheWolfIsFarBehind) {
   auto* game = show(make<FaCupGameLayer>());
   game->addBarrier(BarrierItem::Ball);
   step(0.5f);

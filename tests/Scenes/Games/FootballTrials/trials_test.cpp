@@ -25,7 +25,7 @@ class FootballTrials : public HomeTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(FootballTrials, TheBallGoesUpToTheGoalAndEachShotIsPaidOnce) {
+TEST_F(FootballTrials, TheBallIsPlayedUpToTheGoalAndEachShotIsPaidForOnce) {
   arrive();
   const long long before = diamonds();
   press("road 1");
@@ -54,7 +54,7 @@ TEST_F(FootballTrials, TheBallGoesUpToTheGoalAndEachShotIsPaidOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FootballTrials, WhoCannotPayIsSentToTheRecharge) {
+TEST_F(FootballTrials, APlayerWhoCannotPayIsOfferedARecharge) {
   arrive("club.diamond, club.footballTrials.free = 19, 0");
   press("shot");
   EXPECT_TRUE(shows("钻石不足"));
@@ -68,7 +68,7 @@ TEST_F(FootballTrials, WhoCannotPayIsSentToTheRecharge) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FootballTrials, AShotThatTellsNothingKeepsTheState) {
+TEST_F(FootballTrials, AShotWithAnEmptyResponseKeepsTheState) {
   arrive();
   const long long before = diamonds();
   answerWith(2097, R"({"text":"a"})");

@@ -83,7 +83,7 @@ TEST_F(LegendGames, EachFinishedGameCountsOnceInThePanelAndInTheRanking) {
   EXPECT_EQ(text("own score"), texts::activity("flip_myscore", hit + 13));
 }
 
-TEST_F(LegendGames, AGameThatIsLeftWhenItsTimeIsUpStillCounts) {
+TEST_F(LegendGames, AGameThatIsLeftAfterItsTimeIsUpStillCounts) {
   enter();
   press("game 0");
   pressAndWait("start", 2);
@@ -98,7 +98,7 @@ TEST_F(LegendGames, AGameThatIsLeftWhenItsTimeIsUpStillCounts) {
   EXPECT_EQ(text("total"), std::to_string(hit));
 }
 
-TEST_F(LegendGames, AScoreThatGotNoAnswerIsSentAgainAndCountsOnce) {
+TEST_F(LegendGames, AScoreWithoutAResponseIsSentAgainAndCountsOnce) {
   using enum TestNet::Trouble;
   enter();
   press("game 1");
@@ -128,7 +128,7 @@ TEST_F(LegendGames, AScoreThatGotNoAnswerIsSentAgainAndCountsOnce) {
   }
 }
 
-TEST_F(LegendGames, TheDailyHubPlaysWithoutAnActivity) {
+TEST_F(LegendGames, TheDailyHubOffersTheTileGameWithoutAnActivity) {
   enter();
   as<IconHub>(LayerController::getInstance()->getCurSubLayer())->openPage(EveryDayLayer::kTiles);
   step(0.5f);
@@ -143,7 +143,7 @@ TEST_F(LegendGames, TheDailyHubPlaysWithoutAnActivity) {
   EXPECT_FALSE(has("best"));
 }
 
-TEST_F(LegendGames, ALossIsSentAsItsAmount) {
+TEST_F(LegendGames, ANegativeScoreIsSentAsItsAmountAndAType) {
   const struct {
     int score;
     const char *sent, *type;
@@ -157,7 +157,7 @@ TEST_F(LegendGames, ALossIsSentAsItsAmount) {
   }
 }
 
-TEST(VoleWaves, GrowAndComeFaster) {
+TEST(VoleWaves, LaterWavesOfVolesAreLargerAndStayUpForLessTime) {
   const struct {
     int first, last;
     size_t holes;

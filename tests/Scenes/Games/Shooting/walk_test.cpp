@@ -26,7 +26,7 @@ struct Shooting : GamePanelTest {
   }
 };
 
-TEST_F(Shooting, ThePlayerShootsOnceAgainAndTenTimes) {
+TEST_F(Shooting, ThePlayerShootsThenShootsAgainAndThenTenTimes) {
   enter();
   press("start");
   EXPECT_TRUE(shows(texts::popup("xuanzenandu")));
@@ -48,7 +48,7 @@ TEST_F(Shooting, ThePlayerShootsOnceAgainAndTenTimes) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Shooting, FullLuckLetsTheAwardsBeChanged) {
+TEST_F(Shooting, TheAwardsCanBeChangedAtFullLuck) {
   enter(Account::Veteran);
   begin(3);
   user().teamInfo.setDiamond(49);
@@ -67,7 +67,7 @@ TEST_F(Shooting, FullLuckLetsTheAwardsBeChanged) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Shooting, AShotThatGotNoAnswerIsNotPaidTwice) {
+TEST_F(Shooting, AShotWithoutAResponseIsNotPaidForTwice) {
   enter();
   onServer("club.shooting.free = {0, 1, 0}");
   begin(2);
@@ -93,7 +93,7 @@ TEST_F(Shooting, AShotThatGotNoAnswerIsNotPaidTwice) {
   EXPECT_EQ(onServer("club.shooting.luck"), 12) << "what was paid for is still there";
 }
 
-TEST_F(Shooting, AwardsWhoseChangeGotNoAnswerAreNotChangedOnceMoreForDiamonds) {
+TEST_F(Shooting, AwardsAreNotChangedAndPaidForAgainAfterAMissingResponse) {
   for (const auto trouble : {TestNet::Trouble::Lost, TestNet::Trouble::NoConnection}) {
     TestNet::answers().reset();
     enter(Account::Veteran);
@@ -109,7 +109,7 @@ TEST_F(Shooting, AwardsWhoseChangeGotNoAnswerAreNotChangedOnceMoreForDiamonds) {
   }
 }
 
-TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
+TEST_F(Shooting, APrizeThatIsNotInTheGoalIsBookedAndShownAtOnce) {
   enter();
   begin(1);
   answerWith("1088",
@@ -128,7 +128,7 @@ TEST_F(Shooting, WhatIsNotInTheGoalIsShownAtOnceAndBooked) {
   EXPECT_EQ(user().teamInfo.getCoin(), coins) << "the answer did not tell them";
 }
 
-TEST_F(Shooting, ARefusalBringsTheCardsBack) {
+TEST_F(Shooting, ARefusedShotReturnsToTheCards) {
   enter();
   begin(1);
   shoot(1);
@@ -138,7 +138,7 @@ TEST_F(Shooting, ARefusalBringsTheCardsBack) {
   EXPECT_TRUE(canTap("start"));
 }
 
-TEST_F(Shooting, AShotIsBookedThoughItsPanelWasLeft) {
+TEST_F(Shooting, AShotIsBookedEvenIfItsPanelWasLeft) {
   enter();
   begin(2);
   tapAt({320, 200});
@@ -153,7 +153,7 @@ TEST_F(Shooting, AShotIsBookedThoughItsPanelWasLeft) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Shooting, LeavingInMidShotLocksNothingAndTheNextEntryShowsWhatItWon) {
+TEST_F(Shooting, LeavingDuringAShotBlocksNoTouchesAndTheNextVisitShowsThePrize) {
   enter();
   begin(1);
   tapAt({320, 200});

@@ -55,7 +55,7 @@ TEST_F(Trivia, ThePlayerAnswersAllQuestionsClaimsAndLooksAtTheRankings) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Trivia, TheServerIsAskedOnceWhenTheTimeIsUp) {
+TEST_F(Trivia, TheEndOfTheTimeSendsOneRequest) {
   enter();
   startClock();
   press("start");
@@ -64,7 +64,7 @@ TEST_F(Trivia, TheServerIsAskedOnceWhenTheTimeIsUp) {
   EXPECT_FALSE(has("question"));
 }
 
-TEST_F(Trivia, TheQuizGoesOnAfterAnswersWithoutNetwork) {
+TEST_F(Trivia, TheQuizContinuesAfterResponsesWereLost) {
   enter();
   press("start");
   const std::string first = text("question");
@@ -86,7 +86,7 @@ TEST_F(Trivia, TheQuizGoesOnAfterAnswersWithoutNetwork) {
   EXPECT_EQ(text("score"), "30");
 }
 
-TEST_F(Trivia, AQuizWithoutTimeIsNotAskedForAgainAndAgain) {
+TEST_F(Trivia, AnExpiredQuizIsNotRequestedAgainAndAgain) {
   answerWith("1784", R"({"answerStatus":2,"countDown":0,"title":"?","list":[{"id":1,"answer":"a"}]})");
   enter();
   step(10);
@@ -99,7 +99,7 @@ TEST_F(Trivia, AQuizWithoutTimeIsNotAskedForAgainAndAgain) {
   EXPECT_EQ(net().count("1784"), 3);
 }
 
-TEST(TriviaBar, BeginsAtTheFirstAward) {
+TEST(TriviaBar, TheAwardBarIsEmptyUpToTheFirstAward) {
   const struct {
     std::vector<int> needs;
     int score;

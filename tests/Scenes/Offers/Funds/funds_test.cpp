@@ -65,7 +65,7 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   expectSameButMoneyAfterNewLogin(*this);  // the nights have also brought points of the world ranking
 }
 
-TEST_F(Funds, ADrawThatIsLeftInItsMiddleIsNotLost) {
+TEST_F(Funds, AFundDrawThatWasLeftIsNotLost) {
   open("ActivityFundEveryDayLayer", 58);
   const long long before = coins();
   press("invest");
@@ -78,7 +78,7 @@ TEST_F(Funds, ADrawThatIsLeftInItsMiddleIsNotLost) {
   EXPECT_TRUE(canTap("btn_2"));
 }
 
-TEST_F(Funds, NewsOfDrawsAreAskedForUntilTheyAreStopped) {
+TEST_F(Funds, NewsOfFundDrawsIsRequestedUntilItIsStopped) {
   open("ActivityFundEveryDayLayer", 58);
   step(31);
   EXPECT_EQ(net().count("1690"), 2);
@@ -87,7 +87,7 @@ TEST_F(Funds, NewsOfDrawsAreAskedForUntilTheyAreStopped) {
   EXPECT_EQ(net().count("1690"), 2);
 }
 
-TEST_F(Funds, ADrawWithoutAFundIsOverAtOnce) {
+TEST_F(Funds, ADrawWithoutAFundEndsAtOnce) {
   open("ActivityFundEveryDayLayer", 58);
   answerWith(1688, "{}");
   press("invest");
@@ -95,7 +95,7 @@ TEST_F(Funds, ADrawWithoutAFundIsOverAtOnce) {
   EXPECT_TRUE(canTap("btn_2"));
 }
 
-TEST_F(Funds, ACountdownWithoutTimeAsksNothing) {
+TEST_F(Funds, AnExpiredCountdownSendsNoRequests) {
   answerWith(1687,
              R"({"status":1,"countDown":0,"id":0,"fundList":[{"id":1,"icon":1,"propList":[{"type":3,"id":0}]}]})");
   open("ActivityFundEveryDayLayer", 58);
@@ -107,7 +107,7 @@ TEST_F(Funds, ACountdownWithoutTimeAsksNothing) {
   EXPECT_TRUE(shows("等待第一位投资人"));
 }
 
-TEST_F(Funds, TheGrowthFundThatIsAskedAboutIsBoughtWhetherOrNotANewVisitIsAnsweredMeanwhile) {
+TEST_F(Funds, AReloadDoesNotChangeWhichGrowthFundIsBoughtAfterTheConfirmation) {
   for (const bool isAnswered : {false, true}) {
     TestNet::answers().reset();
     playAs(Account::Manager);
@@ -124,7 +124,7 @@ TEST_F(Funds, TheGrowthFundThatIsAskedAboutIsBoughtWhetherOrNotANewVisitIsAnswer
   }
 }
 
-TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysByLevel) {
+TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysAtItsLevels) {
   open("ActivityJijing", 16);
   const long long before = diamonds();
   press("fund 2");
@@ -164,7 +164,7 @@ TEST_F(Funds, AGrowthFundNeedsALevelAVipLevelAndDiamonds) {
   }
 }
 
-TEST_F(Funds, AnUnknownGrowthFundSellsNothing) {
+TEST_F(Funds, AnUnknownGrowthFundCannotBeBought) {
   answerWith(1267, R"({"type":7,"remainTime":900,"primary":[{"id":1,"level":1,"diamond":5}]})");
   open("ActivityJijing", 16);
   EXPECT_TRUE(shows("投入 300 钻石，共返还 1320 钻石"));
@@ -193,7 +193,7 @@ TEST_F(Funds, APackageGivesItsGoodsOnceForEachPurchase) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Funds, PurchasesFillTheBarThroughTheDiscounts) {
+TEST_F(Funds, TheBarOfAPackageShowsTheProgressThroughItsDiscounts) {
   const struct {
     int discount, bought, left;
     double percent;
@@ -217,7 +217,7 @@ TEST_F(Funds, PurchasesFillTheBarThroughTheDiscounts) {
   }
 }
 
-TEST_F(Funds, TheDaysAreClaimedOneByOneAndTheDotGoesWithTheLast) {
+TEST_F(Funds, TheLastClaimedDayRemovesTheRedDot) {
   open("ActivityLuxurySignLayer", 40);
   EXPECT_EQ(TipUtil::getInstance()->getLuxurySign(), 1);
   const long long before = diamonds();

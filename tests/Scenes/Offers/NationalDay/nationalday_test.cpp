@@ -8,7 +8,7 @@ namespace {
 
 struct NationalDay : HomeTest {};
 
-TEST_F(NationalDay, PointsAreSpentInTheShopOfTheirKind) {
+TEST_F(NationalDay, EachKindOfPointsIsSpentInItsOwnShop) {
   const struct {
     int tag;
     const char *type, *mall, *item, *button, *coin;

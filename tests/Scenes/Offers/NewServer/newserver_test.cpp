@@ -57,7 +57,7 @@ TEST_F(NewServer, ThePlayerIsRewardedForHisRankAndSpendsHisPointsInTheShop) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NewServer, AGiftIsPaidOnceAndMayNeedAVipLevel) {
+TEST_F(NewServer, AGiftIsPaidForOnceAndMayNeedAVipLevel) {
   onServer("club.vip = 3");
   openHome();
   open(1008);
@@ -85,7 +85,7 @@ TEST_F(NewServer, AGiftIsPaidOnceAndMayNeedAVipLevel) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NewServer, AChosenDayOfTheGiftsStaysUntilTheirIconIsChosenAgain) {
+TEST_F(NewServer, TheChosenDayOfGiftsIsKeptUntilItsIconIsChosenAgain) {
   openHome();
   open(1008);
   const std::string today = text("day");
@@ -103,7 +103,7 @@ TEST_F(NewServer, AChosenDayOfTheGiftsStaysUntilTheirIconIsChosenAgain) {
   EXPECT_EQ(text("day"), today);
 }
 
-TEST_F(NewServer, TheFreeGiftPutsOutItsDotHoweverItIsAskedFor) {
+TEST_F(NewServer, ClaimingTheFreeGiftByEitherRequestRemovesItsRedDot) {
   for (const bool byItself : {false, true}) {
     onServer("club.newServer.rewards = {[2] = true, [3] = true}");
     TipUtil::getInstance()->setNewSeverAward(1);
@@ -122,7 +122,7 @@ TEST_F(NewServer, TheFreeGiftPutsOutItsDotHoweverItIsAskedFor) {
   }
 }
 
-TEST_F(NewServer, TheRechargeRewardsKeepTheirDotOnlyWhileOneCanBeTaken) {
+TEST_F(NewServer, TheRechargeRewardsShowARedDotOnlyWhileOneCanBeClaimed) {
   constexpr int kRecharge = 1006;
   const struct {
     const char* club;
@@ -139,7 +139,7 @@ TEST_F(NewServer, TheRechargeRewardsKeepTheirDotOnlyWhileOneCanBeTaken) {
   }
 }
 
-TEST_F(NewServer, EachRechargeRewardCanBeReachedInEveryWindow) {
+TEST_F(NewServer, EachRechargeRewardCanBeReachedAtEveryWindowHeight) {
   std::string tiers;
   for (int id = 1; id <= 8; ++id)
     tiers += formatted(R"(%s{"id":%d,"rank":%d,"awardStatus":2})", id > 1 ? "," : "", id, 100 * id);
@@ -161,7 +161,7 @@ TEST_F(NewServer, EachRechargeRewardCanBeReachedInEveryWindow) {
   }
 }
 
-TEST_F(NewServer, ABagThatOverfillsTheClubIsTakenOnlyOnceThePlayerAgrees) {
+TEST_F(NewServer, ABagThatOverfillsTheClubNeedsAConfirmation) {
   openHome();
   TipUtil::getInstance()->setLevelPackage(3);
   open(1076);
@@ -181,7 +181,7 @@ TEST_F(NewServer, ABagThatOverfillsTheClubIsTakenOnlyOnceThePlayerAgrees) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NewServer, TheOpeningGiftAndTheRedPacketAreBookedOnce) {
+TEST_F(NewServer, TheOpeningGiftAndTheRedPacketAreEachBookedOnce) {
   openHome();
   open(1006, "EveryDayLayer");
   const long long coins = user().teamInfo.getCoin();
@@ -208,7 +208,7 @@ TEST_F(NewServer, TheOpeningGiftAndTheRedPacketAreBookedOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NewServer, ThePacketIsAnnouncedBeforeItOpensAlsoAfterAnEarlierVisit) {
+TEST_F(NewServer, ThePanelShowsWhenTheRedPacketOpensEvenAfterAnEarlierVisit) {
   answerWith("1563", R"({"activityStatus":2,"awardStatus":0})");
   auto* stage = show(make<Layer>());
   const Ref<Layer> panel = makeScreen("NewServerDiamondLayer", 5245);
@@ -224,7 +224,7 @@ TEST_F(NewServer, ThePacketIsAnnouncedBeforeItOpensAlsoAfterAnEarlierVisit) {
   EXPECT_EQ(net().count("1564"), 0);
 }
 
-TEST_F(NewServer, ANewLevelOpensItsBagAtTheNextEntry) {
+TEST_F(NewServer, TheBagsAreLoadedAgainAfterTheClubReachedANewLevel) {
   openHome();
   open(1076);
   openScreen("NewServerStarStoreLayer");

@@ -33,7 +33,7 @@ class RechargeOffers : public HomeTest {
   Node* panel_ = nullptr;
 };
 
-TEST_F(RechargeOffers, APackageIsPaidForOnceAndACalledOffPaymentIsNoPurchase) {
+TEST_F(RechargeOffers, ACancelledPaymentIsNoPurchase) {
   choose(1028);
   const int before = onServer("club.diamond").asInt();
   net().trouble("1705", TestNet::Trouble::Refused);
@@ -77,7 +77,7 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
 }
 
-TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
+TEST_F(RechargeOffers, APurchaseIsConfirmedWhenThePackageHasLeftTheList) {
   const std::string twins[] = {R"({"rechargeId":6101,"pid":"p","money":6,"propList":[{"type":3,"id":717,"num":1}]})",
                                R"({"rechargeId":6102,"pid":"p","money":6})"};
   answerWith(1704, formatted(R"({"chainRechargeRespList":[%s,%s]})", twins[0], twins[1]));
@@ -91,7 +91,7 @@ TEST_F(RechargeOffers, APackageIsPaidForWhenTheListNoLongerHasIt) {
   EXPECT_TRUE(shows("购买成功"));
 }
 
-TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
+TEST_F(RechargeOffers, APurchaseIsFollowedUntilTheServerConfirmsThePayment) {
   choose(1028);
   pay();
   step(5);
@@ -105,7 +105,7 @@ TEST_F(RechargeOffers, APackageIsFollowedUntilTheServerHearsOfIt) {
   EXPECT_FALSE(has("cancel")) << "the answer has come";
 }
 
-TEST_F(RechargeOffers, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
+TEST_F(RechargeOffers, APurchaseIsConfirmedHoweverLateTheServerLearnsOfThePayment) {
   choose(1028);
   pay();
   step(75);
@@ -116,7 +116,7 @@ TEST_F(RechargeOffers, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
   EXPECT_TRUE(waitFor("购买成功", 11));
 }
 
-TEST_F(RechargeOffers, TwoPackagesInARowBringAllThatIsInThem) {
+TEST_F(RechargeOffers, TwoPackagesInARowGiveAllTheirGoods) {
   choose(1028);
   const int gems = user().teamInfo.getGem();
   for (const char* gift : {"gift 3", "gift 4"}) {
@@ -131,7 +131,7 @@ TEST_F(RechargeOffers, TwoPackagesInARowBringAllThatIsInThem) {
   EXPECT_EQ(user().teamInfo.getGem(), gems + 15);
 }
 
-TEST_F(RechargeOffers, APaymentMayEndAfterMidnight) {
+TEST_F(RechargeOffers, APaymentThatEndsAfterMidnightIsComparedWithTheNewList) {
   const char* chain = R"({"chainRechargeRespList":[{"rechargeId":%d,"pid":"a","money":6},{"rechargeId":%d}]})";
   const struct {
     int first, second;
@@ -151,7 +151,7 @@ TEST_F(RechargeOffers, APaymentMayEndAfterMidnight) {
   }
 }
 
-TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
+TEST_F(RechargeOffers, TheBarOfTheFirstRechargeShowsTheSumOfAllRecharges) {
   const struct {
     int money;
     float percent;
@@ -175,7 +175,7 @@ TEST_F(RechargeOffers, TheSumOfAllRechargesFillsTheBarOfTheFirst) {
   }
 }
 
-TEST_F(RechargeOffers, ASingleRechargeIsClaimedOnceAndConfirmedWithTheNewList) {
+TEST_F(RechargeOffers, TheRewardForASingleRechargeIsClaimedOnce) {
   open("ActivitySingleRechargeLayer", 54);
   EXPECT_EQ(TipUtil::getInstance()->getSingleRechargeStatus(), 1);
   const long long before = diamonds();
@@ -188,7 +188,7 @@ TEST_F(RechargeOffers, ASingleRechargeIsClaimedOnceAndConfirmedWithTheNewList) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(RechargeOffers, TheRankingWordsWhatTheClubHasReached) {
+TEST_F(RechargeOffers, TheRankingShowsTheClubsRankAndWhatItLacks) {
   const struct {
     const char* door;
     int rank, diamonds;
@@ -217,7 +217,7 @@ TEST_F(RechargeOffers, TheRankingWordsWhatTheClubHasReached) {
   EXPECT_EQ(net().count("1342"), asked + 1) << "an answer without time asks nothing";
 }
 
-TEST_F(RechargeOffers, SpendingIsRewardedOnceAndTheListFollowsTheAnswer) {
+TEST_F(RechargeOffers, ARewardForSpendingIsClaimedOnceAndItsResponseUpdatesTheList) {
   open("DirectCostLayer", 49);
   EXPECT_EQ(TipUtil::getInstance()->getDirectCostStatus(), 1);
   const long long before = diamonds();
@@ -233,7 +233,7 @@ TEST_F(RechargeOffers, SpendingIsRewardedOnceAndTheListFollowsTheAnswer) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(RechargeOffers, AGatheringPaysOnceAWindow) {
+TEST_F(RechargeOffers, TheGatheringPaysOnceInEachTimeWindow) {
   open("OnTimeGatherLayer", 62);
   EXPECT_EQ(text("start"), "10:00");
   const long long before = diamonds();
@@ -253,7 +253,7 @@ TEST_F(RechargeOffers, AGatheringPaysOnceAWindow) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(RechargeOffers, PointsBuyNoMoreThanTheyAreWorth) {
+TEST_F(RechargeOffers, PointsBuyOnlyAsMuchAsTheyPayFor) {
   choose(1029);
   EXPECT_TRUE(shows("我的积分：460"));
   press("exchange 2");
