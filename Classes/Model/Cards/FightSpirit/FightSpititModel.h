@@ -15,7 +15,7 @@ class FightSpititModel : public BaseModel {
  public:
   enum Reach { One = 0, OneKey = 1 };  // OneKey: the server chooses the spirits, and the id is 0
 
-  FIELD(int, ProNum1)  // the club's count of the lower experience item, and of the higher one
+  FIELD(int, ProNum1)  // ProNum1 and ProNum2: the club's counts of the lower and of the higher experience item
   FIELD(int, ProNum2)
   FIELD(std::string, WearIds)  // ids joined by "-"
   FIELD(int, Zhanli)

@@ -6,7 +6,7 @@ class HonourPlayerModel : public BaseModel {
  public:
   FIELD(long long, HonorId)  // id of the player who was bound or synchronised
   FIELD(long long, OpenStatus)
-  Dictionary<GoodsExVo> awardDic;  // goods in the response to a bind; the caller has to add them
+  Dictionary<GoodsExVo> awardDic;  // the items that a bind has cost, with the counts that the club has left
 
   bool getHonourOpneStatus(Call<> done) { return post(2197, &HonourPlayerModel::onGetHonourOpneStatusCb, done); }
   // Follows the player, or stops following him.

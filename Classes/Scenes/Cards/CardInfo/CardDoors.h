@@ -7,7 +7,8 @@
 //   "NewReinforceLayer" (tab 0 level, 1 evolution, 4 promotion, 5 sublimation), "NewDevelopLayer",
 //   "PlayerRemouldLayer", "NewRemouldLayer", "BreachLayer", "InfirmaryLayer" (lists him first),
 // and, with the id of an honour player:
-//   "HorReinforceLayer" (tab 0 level, 1 star), "HorAdvancedLayer", "HorPlayerBindLayer" (tab: its click status).
+//   "HorReinforceLayer" (tab 0 level, 1 star), "HorAdvancedLayer",
+//   "HorPlayerBindLayer" (tab 1: he stays while a squad player is chosen for him).
 struct PlayerWish {
   long long id = 0;
   int tab = 0;

@@ -14,8 +14,8 @@ class CardPage : public Panel {
   explicit CardPage(CardScreen& screen);
 
   virtual void refresh() {}  // called when the screen comes on stage, at first or on return from another screen
-  // Called with true when this page becomes the current one, or when the screen is opened again on it; with false when
-  // another page is turned to.
+  // Called with true when this page becomes the current one, and whenever the screen comes on stage with it; with false
+  // when another page is turned to.
   virtual void turned(bool) {}
   virtual void showValues() {}     // see CardScreen::valuesChanged
   virtual void showRelations() {}  // see CardScreen::relationsChanged

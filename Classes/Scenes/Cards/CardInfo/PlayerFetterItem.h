@@ -7,7 +7,7 @@
 #include "engine/draw/sprite.h"
 
 // A player's favour for the club: stage, level, their bonuses, and the button to raise them. On return from another
-// screen the club's current favour is loaded, unless "fullView" is off, which shows another squad's favour. The node's
+// screen it shows the club's current favour, unless "fullView" is off, which means another squad's favour. The node's
 // position is about the middle of the icon.
 class PlayerFetterItem : public Node {
  public:

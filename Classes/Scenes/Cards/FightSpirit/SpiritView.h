@@ -29,7 +29,7 @@ Node* showCard(Node& on, const FightSpiritVo& spirit, Vec place, float width, in
 void addHeading(Node& on, const char* key, float y);
 void enable(Widget& button, bool enabled);
 // Adds a layout with its top "drop" below the top of the middle area. In a short window the layout shrinks. "lowest":
-// see SheetRoom.
+// the lower edge of what the screen itself adds to the layout, in the layout's coordinates.
 Widget* addPage(Node& screen, std::string_view file, float drop = 0, float lowest = 10000);
 
 }  // namespace spirits

@@ -31,7 +31,7 @@ class HorRisingStarPanel : public GrowthPage {
   void showBackProp();
 
   std::vector<honourGrowth::Need> needs_;
-  std::map<int, Ids> chosen_;  // by kind
+  std::map<int, Ids> chosen_;  // ids of the chosen cards, by Need::kind
   int tappedKind_ = 0;
   Ids sentMaterials_;
   GoodsList returned_;

@@ -12,5 +12,5 @@ std::string attributeName(const SkinBonus& bonus);
 // Adds the attribute's name and, in green, its percentage, starting at "place". Returns the x of their end.
 float addSkinBonus(Node& line, const SkinBonus& bonus, Vec place, float gap = 3);
 
-// Marks the skin as owned, and shows in a toast how many fragments are left over.
+// Marks the skin as owned. If surplus fragments were exchanged for goods, a toast shows their number.
 void takeComposedSkin(const PlayerSkinModel& answer, const PlayerInstanceVo& player, const PlayerSkinVo& skin);

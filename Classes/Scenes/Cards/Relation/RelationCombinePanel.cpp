@@ -77,7 +77,7 @@ void RelationCombinePanel::addResult() {
 void RelationCombinePanel::onEnter() {
   RelationTab::onEnter();
   observe("RelationCombinePanel", &RelationCombinePanel::onLesson);
-  // The group was formed, but the response was lost.
+  // Clears the page if the group was formed although the response was lost.
   if (groupsBefore_ && user().relationDic.count() > *groupsBefore_) {
     groupsBefore_.reset();
     updateSmallCard({});
