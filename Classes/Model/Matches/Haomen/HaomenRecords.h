@@ -25,7 +25,7 @@ struct NewHaomenStatusListVo : BaseObject {
   FIELD(int, AddCount)
 };
 
-// A goal of the day. Reaching it increases the day's awards.
+// A goal of the day. Its result changes the day's awards.
 struct NewHaomenGoalListVo : BaseObject {
   FIELD(int, Type)  // number of the goal, from 1
   FIELD(int, Num)
@@ -37,7 +37,7 @@ struct NewHaomenEnterCbVo : BaseObject {
   enum Phase { kNotStarted, kUnderWay, kOver };
 
   FIELD(int, DayStatus)
-  FIELD(int, Opponent)  // state of a trick, as in the next two fields; 0: can be used, 1 and 2: was used
+  FIELD(int, Opponent)  // state of a trick, like the next two fields; 0: usable, 1: another one was used, 2: used
   FIELD(int, Laxative)
   FIELD(int, Mobilize)
   FIELD(int, MatchIcon)  // icon of the present opponent

@@ -8,7 +8,7 @@
 #include "Scenes/Matches/Haomen/HaomenJicePop.h"
 #include "Scenes/Matches/Haomen/HaomenScreen.h"
 
-// Base of the two challenge pages: the present opponent, three tricks to weaken him, and the match.
+// Base of the two challenge pages: the present opponent, three tricks that help in the match, and the match.
 class HaomenChallenge : public HaomenScreen {
  public:
   void onEnter() override;

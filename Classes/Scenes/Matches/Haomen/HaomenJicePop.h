@@ -7,7 +7,7 @@ class HaomenNotice : public Pop {
   void setUpWith(const std::string& text);
 };
 
-// Asks for confirmation before a trick on the opponent, and shows whether it has worked.
+// Asks for confirmation before a trick, or shows that it has worked, or that the only trick of a match was used.
 //   Pop::show<HaomenJicePop>(HaomenJicePop::kXiayao, HaomenJicePop::Agreed(this, &Page::play));
 class HaomenJicePop : public HaomenNotice {
  public:

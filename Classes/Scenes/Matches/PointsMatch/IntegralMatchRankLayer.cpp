@@ -348,8 +348,8 @@ void IntegralMatchRankLayer::playItemShowAni() {
   scheduleOnce(&IntegralMatchRankLayer::endSlide, slideRows(700 * static_cast<float>(way_)));
 }
 
-// Slides the rows by one screen width, one after the other. "from": distance of their start from their usual position.
-// Returns the duration.
+// Slides the rows sideways, one after the other. "from": distance of their start from their usual position. Returns the
+// duration.
 float IntegralMatchRankLayer::slideRows(float from) {
   float delay = 0;
   schedule_->inner();  // lays out the rows

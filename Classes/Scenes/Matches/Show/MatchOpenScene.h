@@ -4,7 +4,7 @@
 
 class LineupView;
 
-// Before the kick-off: the two clubs are shown, then the lineup of each. A tap shortens the lineups.
+// Before the kick-off: the two clubs are shown, then the lineup of each. A tap ends the animation of a lineup.
 class MatchOpenScene : public Layer {
  public:
   static Ref<Scene> scene(const Ref<MatchModel>& match, const MatchKind& kind);

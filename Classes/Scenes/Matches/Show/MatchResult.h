@@ -6,7 +6,7 @@
 #include "engine/draw/label.h"
 
 // Base of the result screens of a match and of a sweep: they add what was won to the team, announce a new level, let
-// the user draw a card after a boss, and return to the first screen.
+// the user draw a card after a boss, and return to the screen that has started the match.
 class MatchResult : public Layer {
  public:
   MatchResult(const Ref<MatchModel>& match, const MatchKind& kind)

@@ -5,7 +5,7 @@
 class SmackdownRankPop : public Pop {
  public:
   enum Type { Current, Last };
-  using Entries = Dictionary<SmackdownRankVo>;  // by rank
+  using Entries = Dictionary<SmackdownRankVo>;  // by index
 
   // "rank" and "score": those of the user.
   static void show(const Entries& entries, int rank, int score, Type type) {

@@ -7,7 +7,7 @@
 #include "Util/Power/TacticalBuffs.h"
 
 // An opponent on the campaign's map: his value, morale, buffs and prizes. "play" is called by the button for the match.
-// The match can also be started from the opponent's lineup, which calls onChallenge().
+// The match can also be started from the opponent's lineup; then the call passed to onChallenge() is made.
 class TacticalMatchPop : public Pop {
  public:
   using Strongholds = Dictionary<TacticalStrongholdVo>;
