@@ -26,7 +26,7 @@ struct TeamMatchVo : BaseObject {
   FIELD(int, VisitingChannel)
   FIELD(int, VisitingIcon)
   FIELD(int, VisitingInspire)
-  FIELD(int, MyInspire)         // 1: the player can inspire this side
+  FIELD(int, MyInspire)         // 1: the player can inspire his own side
   FIELD(int, MyInspireAdd)      // bonus of one more inspiration
   FIELD(int, Type)              // number of the single match, from 1
   FIELD(int, RemaingTime)       // seconds until the match begins

@@ -29,7 +29,7 @@ struct CupLadderVo : BaseObject {
   FIELD(int, RemainingTime)  // seconds left of the phase
   FIELD(int, Rank)
   FIELD(int, Score)
-  FIELD(int, ShoppingStatus)  // 0: a bonus for the players can be bought
+  FIELD(int, ShoppingStatus)  // 0: the purchase that a ladder offers once ("xuepin") can still be made
   FIELD(int, ShoppingDiamond)
   FIELD(int, CountryDiamond)  // price of changing the country
   FIELD(int, CountryId)       // below 1: no country is chosen yet

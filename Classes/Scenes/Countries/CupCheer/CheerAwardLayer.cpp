@@ -15,7 +15,7 @@ namespace {
 
 constexpr Color kChosenCountry{0, 252, 255}, kCurrentLevel{255, 127, 0};
 
-// This tab works even while its page has no response yet.
+// A tab that can be tapped even while the shown page has no response yet.
 struct CheerTab : CheckBox, WayOut {};
 
 // Shows a cup and the rank for the first two ranks, and a picture for the next two bands.
@@ -157,8 +157,8 @@ void CheerAwardLayer::addPrice(Widget& row, size_t index, const CsCheerLevelAwar
   price->setPosition(566 - price->width() / 2, 19);
 }
 
-// Returns whether a level of this country can be bought: it must be the player's own, and its match must not have
-// begun.
+// Returns whether a level of this country can be bought. It must be the country of the player's own team or, if that
+// does not play, the one that he cheers for, and the match must not have begun.
 bool CheerAwardLayer::mayUpgrade(int countryId) const {
   constexpr int kLastStage = 2;
   const int own = levels_->getIsMatchTeam() == 1 ? levels_->getMatchTeamCountryId() : match_.cheerCountryId;

@@ -3,7 +3,7 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The top scorers of the euro cup, and below them the best one of the player's club.
+// The top scorers of the euro cup, and below them the one of the player's club.
 class CseuRankLayer : public SubLayer {
  public:
   bool init() override;

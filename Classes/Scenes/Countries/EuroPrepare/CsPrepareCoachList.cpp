@@ -30,7 +30,7 @@ void CsPrepareCoachList::jiechu(long long playerId) {
   release_.ask(this, &CsPrepareCoachList::onReleased, &CseuRecruitModel::relieveProvidePlayer, playerId);
 }
 
-// The player may have left the card before the response.
+// The card may have been closed before the response.
 void CsPrepareCoachList::onReleased() {
   EuroCupData& cup = *EuroCupData::getInstance();
   cup.playerDic.remove(released_);

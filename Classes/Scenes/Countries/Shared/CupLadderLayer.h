@@ -24,7 +24,7 @@ struct CupLadderKind {
 
   TextKey countdowns[3];  // texts of the countdown, by MatchStatus
   CommonTimer::Format format;
-  bool closes;  // whether the page stays, with a message, after the results are closed
+  bool closes;  // when the ladder is closed; true: a message is shown and the page stays, false: the results are shown
   void (*refused)(const BaseModel& answer);
 };
 
