@@ -8,7 +8,7 @@ struct FCMainInfoVo : BaseObject {
   FIELD(int, RankId)
   FIELD(std::string, RankDesc)
   FIELD(int, Star)
-  FIELD(int, LevelStar)  // number of stars that complete the rank; 0: there is no such number
+  FIELD(int, LevelStar)  // number of stars that complete the rank; below 1: there is no such number
   FIELD(int, FootballCoin)
   FIELD(int, SupplyCoin)     // coins that can be claimed
   FIELD(int, CoinCountDown)  // seconds until coins can be claimed

@@ -9,7 +9,7 @@ struct FacilityItem : InfimaryPkgVo {
   };
 
   FacilityItem(const InfimaryPkgVo& facility, const Rate& speedUp, long long now);
-  void startRun(long long seconds, long long now);  // called with the length from a response
+  void startRun(long long seconds, long long now);  // "seconds": until the run ends
   bool tick(long long now);                         // returns whether a run has ended
   long long price() const;                          // diamonds for finishing the run at once
 

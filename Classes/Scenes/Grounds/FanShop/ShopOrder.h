@@ -22,5 +22,5 @@ struct ShopOrder {
   long long fans() const { return static_cast<long long>(amount) * goods->getGchaoliu(); }
 };
 
-// Returns the diamonds for ending a sale or a delivery at once: one for each started percent of the whole time.
+// Returns the diamonds for ending a sale or a delivery at once: one for each started percent of "whole" that is left.
 int hurryPrice(long long left, int whole);

@@ -79,7 +79,7 @@ void FootballClassDanLayer::showRow(Widget& row, size_t index) {
   showStars(*ground->get("stars"), rank);
 }
 
-// A rank with many stars shows their number instead of single stars.
+// For a rank with many stars, the number of stars that the club has is shown instead of single stars.
 void FootballClassDanLayer::showStars(Widget& bar, const FCDanInfoVo& rank) const {
   constexpr int kMost = 8, kUncounted = -1;
   constexpr float kStep = 25;

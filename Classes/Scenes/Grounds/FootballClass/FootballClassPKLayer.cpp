@@ -113,7 +113,7 @@ void FootballClassPKLayer::selectAnswerBtnCb(Widget* button) {
   sent_ = requestAnswer(answer, static_cast<int>(timeLeft_ * 1000));
 }
 
-// Returns whether the player's answer was sent. Without a row in the score table nothing is sent, and the question ends
+// Returns whether the request was sent. An answer without a row in the score table is not sent, and the question ends
 // as if unanswered.
 bool FootballClassPKLayer::requestAnswer(int answer, int millisecondsLeft) {
   FCAnswerScoreVo score;

@@ -5,7 +5,7 @@
 #include "Scenes/Grounds/FootballClass/ClassDuel.h"
 
 // The questions of a duel, with ten seconds for each. The robot's response time comes from the server. When player and
-// robot have answered, both answers are shown for two seconds. If the player's answer never reached the server, the
+// robot have answered, both answers are shown for two seconds. If the server has not confirmed the player's answer, the
 // same question is asked again.
 class FootballClassPKLayer : public SubLayer, public Unfinished {
  public:

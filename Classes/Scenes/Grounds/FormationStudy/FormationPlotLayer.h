@@ -16,8 +16,8 @@ struct StudyPlot {
   Ref<FormationQuestionVo> question;
 };
 
-// Shows a plot step by step: a line of text is typed, then a card, the question or the section's result appears. A tap
-// completes the line, and the next tap goes on.
+// Shows a plot step by step: a line or a question is typed, then a card, the answers or the section's result appears. A
+// tap completes the line, and the next tap goes on.
 class FormationPlotLayer : public SubLayer, public Unfinished {
  public:
   explicit FormationPlotLayer(const StudyPlot& plot) : plot_(plot) {}

@@ -123,7 +123,7 @@ void FormationSectionLayer::showSection(Widget& cell, const FormationSectionVo& 
   cell.get(6)->setVisible(section.getStatus() == Completed);
 }
 
-// Chooses the last open section, and turns to its page.
+// Chooses the last section that has been opened, and turns to its page.
 void FormationSectionLayer::chooseLatest() {
   int latest = chosen_;
   for (auto [id, section] : sections_)
