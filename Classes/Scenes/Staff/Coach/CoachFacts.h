@@ -29,7 +29,7 @@ std::string coachTypeLine(const CoachInstanceVo& coach);
 
 Ref<ConfigCoachItem> coachItemOf(const CoachInstanceVo& coach);  // has a copy of the coach; used for heads and cards
 
-// Argument of the door "CoachCardInfoLayer". For a plain ConfigCoachItem the card has no buttons.
+// Argument of the door "CoachCardInfoLayer". With a plain ConfigCoachItem the card has none of the buttons below.
 struct ShownCoach : ConfigCoachItem {
   bool confirm = false;  // adds a button that closes the card and posts "coachselectbattle"
   bool develop = false;  // adds the buttons that develop the coach

@@ -5,8 +5,8 @@
 #include "Scenes/Staff/Teens/TeensPage.h"
 #include "Scenes/Staff/TeensTraining/AssessPanel.h"
 
-// Changes an item that the followed player got from an assessment. The user chooses a category and then an item. The
-// server stores this choice until it is paid for.
+// Changes an item that the followed player got from an assessment. First a category is chosen, then an item. The server
+// stores this choice until it is paid for.
 class TeensInspectLayer : public TeensPage {
  public:
   TeensInspectLayer(const TeensPlayerVo& youth, int assessmentId, const Dictionary<TeensTalkVo>& talks);
