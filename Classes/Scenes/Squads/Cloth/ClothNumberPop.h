@@ -8,10 +8,10 @@
 
 class ListView;
 
-// Gives the players of a line-up their shirt numbers, 0 to 39; no two have the same.
+// Gives the players of a lineup their shirt numbers, 0 to 39; no two have the same.
 class ClothNumberPop : public Pop {
  public:
-  enum Kind { Club = 1, Clan, Nation, Bwc, Honour };  // whose line-up
+  enum Kind { Club = 1, Clan, Nation, Bwc, Honour };  // whose lineup
   using Cards = std::vector<Ref<CardSmallItem>>;      // of the pitch and the bench; empty ones get no number
 
   ClothNumberPop(const Cards& cards, Kind kind) : cards_(cards), kind_(kind) {}

@@ -21,7 +21,7 @@ struct ShownOutfit : Object {
   Dictionary<FightSpiritVo> spirits;
 };
 
-// The slots of a lent player are usable even when he is outside the lineup.
+// On this page the slots are not locked for a player without a position in the lineup.
 class LentEquipPage : public EquipPage {
  public:
   explicit LentEquipPage(CardScreen& screen)

@@ -2,8 +2,7 @@
 #include "Data/Records/ReformItemVo.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Lists up to six types of play for a player of the tactical campaign. He has to choose another than the player's
-// present one.
+// Offers up to six types of play for a card of the tactical campaign. The card's present type can't be confirmed.
 class TacticalSelectPlayerTypePop : public Pop {
  public:
   using Types = Dictionary<ReformItemVo>;
