@@ -7,8 +7,7 @@
 //   competition::readTable(list(data, "chamCupRank"), rankDic);
 namespace competition {
 
-// Returns whether a member is present. The server leaves out a missing member, or sends 0; null is an empty list or
-// object.
+// Returns whether the response has a member. 0 counts as missing; null counts as an empty list or object.
 bool has(const Json::Value& object, const char* name);
 
 // Which members the fixtures have besides sides, score and time.

@@ -18,8 +18,8 @@ struct LadderMainInfo : BaseObject {
   FIELD(int, MaxBuyCount)
 
   bool mayBuy() const { return getBuyCount() < getMaxBuyCount(); }
-  // Counts the passed seconds and adds regained matches. Returns the seconds until all matches are back, as of the last
-  // passed second, or below 0 if none is missing.
+  // Counts the passed seconds and adds regained matches. Returns one second more than are left until all matches are
+  // back; below 0: none is missing.
   long long regain(long long seconds = 1);
 };
 

@@ -8,7 +8,7 @@ struct BracketKind {
   struct Plate {
     const char* picture;
     float scale = 1, y = 0;
-    const char* effect = "";  // animation that turns behind the picture
+    const char* effect = "";  // picture of a light that turns behind the first one
     bool named = true;        // the winner's flag and name are shown
     float flagY = 0, nameY = 0;
     const char* namePlate = "";
@@ -23,7 +23,7 @@ struct BracketKind {
   Replays replays = League;
   bool previews = true;
   Badges badges = NoBadges;
-  bool celebrates = false;  // the animation is shown once the winner is known
+  bool celebrates = false;  // shows the turning light once the winner is known
 
   // Returns whether a leg shows its score in place of its date. winnerOf() returns who has reached the next round.
   bool showsScore(const Tie::Leg& leg) const;
