@@ -11,7 +11,8 @@ Ref<PackageUpdater> versionInfoPackage();  // the release notes, "versionInfo.xm
 // A trial protects the game from downloaded files that make it hang or crash. It begins where such files are first
 // used, for example at the start of the scripts, at the login and at the start of a match. It ends after some seconds
 // without a crash, or when the player leaves the game. If a trial is still open at the next start, dropFailed() removes
-// the packages, and they are downloaded again.
+// the databases and the scripts, which are then downloaded again. After a second failure in a row it also removes the
+// other packages.
 void beginTrial();
 void endTrial();
 void dropFailed();
