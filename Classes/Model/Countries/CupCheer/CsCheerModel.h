@@ -96,7 +96,7 @@ class CsCheerModel : public BaseModel {
     nullIsMissing_ = cup.nullIsMissing;
     return *this;
   }
-  // returns whether the response has a list; if not, the request counts as failed
+  // Returns whether the response has the list. Null counts as an empty list unless nullIsMissing_ is true.
   bool has(const Json::Value& data, const char* name) const;
   void onGetCheerInfoCb(const Json::Value& data);
   void onEnterMatchCb(const Json::Value& data);

@@ -9,7 +9,7 @@
 class CsCheerEightToOneView : public PointWidget {
  public:
   CsCheerEightToOneView();
-  void updateData(const Dictionary<CsCheerMatchVo>& matches);  // a missing match leaves its position empty
+  void updateData(const Dictionary<CsCheerMatchVo>& matches);  // a missing match is shown without clubs
 
  private:
   void showTie(int number, const CsCheerMatchVo& match, bool known);

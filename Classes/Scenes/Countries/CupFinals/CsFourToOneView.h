@@ -33,7 +33,7 @@ inline constexpr FourToOneKind kStarsKnockOut{
 class CsFourToOneView : public PointWidget {
  public:
   explicit CsFourToOneView(const FourToOneKind& kind);
-  // A missing match leaves its position empty.
+  // A missing match is shown without clubs.
   void updateData(const Dictionary<CseuMatchVo>& matches);
   void updateData(const Dictionary<TeamMatchVo>& matches);
   void setAnima(bool anima);  // whether a light turns behind the winner
