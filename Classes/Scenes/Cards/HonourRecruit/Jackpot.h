@@ -14,8 +14,8 @@ using Players = std::vector<Ref<PlayerInstanceVo>>;
 Rows all();
 Players honourPlayers(const Rows& rows);  // those of both pools
 
-// Returns what the preview of a pool lists: the honour players of both pools, those of the user's own club first, then by
-// club and id, the highest first. For the ordinary pool its material cards follow.
+// Returns what the preview of a pool lists: the honour players of both pools, those of the user's own club first, then
+// by club and id, the highest first. For the ordinary pool its material cards follow.
 Players preview(const Rows& rows, int pool, int ownClub);
 // Returns the players who can be wished for from one kind of club: the wished one first, then by id, the highest first.
 Players candidates(const Players& players, int clubKind, int ownClub, int wished);
