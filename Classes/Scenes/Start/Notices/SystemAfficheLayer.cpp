@@ -31,6 +31,7 @@ struct Break : Node, Unfinished {};
 }  // namespace
 
 bool SystemAfficheLayer::init() {
+  vip_ = user().teamInfo.getVip();
   auto* bar = add(make<Sprite>("affichebkg.png"));
   auto* ends = bar->add(make<Sprite>("affiche.png"), Vec{}, 1);
   ends->setAnchor(0, 0);
@@ -134,9 +135,9 @@ void SystemAfficheLayer::takeTeamState(const EmailModel& model) {
   team.setTiliTime(model.getTiliTime());
   team.setJingliTime(model.getJingliTime());
   constexpr int kSeniorCoaches = 10;
-  const int vip = model.getVip(), before = team.getVip();
-  if (vip == before) return;
+  const int vip = model.getVip(), before = std::exchange(vip_, vip);
   team.setVip(vip);
+  if (vip == before) return;
   user().subPositionDic.clear();  // the new VIP level may open more places on the bench
   if (before < kSeniorCoaches && vip >= kSeniorCoaches) TipUtil::getInstance()->setSenoriCoachStatus(1);
 }

@@ -34,6 +34,7 @@ class SystemAfficheLayer : public Layer {
   std::deque<std::string> queue_;
   bool busy_ = false;
   float rest_ = 0;  // seconds until outdated balances are loaded again
+  int vip_ = 0;     // the VIP level in the last news
   Pending<EmailModel> notices_;
   Pending<PlayerListModel> injuries_;
 };

@@ -65,14 +65,19 @@ TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
 }
 
 TEST_F(HomeTest, EveryNewVipLevelMayOpenPlacesOnTheBench) {
-  for (const auto& [before, now] : {std::pair{2, 5}, {9, 12}}) {
+  const struct {
+    int before, now;
+    bool isToldAgain;  // the whole club is requested before the next news
+  } cases[] = {{2, 5, false}, {9, 12, false}, {2, 5, true}};
+  for (const auto& [before, now, isToldAgain] : cases) {
     playAs(Account::Manager, formatted("club.vip = %d", before));
     openHome();
     user().subPositionDic.need(18);
     TipUtil::getInstance()->setSenoriCoachStatus(0);
     onServer(formatted("club.vip = %d", now));
+    if (isToldAgain) user().distrust();
     step(31);
-    EXPECT_TRUE(user().subPositionDic.empty()) << now;
+    EXPECT_TRUE(user().subPositionDic.empty()) << now << " " << isToldAgain;
     EXPECT_EQ(TipUtil::getInstance()->getSenoriCoachStatus(), now > 9);
   }
 }
