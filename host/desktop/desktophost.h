@@ -9,9 +9,10 @@ class DesktopHost : public Host {
   ~DesktopHost() { use(nullptr); }
   bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
 
+ protected:
+  Ref<SamplePayment> payment_ = make<SamplePayment>();
+
  private:
   bool answer(const std::string& method, Value& result);
   bool pay(std::span<const Value> order);
-
-  Ref<SamplePayment> payment_ = make<SamplePayment>();
 };

@@ -4,7 +4,10 @@
 
 #include "Base/Ui.h"
 #include "Util/Phone/IpcUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/json.h"
+#include "engine/base/log.h"
+#include "engine/scene/timers.h"
 
 namespace {
 
@@ -21,13 +24,28 @@ bool isOnThisMachine(std::string_view url) {
 
 bool SamplePayment::pay(const std::string& notifyUrl) {
   if (!isOnThisMachine(notifyUrl)) return false;
-  HttpRequest request;
-  request.url = notifyUrl;
-  HttpClient::get().send(std::move(request), {this, &SamplePayment::reported});
+  const bool isPaid = delay_ != kNever;
+  if (isPaid) {
+    constexpr float kTick = 0.1f;
+    untold_.push_back({notifyUrl, wallClock::milliseconds() + static_cast<long long>(delay_ * 1000)});
+    timers::schedule({this, &SamplePayment::tellServer}, kTick);
+  }
+  IpcUtil::tell("ucPayResultResp", isPaid ? "0" : "-1");
   return true;
+}
+
+void SamplePayment::tellServer() {
+  std::erase_if(untold_, [this](const Payment& payment) {
+    if (payment.due > wallClock::milliseconds()) return false;
+    HttpRequest request;
+    request.url = payment.notifyUrl;
+    HttpClient::get().send(std::move(request), {this, &SamplePayment::reported});
+    return true;
+  });
+  if (untold_.empty()) timers::unschedule({this, &SamplePayment::tellServer});
 }
 
 void SamplePayment::reported(const HttpResponse& response) {
   if (const std::string receipt = text(parseJson(response.body), "msg"); !receipt.empty()) ask(ui.tip, receipt);
-  IpcUtil::tell("ucPayResultResp", response.success ? "0" : "-1");
+  if (!response.success) logInfo("the sample store got no response from the server to its payment: %s", response.error);
 }

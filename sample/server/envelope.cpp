@@ -69,4 +69,14 @@ std::string nameOfAnswer(std::string_view address) {
   return std::string(address);
 }
 
+Json::Value parametersOf(std::string_view address) {
+  Json::Value parameters(Json::objectValue);
+  const size_t query = address.find('?');
+  if (query == std::string_view::npos) return parameters;
+  for (const std::string& part : splitText(address.substr(query + 1), "&"))
+    if (const size_t equals = part.find('='); equals != std::string::npos)
+      parameters[part.substr(0, equals)] = part.substr(equals + 1);
+  return parameters;
+}
+
 }  // namespace sample

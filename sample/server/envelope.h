@@ -19,4 +19,7 @@ Envelope openEnvelope(const std::string& body, const std::array<std::string, 5>&
 // "http://host/game/game?acid=1037&ver=1" -> "1037"; "/account/login/" -> "login"; "/cdn/kq/a.zip" -> "kq/a.zip".
 std::string nameOfAnswer(std::string_view address);
 
+// The parameters behind the question mark of an address: "http://host/game/paid?order=3" -> {"order": "3"}.
+Json::Value parametersOf(std::string_view address);
+
 }  // namespace sample

@@ -144,7 +144,7 @@ class Server::Body {
     if (isAnswered(trouble)) return;
     if (trouble == Trouble::Lost) return closeConnections(request.remote_port);
     if (const auto lock = holdAnswers(); answers_->has(name))
-      return response.set_content(compactJson(answers_->ask(name)), "application/json");
+      return response.set_content(compactJson(answers_->ask(name, parametersOf(request.target))), "application/json");
     // A store's reviewers get the same packages, at an address without a version.
     if (const size_t audit = name.find("/audit/"); audit != std::string::npos) {
       const std::string place = options_.world + "/serve/" + name.substr(0, audit) + "/android/";

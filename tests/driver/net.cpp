@@ -241,7 +241,8 @@ HttpResponse TestNet::answerTo(const HttpRequest& request) {
       break;
   }
   if (!request.post) {
-    if (answers().has(name)) return {true, 200, compactJson(answers().ask(name)), ""};
+    if (answers().has(name))
+      return {true, 200, compactJson(answers().ask(name, sample::parametersOf(request.url))), ""};
     const auto own = served_.find(name);
     const auto bytes = own != served_.end() && !own->second.empty() ? std::optional(own->second)
                                                                     : files::readPath(world() + "/serve/" + name);

@@ -22,6 +22,11 @@ class TestPhone : public DesktopHost {
 
   void answer(const std::string& method, Value value) { answers_[method] = std::move(value); }  // to a question
 
+  // Sets the seconds between a payment and the server's hearing of it; SamplePayment::kNever cancels the payments. The
+  // usual delay is half a second. After answer("ucPay", {}) the test plays the store instead, with say() and
+  // ask('paid').
+  void setPaymentDelay(float seconds) { payment_->setDelay(seconds); }
+
   // An event of the app, for the next step: say("getAppInfo", "0", "1.2").
   void say(const std::string& name, const std::string& param1 = "", const std::string& param2 = "",
            const std::string& param3 = "");

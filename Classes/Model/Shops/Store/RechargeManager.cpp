@@ -21,6 +21,7 @@
 namespace {
 
 constexpr int kDiamondsAYuan = 10;
+constexpr int kServerHears = 60;  // seconds for the store to report a payment to the server
 
 // The payments that were sent to the store, the latest last. "id" is the pack. "total" is the number of diamonds
 // towards the VIP level that proves the payment, and "until" the time at which the game stops waiting for it. The list
@@ -86,7 +87,11 @@ bool RechargeManager::buyGift(int rechargeId, int money, const std::string& prod
 }
 
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
-  if (model.getCode() != code::kSuccess) return ask(ui.tip, model.getMsg());
+  if (model.getCode() != code::kSuccess) {
+    logInfo("nothing was sent to the store, since the server gave no order for pack %d: %s", ordered_.id,
+            model.getMsg());
+    return ask(ui.tip, model.getMsg());
+  }
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
   if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) return ask(ui.tip, texts::store("nopay"));
   constexpr float kPatience = 10;  // seconds; a store whose window doesn't open reports nothing
@@ -106,6 +111,12 @@ bool RechargeManager::isAwaited(int rechargeId) const {
       payments(), [=](const Json::Value& payment) { return integer(payment, "id") == rechargeId && isOpen(payment); });
 }
 
+bool RechargeManager::isExpecting() const {
+  return std::ranges::any_of(payments(), [](const Json::Value& payment) {
+    return isOpen(payment) && number(payment, "until") <= serverNow() + kServerHears;
+  });
+}
+
 // Stops waiting for this pack. The news doesn't count its diamonds yet, so they stay in the list for the total of the
 // next payment.
 void RechargeManager::shownAsBought(int rechargeId) {
@@ -117,15 +128,20 @@ void RechargeManager::shownAsBought(int rechargeId) {
 }
 
 void RechargeManager::hear(int vipDiamonds) {
-  if (std::ranges::none_of(payments(), isOpen)) settings::remove(paymentsKey());
+  if (const Json::Value known = payments(); std::ranges::none_of(known, isOpen)) {
+    if (!known.empty() && number(known[known.size() - 1], "total") > vipDiamonds)
+      logInfo("payments have not reached the server in time, the last one for pack %d: cancelled or late",
+              integer(known[known.size() - 1], "id"));
+    settings::remove(paymentsKey());
+  }
   const int before = std::exchange(heard_, vipDiamonds);
   if (vipDiamonds <= (before < 0 ? user().teamInfo.getVipDiamond() : before)) return;
+  logInfo("the server has received a payment: %d diamonds towards the VIP level", vipDiamonds);
   user().distrust();
   TipUtil::getInstance()->setNeedRequestCostTip(1);
 }
 
 void RechargeManager::onRechargePayRespCb(Object* answer) {
-  constexpr int kServerHears = 60;  // seconds for the store to report the payment to the server
   endPayment();
   if (Json::Value all = payments(); !all.empty()) {
     all[all.size() - 1]["until"] = Json::Int64(serverNow() + kServerHears);

@@ -7,6 +7,7 @@
 #include "Base/Texts.h"
 #include "Base/Unfinished.h"
 #include "Data/Records/TimeVo.h"
+#include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/Util.h"
@@ -21,6 +22,7 @@ namespace {
 
 constexpr size_t kCapacity = 20;
 constexpr float kPoll = 30;       // seconds
+constexpr float kFirstLook = 2;   // seconds after a payment
 constexpr int kLongPlay = 360;    // polls: about three hours
 constexpr int kBreak = 10 * 60;   // seconds
 constexpr int kPlayTimeItem = 4;  // number of the server's switch for the limit of play time
@@ -47,6 +49,7 @@ void SystemAfficheLayer::onEnter() {
   observe("buyFinishNotify", &SystemAfficheLayer::onPaid);
   getSystemAffich();
   every(kPoll, &SystemAfficheLayer::getSystemAffich);
+  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = kFirstLook);
 }
 
 // ---- the running text
@@ -85,14 +88,23 @@ void SystemAfficheLayer::askAfterOrders() {
   askForNews();
 }
 
-// Called after a payment. Loads the new state at once, and again two seconds later if there is no response. An open
-// request may be older than the payment, so it is dropped.
+// Called after a payment. Loads the news at once, and again later, since the server may not know of the payment yet. An
+// open request may be older than the payment, so it is dropped.
 void SystemAfficheLayer::onPaid() {
-  constexpr float kPatience = 2;
   notices_.drop();
   rest_ = 0;
   askForNews();
-  scheduleOnce(&SystemAfficheLayer::askForNews, kPatience);
+  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = kFirstLook);
+}
+
+// Requests the news after 2, 2.5, 3 ... seconds until they contain all payments. The store may tell the server of a
+// payment some seconds after the phone.
+void SystemAfficheLayer::followPayments() {
+  constexpr float kLook = 0.1f, kLonger = 0.5f;
+  if (!RechargeManager::getInstance()->isExpecting()) return;
+  if (notices_.waiting()) return scheduleOnce(&SystemAfficheLayer::followPayments, kLook);
+  askForNews();
+  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ += kLonger);
 }
 
 void SystemAfficheLayer::getSystemAffich() {
@@ -104,7 +116,6 @@ void SystemAfficheLayer::getSystemAffich() {
 }
 
 void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
-  unschedule(&SystemAfficheLayer::askForNews);
   TipUtil& tips = *TipUtil::getInstance();
   tips.setMailCount(model.getMailCount());
   tips.setRecruitCount(model.getRecruitCount());

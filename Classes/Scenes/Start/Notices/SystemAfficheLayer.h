@@ -22,6 +22,7 @@ class SystemAfficheLayer : public Layer {
   void askForNews();
   void askAfterOrders();
   void onPaid();
+  void followPayments();
   void getSystemAffich();
   void onGetSystemAfficheListCb(EmailModel& model);
   void takeTeamState(const EmailModel& model);
@@ -33,8 +34,9 @@ class SystemAfficheLayer : public Layer {
   Label* label_ = nullptr;
   std::deque<std::string> queue_;
   bool busy_ = false;
-  float rest_ = 0;  // seconds until outdated balances are loaded again
-  int vip_ = 0;     // the VIP level in the last news
+  float rest_ = 0;           // seconds until outdated balances are loaded again
+  float untilNextLook_ = 0;  // seconds between two requests for the news while a payment is expected
+  int vip_ = 0;              // the VIP level in the last news
   Pending<EmailModel> notices_;
   Pending<PlayerListModel> injuries_;
 };

@@ -64,6 +64,7 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   press("setting_recharge_1t");
   EXPECT_EQ(sent("1162", "rechargeId"), "6103");
   EXPECT_NE(phone().last("ucPay").find(" 68.00 "), std::string::npos);
+  step(2);
   EXPECT_TRUE(shows("购买成功"));
   EXPECT_EQ(user().teamInfo.getGem(), gems + 5);
   ConfigInfo::getInstance()->setTouristStatus(0);

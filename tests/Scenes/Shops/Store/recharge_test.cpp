@@ -27,11 +27,13 @@ class Recharge : public HomeTest {
   int diamonds_ = 0;
 };
 
-TEST_F(Recharge, DiamondsArriveAtOnceAndAnOrderPaysOnce) {
+TEST_F(Recharge, DiamondsArriveSoonAndAnOrderPaysOnce) {
   press("buy pack 3");
   EXPECT_EQ(net().last("1162")["rechargeId"].asString(), "3");
   EXPECT_NE(phone().last("ucPay").find(" 30.00 "), std::string::npos);
+  step(0.3f);
   EXPECT_TRUE(shows("未扣真钱：钻石 +330"));
+  step(2.5f);
   EXPECT_GE(net().count("1054"), 2) << "the packs are read again";
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
   EXPECT_EQ(text("diamonds"), "钻石：" + std::to_string(diamonds_ + 330));
@@ -39,9 +41,52 @@ TEST_F(Recharge, DiamondsArriveAtOnceAndAnOrderPaysOnce) {
   EXPECT_EQ(gainedOnServer(), 330);
 }
 
-TEST_F(Recharge, ABoughtMonthCardCountsItsDaysAtOnce) {
+TEST_F(Recharge, APaymentArrivesWithinThreeSecondsAfterTheServerHasHeardOfIt) {
+  constexpr float kSoon = 3;
+  phone().setPaymentDelay(10);
+  press("buy pack 4");
+  phone().setPaymentDelay(0.5f);
+  press("buy pack 3");
+  step(kSoon);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
+  step(9.5f);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330 + 780) << "the first payment is followed after the second";
+  EXPECT_TRUE(logged("the server has received a payment"));
+  EXPECT_EQ(phone().count("ucPay"), 2);
+}
+
+TEST_F(Recharge, TheNewsAreRequestedMoreOftenForOneMinuteAfterACancelledPayment) {
+  phone().setPaymentDelay(SamplePayment::kNever);
+  press("buy pack 3");
+  net().forget();
+  step(64);
+  EXPECT_GT(net().count("1037"), 8);
+  EXPECT_LT(net().count("1037"), 18) << "after longer and longer intervals";
+  step(30);
+  EXPECT_TRUE(logged("payments have not reached the server in time"));
+  net().forget();
+  step(60);
+  EXPECT_EQ(net().count("1037"), 2) << "every half minute, as before";
+}
+
+TEST_F(Recharge, LostResponsesNeverLeadToASecondPayment) {
+  net().troubleOnce("1162", TestNet::Trouble::Lost);
+  press("buy pack 3");
+  step(5);
+  EXPECT_EQ(phone().count("ucPay"), 0);
+  EXPECT_TRUE(logged("nothing was sent to the store"));
+  for (const char* lost : {"1037", "1054", "1001"}) net().troubleOnce(lost, TestNet::Trouble::Lost);
+  press("buy pack 3");
+  step(70);
+  EXPECT_EQ(phone().count("ucPay"), 1);
+  EXPECT_EQ(gainedOnServer(), 330);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
+}
+
+TEST_F(Recharge, ABoughtMonthCardCountsItsDaysSoon) {
   EXPECT_TRUE(shows("剩6次"));
   press("buy pack 1");
+  step(3);
   EXPECT_TRUE(shows("剩36次"));
 }
 
@@ -107,7 +152,7 @@ TEST_F(Recharge, APaymentBringsThePointsThatEveryEventCounts) {
                {"ask(1342, {activityId = 5219}).myRank", -7}};
   std::vector<int> before;
   for (const auto& [counted, more] : cases) before.push_back(onServer(counted).asInt());
-  press("buy pack 9");
+  pressAndWait("buy pack 9", 1);
   for (size_t i = 0; i < std::size(cases); ++i)
     EXPECT_EQ(onServer(cases[i].counted).asInt() - before[i], cases[i].more) << cases[i].counted;
 }
@@ -234,7 +279,7 @@ TEST_F(Recharge, AGuestIsAskedFirst) {
   ConfigInfo::getInstance()->setTouristStatus(1);
   press("buy pack 2");
   EXPECT_EQ(net().count("1162"), 0);
-  press("setting_recharge_1t");
+  pressAndWait("setting_recharge_1t", 1);
   EXPECT_EQ(gainedOnServer(), 120);
 }
 

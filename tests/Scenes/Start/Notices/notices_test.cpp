@@ -141,7 +141,7 @@ TEST_F(LateNews, WhoHasJustPaidIsNotSentToTheTillAgain) {
   press("cz");
   waitForQuestion();
   press("buy pack 3");
-  step(2);
+  step(4);
   EXPECT_EQ(diamonds(), 380);
   press("back");
   press("store");

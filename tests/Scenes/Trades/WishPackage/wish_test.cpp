@@ -101,7 +101,7 @@ TEST_F(Wishes, APurchaseIsToldThoughTheServerHearsOfItLater) {
   EXPECT_EQ(net().count("1162"), 2);
   phone().say("ucPayResultResp", "-1");
   for (int payment = 0; payment < 2; ++payment) {
-    onServer("local order = club.order ask('paid') club.order = order");
+    onServer("ask('paid')");
     EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 15)) << payment;
     step(3);
   }

@@ -9,15 +9,25 @@ function orders.sell(rechargeId, money, deliver)
   products[rechargeId] = {money = money, deliver = deliver}
 end
 
+function start.orders() return {} end  -- the recharge id of each order; false once it is paid
+
 answer[1162] = function(asked, club)
-  club.order = asked.rechargeId
-  return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "game/paid"}
+  table.insert(club.orders, asked.rechargeId)
+  return {orderId = "sample-" .. milliseconds(), notifyUrl = address() .. "game/paid?order=" .. #club.orders}
 end
 
-function answer.paid(_, club)
-  local product, diamonds = products[club.order or 0], club.diamond
-  club.order = nil
+local function lastUnpaid(club)
+  for order = #club.orders, 1, -1 do
+    if club.orders[order] then return order end
+  end
+end
+
+-- The store channel reports a payment. Without a number it is for the last order that is not paid.
+function answer.paid(asked, club)
+  local order, diamonds = asked.order or lastUnpaid(club) or 0, club.diamond
+  local product = products[club.orders[order]]
   if not product then return object() end
+  club.orders[order] = false
   product.deliver(club)
   club.vipDiamond = club.vipDiamond + product.money * DIAMONDS_A_YUAN
   gain{[LEGEND_POINTS] = product.money}
