@@ -8,6 +8,7 @@
 #include "Scenes/Common/Effects/Invite.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/Daily/SignInAwardPop.h"
+#include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
 #include "engine/draw/armature.h"
 #include "engine/ui/scroll.h"
@@ -75,7 +76,18 @@ void SignInPop::addBoxes() {
 void SignInPop::onEnter() {
   ScreenPop::onEnter();
   observe("SignInUpdateInfo", &SignInPop::updateBox);
-  model_.send(this, &SignInPop::onSignInDataCb, &SignInModel::getSignInData);
+  observe("teaminfo", &SignInPop::followPayment);
+  requestCalendar();
+}
+
+void SignInPop::requestCalendar() {
+  if (model_.send(this, &SignInPop::onSignInDataCb, &SignInModel::getSignInData))
+    paid_ = user().teamInfo.getVipDiamond();
+}
+
+// Each recharge allows the player to sign one more missed day.
+void SignInPop::followPayment() {
+  if (user().teamInfo.getVipDiamond() != paid_) requestCalendar();
 }
 
 void SignInPop::onSignInDataCb(SignInModel& model) {

@@ -33,6 +33,8 @@ class SignInPop : public ScreenPop {
   // ---- the month
   void addTexts();
   void addBoxes();
+  void requestCalendar();
+  void followPayment();
   void onSignInDataCb(SignInModel& model);
   void showCounts();
   void setCountAwardData();
@@ -65,5 +67,6 @@ class SignInPop : public ScreenPop {
   ListView* calendar_ = nullptr;
   LoadingBar* bar_ = nullptr;
   Label *month_ = nullptr, *count_ = nullptr, *missed_ = nullptr;
+  int paid_ = 0;  // the diamonds towards the VIP level when the calendar was requested
   Pending<SignInModel> model_;
 };

@@ -43,6 +43,24 @@ TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
   EXPECT_FALSE(has("ok")) << "it has not come yet";
 }
 
+TEST_F(Daily, AMissedDayCanBeSignedAfterARechargeWhileTheCalendarIsOpen) {
+  playAs(Account::Manager, "club.signIn.last, club.signIn.late = today(), 1");
+  SchedulerUtil::getInstance()->start();
+  openHome();
+  openScreen("SignInPop");
+  step(1);
+  press("day 3");
+  press("go");
+  phone().setPaymentDelay(3);
+  press("buy pack 2");
+  press("back");
+  step(6);
+  press("day 3");
+  EXPECT_FALSE(has("go"));
+  press("ok");
+  EXPECT_EQ(net().count("1501"), 1);
+}
+
 TEST_F(Daily, ADayOfTheVipsBringsThemTwiceAsMuch) {
   for (const auto& [vip, diamonds] : {std::pair{0, 20}, {1, 40}}) {
     onServer(formatted("club.vip, club.signIn.days, club.signIn.last = %d, 6, ''", vip));
