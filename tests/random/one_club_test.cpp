@@ -51,7 +51,8 @@ TEST_P(OneClub, ANewLoginBringsWhatTheScreensHeld) {
     const std::string place = beginEvening(GetParam() * evenings + evening);
     explore(kEvening);
     leave();
-    step(changingCommands(net(), first).ends_with("paid") ? kPoll + 1 : 2);
+    step(2);  // the store tells the server of a payment
+    if (changingCommands(net(), first).find("paid") != std::string::npos) step(kPoll);
     const bool stillIn = has("more");
     const auto fetched = [&] {
       return hidesMoney ? Holdings::fetched(*this).withoutMoney() : Holdings::fetched(*this);
