@@ -33,7 +33,7 @@ TEST(BracketRules, WhoGoesOn) {
                {kAllianceKnockOut, {-1, 2, 0}, {}, {}, Tie::Home},
                {kAllianceKnockOut, {0, 2, 0}, {}, {}, Tie::Nobody},
                {kChampions, {5, 2, 1}, {6, 2, 2}, {}, Tie::Home},
-               {kChampions, {5, 1, 0}, {6, 2, 1}, {1, 0, 5}, Tie::Home},  // by its away goal
+               {kChampions, {5, 1, 0}, {6, 2, 1}, {1, 0, 5}, Tie::Home},  // the away goal decides
                {kChampions, {5, 1, 0}, {6, 1, 0}, {1, 4, 3}, Tie::Home},
                {kChampions, {5, 1, 0}, {6, 1, 0}, {1, 3, 3}, Tie::Away},
                {kChampions, {5, 3, 0}, {-1, 0, 0}, {}, Tie::Nobody},

@@ -7,7 +7,7 @@
 // The screens of leagues and cups.
 class CompetitionTest : public ModeTest {
  protected:
-  // Five past eleven: the association cup has played, the others wait for the evening.
+  // Opens the hub at 11:05, when only the association cup has been played that day.
   void enterHub(const std::string& prepare = "", Account account = Account::Manager) {
     setTime("2026-03-04 11:05:00");
     playAs(account, prepare);
@@ -19,7 +19,7 @@ class CompetitionTest : public ModeTest {
     drag("group wheel", {0, 44 * rows});
     step(1);
   }
-  // The game clock reads this for one tick.
+  // Sets the game's clock to this time of day for one tick.
   void tickAt(int hour, int minute, int second) {
     long long& clock = SchedulerUtil::getInstance()->serverTime;
     TimeVo time;

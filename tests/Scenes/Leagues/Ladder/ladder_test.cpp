@@ -35,7 +35,7 @@ TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
   walkIn();
   EXPECT_EQ(text("count"), "剩余次数 7/10");
   press("pp");
-  tapAt({320, 200});  // too early
+  tapAt({320, 200});  // too early to start the match
   ASSERT_TRUE(waitFor("name2"));
   EXPECT_EQ(net().count("1643"), 0);
   EXPECT_TRUE(shows("1484"));
@@ -125,7 +125,7 @@ TEST_F(Ladder, WhatWasPaidWithoutAnAnswerIsToldOnceTheNetworkWorksAgain) {
   };
   press("add");
   net().troubleOnce("1644", TestNet::Trouble::Lost);
-  net().trouble("", TestNet::Trouble::NoConnection);  // also for what the screen asks anew
+  net().trouble("", TestNet::Trouble::NoConnection);  // the screen's own reload fails as well
   press("ok");
   goHome();
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
@@ -219,7 +219,7 @@ TEST_F(Ladder, TheOwnTierIsMarkedWhereItLiesBetweenLines) {
 TEST(LadderGrid, FitsTheLog) {
   const struct {
     int type, least, most, matches;
-    std::vector<int> grid;  // match step, score step, rows, base; none: no chart
+    std::vector<int> grid;  // match step, score step, rows, base; empty: no chart
   } cases[] = {{1, 1000, 1450, 11, {1, 200, 6, 800}},
                {1, 1050, 2050, 21, {2, 200, 8, 1000}},
                {2, 1050, 2051, 9, {2, 500, 5, 1000}},

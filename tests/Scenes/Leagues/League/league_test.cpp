@@ -197,7 +197,7 @@ TEST_F(LeagueWalk, TheHubAsksAgainAtAKickOffAndShowsTheFormOfTheLastAnswer) {
   net().answer("1195", R"({"code":4143,"data":{}})");
   step(0.5f);
   EXPECT_EQ(net().count("1195"), asked);
-  tickAt(20, 33, 7);  // the game lay in the background
+  tickAt(20, 33, 7);  // as after some minutes in the background
   EXPECT_EQ(net().count("1195"), asked + 1);
   EXPECT_TRUE(has("settling"));
   EXPECT_FALSE(has("league"));

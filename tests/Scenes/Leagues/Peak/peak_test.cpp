@@ -204,7 +204,7 @@ TEST_F(Peak, AQuestionSellsNothingOnceTheMatchesAreOver) {
   press("ok");
   EXPECT_EQ(net().count("1356"), 0);
   press("inspire");
-  wait(30);  // they have been prolonged
+  wait(30);  // the matches have been prolonged
   press("ok");
   EXPECT_EQ(net().count("1356"), 1);
 }

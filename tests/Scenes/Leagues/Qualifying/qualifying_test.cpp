@@ -52,7 +52,7 @@ class QualifyingSeason : public HomeTest {
   std::string pictureOf(const std::string& name) { return node<ImageView>(name)->pictureName(); }
   int playerOn(const std::string& card) { return node<CardSmallItem>(card)->item()->playerVo.getPlayerId(); }
 
-  // The best who are free.
+  // Picks the best players who are still free.
   void pick(int count) {
     for (int i = 0; i < 40 && (!has("btn") || has("tipPanel")); ++i) step(0.5f);
     for (int place = 1; place <= 25 && count > 0; ++place) {
@@ -309,7 +309,7 @@ TEST_F(QualifyingSeason, AMoveMadeWhileASaveIsOutIsSavedAfterIt) {
   EXPECT_FALSE(has("赤岭流浪者旧友"));
   net().hold();
   swapPlaces(1, 9);
-  // The loading indicator keeps a finger away.
+  // The touch goes straight to the pitch, since the loading sign would block a finger.
   const Vec from = pitch.toWorld(pitch.placeOf(2)), to = pitch.toWorld(pitch.placeOf(10));
   Touch touch;
   touch.start = touch.now = from;
@@ -334,7 +334,7 @@ TEST_F(QualifyingSeason, AMoveThatDidNotReachTheServerIsSavedAllTheSame) {
   net().troubleOnce("2282", Trouble::Lost);
   net().setSlow("1001", 120);
   swapPlaces(2, 10);
-  swapPlaces(3, 11);  // while orders wait for the club
+  swapPlaces(3, 11);  // while no order can be sent, since the club is being reloaded
   step(3);
   EXPECT_EQ(onServer("club.qualifyingMatch.mine[3]").asInt(), 10030211);
 }

@@ -29,7 +29,7 @@ TEST_F(Rankings, ARankingThatCannotBeHadLeavesTheLastOne) {
   show(make<MainRankLayer>());
   step(1);
   net().answer("1684", R"({"code":500,"msg":"稍后再试","data":{}})");
-  tap("btn_left");  // of all servers, whose teams are asked for in another way
+  tap("btn_left");  // to the ranking of all servers, whose teams have a request of their own
   step(1);
   EXPECT_TRUE(shows("稍后再试"));
   EXPECT_EQ(node("panel_title2")->find<ImageView>("img")->pictureName(), "mian_rank_2.png");

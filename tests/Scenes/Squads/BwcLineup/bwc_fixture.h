@@ -7,7 +7,7 @@
 class BwcWalk : public SquadTest<> {
  protected:
   static constexpr int kLent = 10030410;           // 苏扬帆
-  static constexpr long long kSpare = 9000000019;  // of the club, outside its lineup
+  static constexpr long long kSpare = 9000000019;  // a player of the club who is not in its lineup
 
   BwcWalk() : SquadTest(Account::Veteran) {}
   void open() {

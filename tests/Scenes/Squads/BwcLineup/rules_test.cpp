@@ -191,7 +191,7 @@ TEST(BwcCardBars, AnHonourPlayersGrowthIsNotRaised) {
   EXPECT_EQ(bwcCard::honourBar(terms), (CardBar{165, 7}));
 }
 
-// ---- the answer
+// ---- the response
 
 TEST_F(BwcPower, AcademyAndSpecialPlayersCountForTheChosenCountry) {
   const Json::Value data = parseJson(R"({"formatId":1,"countryId":3,"filedLevel":2,

@@ -27,7 +27,7 @@ class ClanLineupWalk : public SquadTest<ClanWalk> {
   static ClanUserData& clan() { return *ClanUserData::getInstance(); }
   static PlayerInstanceVo& at(int position) { return *clan().lineup().at(position); }
 
-  static constexpr long long kSpare = 9000000019;  // of the club, outside its lineup
+  static constexpr long long kSpare = 9000000019;  // a player of the club who is not in its lineup
 };
 
 TEST_F(ClanLineupWalk, TwoPlayersAreSwappedAndFoundSoOnComingBack) {

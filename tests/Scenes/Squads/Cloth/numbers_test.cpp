@@ -32,7 +32,7 @@ class ShirtNumbers : public GameTest {
 
 TEST_F(ShirtNumbers, SkipThoseThatAreTaken) {
   open(ClothNumberPop::Club);
-  EXPECT_FALSE(shows("P4"));  // does not play
+  EXPECT_FALSE(shows("P4"));  // P4 is not in the lineup
   tap("right P1");
   EXPECT_EQ(text("number P1"), "0");
   tap("left P1");
@@ -70,7 +70,7 @@ TEST_F(ShirtNumbers, ChangeThePlayersOnlyAfterAGoodAnswer) {
   tap("ok");
   step(0.3f);
   EXPECT_EQ(stored->getNumber(), -1);
-  EXPECT_EQ(text("number P1"), "0");  // still open
+  EXPECT_EQ(text("number P1"), "0");  // the pop is still open
 
   net().trouble("2178", TestNet::Trouble::None);
   tap("right P1");

@@ -26,7 +26,7 @@ class EuroSquad : public ModelTest {
     LayerController::getInstance()->pushSubLayer(make<CseuCardInfoLayer>(card));
     step(0.5f);
   }
-  // The lesson in which a player is equipped, after this stage.
+  // Continues the lesson on equipment after this stage.
   static void teach(int stage) {
     NewbieHelper& guide = *NewbieHelper::getInstance();
     user().setHelpStep(7);

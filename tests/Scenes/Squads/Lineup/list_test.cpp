@@ -75,10 +75,10 @@ TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
     PlayerInstanceVo &starter = at(10), &newcomer = outsider();
     tap(rowOf(newcomer));
     pressIn(rowOf(starter), "swap");
-    step(5);  // what he brings is shown
+    step(5);  // the relations that he activates are shown meanwhile
     if (!afterACard) net().trouble("1625", TestNet::Trouble::Refused);
     press("zr");
-    step(12);  // it has asked once more
+    step(12);  // the pitch has sent its request once more
     press("save lineup");
     EXPECT_EQ(sent("1012", "position10"), std::to_string(newcomer.getId()));
     EXPECT_EQ(&at(10), &newcomer);
@@ -152,7 +152,7 @@ TEST_F(GameTest, EmptyPlacesStandAmongTheSubstitutesOfAShortLineup) {
 }
 
 TEST(LineupRows, ScoresOrderThePlayers) {
-  // From the first row to the last.
+  // In the order of the list.
   const struct {
     int position, honour, star, natural, base, id, out;
   } players[] = {{1, 0, 1, 8, 50, 1, 0}, {12, 1, 9, 8, 99, 9, 0}, {0, 1, 3, 1, 50, 1, 0}, {0, 0, 6, 1, 50, 1, 0},

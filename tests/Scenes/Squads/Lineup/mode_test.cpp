@@ -8,7 +8,7 @@
 
 namespace {
 
-// What competitions may settle otherwise than the club and the clan do.
+// A squad that uses every rule in which a competition may differ from the club and the clan.
 class ModeSquad : public SquadData {
  public:
   static ModeSquad* getInstance() { return single<ModeSquad>(); }

@@ -80,7 +80,7 @@ TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlon
   expectSameAfterNewLogin(*this);
 }
 
-// The chosen one takes no tap, and what a finger does there may mean the pages below.
+// The chosen formation takes no taps, so that a drag on it could turn the page below instead.
 TEST_F(LineupWalk, AFlickThatBeginsOnTheChosenFormationScrollsTheStrip) {
   openLineup();
   press("zhenxing");
@@ -319,7 +319,7 @@ TEST_F(LineupWalk, ACheersItemsStayWhereTheAnswerDoesNotTellOfThem) {
   EXPECT_EQ(held(), before);
 }
 
-// Another competition is a mode and a formula.
+// The squad of another competition, with its own requests and its own formula for the power.
 struct RivalSquad : SquadData {
   int powerAt(Player&, int position, int, int) override { return position == 1 ? 10000 : 0; }
 };
@@ -380,7 +380,7 @@ TEST_F(LineupWalk, ThePitchShiftsALongBench) {
   }
 }
 
-// A newcomer may have looked round before the lesson on dragging begins.
+// The lesson on dragging a card. The player may have changed the view before it begins.
 class LineupLesson : public LineupWalk {
  protected:
   const NewbieHelperTouch* beginAfter(const char* button) {

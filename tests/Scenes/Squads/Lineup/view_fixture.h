@@ -2,7 +2,7 @@
 #include "Scenes/Squads/Lineup/SquadView.h"
 #include "tests/Scenes/Squads/Lineup/lineup_fixture.h"
 
-// Lineups to look at, opened over the home screen.
+// Lineups that can only be viewed, opened over the home screen.
 class ViewWalk : public LineupWalk {
  protected:
   static constexpr int kSpecialPlayer = 10007915;

@@ -10,7 +10,7 @@ class NationWalk : public SquadTest<ClanWalk> {
  protected:
   static constexpr const char* kOwn = "require('NationRecruit').own(club, 'nation')";
 
-  // "prepare": Lua; "own" is the nation's squad.
+  // "prepare" is Lua code, in which "own" is the nation's squad.
   void enter(const std::string& prepare = "") {
     goHome(formatted("club.month = {mode = 'nation', stage = 3} local own = %s ", kOwn) + prepare);
     openNation();

@@ -9,7 +9,7 @@ namespace {
 class MovedCard : public SquadTest<> {
  protected:
   MovedCard() : SquadTest(Account::Veteran) {}
-  // His rating, then his bars.
+  // Returns the rating on the player's card, followed by his bars.
   std::vector<int> cardAt(int position) {
     openCard(position);
     const std::string card = text("bigCard");
@@ -28,7 +28,7 @@ TEST_F(MovedCard, TellsBeforeTheSaveWhatItTellsAfterIt) {
   const struct {
     const char *name, *prepare;
     std::vector<std::string> way;
-    bool dressed = true;  // else the server dresses whoever starts: his bars change with the save
+    bool dressed = true;  // false: the server equips the starters, so that bars change with the save
   } cases[] = {{"club", "", {"lineup001"}},
                {"clan", "", {"audit_stadium001", "img_icon", "zrgl"}},
                {"nation",

@@ -6,7 +6,7 @@
 #include "engine/ui/rows.h"
 #include "tests/driver/game_test.h"
 
-// Arranges a squad in the editor that is open, whichever it is. "Walk" is how the test gets there.
+// Arranges players in the open squad editor, whatever squad it shows. "Walk" is the fixture that leads there.
 template <class Walk = GameTest>
 class SquadTest : public Walk {
  protected:
@@ -21,7 +21,7 @@ class SquadTest : public Walk {
     this->tapAt(placeOf(position));
     this->step(1);
   }
-  void turnPage(float way) {  // of the card, with the finger to the right (1) or left (-1)
+  void turnPage(float way) {  // turns the card's page with the finger to the right (1) or left (-1)
     this->dragAt({320 - way * 200, 700}, {way * 400, 0});
     this->step(1);
   }
@@ -29,7 +29,7 @@ class SquadTest : public Walk {
     this->dragAt(placeOf(from), placeOf(to) - placeOf(from));
     this->step(0.3f);
   }
-  // His row in the list of players.
+  // Scrolls the list to the player's row and returns it.
   Node* rowOf(const std::string& name) {
     this->template node<RowList>("players")->scrollToTop();
     this->step();

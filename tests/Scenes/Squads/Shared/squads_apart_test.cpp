@@ -14,8 +14,8 @@ namespace {
 struct SquadRow {
   const char* name;
   const SquadMode& mode;
-  const KitMode* kits = nullptr;   // none: it has no kits
-  const char* dressing = nullptr;  // the command that puts one on, where its answer may tell what is worn
+  const KitMode* kits = nullptr;   // null: the squad has no kits
+  const char* dressing = nullptr;  // the command that puts on a kit, if its response can contain one
 };
 const SquadRow kSquads[] = {{"club", kClubMode, &kClubKits, "1609"},
                             {"clan", kClanMode, &kClanKits, "1748"},
@@ -38,7 +38,7 @@ class SquadsApart : public ModelTest {
     row.mode.squad().loaded();
   }
 
-  // With other places for the first two, and another formation.
+  // Saves the squad in another formation, with its first two players swapped.
   void save(const SquadRow& row) {
     Squad& squad = row.mode.squad();
     std::map<int, long long> ids, names;
@@ -69,7 +69,7 @@ class SquadsApart : public ModelTest {
     if (!row.kits->squad || !row.kits->answerDresses) row.kits->dress(kit);
   }
 
-  // Who stands where, and what they wear.
+  // Describes the formation, the worn kit, and the position and shirt number of each player.
   static std::string stateOf(const SquadRow& row) {
     Squad& squad = row.mode.squad();
     std::string state = formatted("formation %d", squad.formation());

@@ -56,7 +56,7 @@ TEST(CampaignBuffs, ABonusIsForItsPlaceAndItsTypeOfPlayers) {
   }
 }
 
-// Type n knows buff 20 + n.
+// Players of type n have the buff 20 + n.
 class Campaign : public GameTest {
  protected:
   PlayerInstanceVo& add(int id, int type, int position, int lines = 1) {
@@ -129,7 +129,7 @@ TEST_F(Campaign, ARentedPlayerIsStronger) {
   EXPECT_EQ(rented.getSheMen(), own.getSheMen() * 3 / 2);
 }
 
-// ---- requests and answers
+// ---- requests and responses
 
 TEST_F(Campaign, TheAnswerFillsTheTeamAndASaveOnlyItsValueAndBuffs) {
   ASSERT_TRUE(TacticalLineupModel::kRequests.loaded(parseJson(R"({"initVal":1000,"formatId":3,
