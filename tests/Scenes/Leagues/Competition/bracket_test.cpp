@@ -21,7 +21,7 @@ struct Bracket : GameTest {
   }
 };
 
-TEST(BracketRules, WhoGoesOn) {
+TEST(BracketRules, TheWinnerOfATieFollowsTheRulesOfItsCompetition) {
   using namespace bracket;
   const struct {
     const BracketKind& kind;
@@ -44,13 +44,13 @@ TEST(BracketRules, WhoGoesOn) {
         << &one - cases;
 }
 
-TEST(GroupWheelRules, ItSettlesOnTheNearestGroupButNotBetweenTwo) {
+TEST(GroupWheelRules, TheGroupWheelSettlesOnTheNearestGroupButNotBetweenTwo) {
   for (const auto& [percent, count, group] :
        {std::tuple(30.0f, 2, 1), {60, 2, 2}, {50, 2, 0}, {41, 16, 7}, {100, 56, 56}, {0, 1, 0}, {0, 0, 0}})
     EXPECT_EQ(GroupWheel::groupAt(percent, count), group) << percent << " of " << count;
 }
 
-TEST_F(Bracket, TheWinnerOfEachTieOfTheSampleStandsInTheNext) {
+TEST_F(Bracket, TheWinnerOfEachTieOnTheSampleServerPlaysTheNextTie) {
   const Json::Value sent = onServer("(require('Competition/play').bracket({1, 2, 3, 4, 5, 6, 7, 0}, 3, {legs = 2}))");
   Dictionary<MatchCupGuanjunVo> records;
   for (int place = 1; place <= 8; ++place)
@@ -64,7 +64,7 @@ TEST_F(Bracket, TheWinnerOfEachTieOfTheSampleStandsInTheNext) {
   }
 }
 
-TEST_F(Bracket, AScoreReplaysItsLegAndAClubIsPreviewed) {
+TEST_F(Bracket, ATapOnAScoreReplaysTheMatchAndATapOnAClubOpensThePreview) {
   const Fixture::Side known{"银杉镇", "1-100301"};
   open(bracket::kChampions, {{1, {known, known, {5, 2, 1}, {6, 1, 2}, {1, 5, 4}}},
                              {2, {{"", "0"}, {"", "-1"}, {0, 0, 0, "03-05", "20:00"}}}});
@@ -84,7 +84,7 @@ TEST_F(Bracket, AScoreReplaysItsLegAndAClubIsPreviewed) {
   EXPECT_EQ(integer(net().last("1104"), "matchId"), 6);
 }
 
-TEST_F(Bracket, AcrossServersItNamesTheServersAndCelebratesTheWinner) {
+TEST_F(Bracket, TheCrossServerBracketNamesTheServersAndCelebratesTheWinner) {
   const Fixture::Side club{.name = "银杉镇", .uid = "7-100301", .sid = 7};
   EightToOneView* view = open(bracket::kCrossServer, {{1, {club, club, {9, 1, 0}}}, {5, {club}}});
   EXPECT_EQ(find("S7").size(), 2u);

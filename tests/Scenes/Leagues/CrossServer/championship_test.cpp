@@ -22,7 +22,7 @@ struct CrossServerWalk : CompetitionTest {
   }
 };
 
-TEST_F(CrossServerWalk, ThePlayerTurnsToGroupCSavesHisLineupAndPagesBackASeason) {
+TEST_F(CrossServerWalk, ThePlayerViewsAnotherGroupSavesHisLineupAndOpensAnEarlierSeason) {
   walkIn("cs001", "");
   EXPECT_EQ(text("state"), "当前状态：已晋级淘汰赛");
   EXPECT_EQ(node("present stage")->position(), node("taotai")->position());
@@ -79,7 +79,7 @@ TEST_F(CrossServerWalk, ThePlayerTurnsToGroupCSavesHisLineupAndPagesBackASeason)
   EXPECT_TRUE(shows("入围赛"));
 }
 
-TEST_F(CrossServerWalk, EachStageAsksForNewsWhileItsMatchesArePlayed) {
+TEST_F(CrossServerWalk, EachStageIsReloadedWhileItsMatchesArePlayed) {
   const struct {
     const char *stage, *command;
     int minute;
@@ -95,7 +95,7 @@ TEST_F(CrossServerWalk, EachStageAsksForNewsWhileItsMatchesArePlayed) {
   }
 }
 
-TEST_F(CrossServerWalk, TheHubShowsTheFormOfTheLastAnswer) {
+TEST_F(CrossServerWalk, TheHubShowsTheStateOfTheLatestResponse) {
   TipUtil::getInstance()->setCrossServerStatus(1);
   answerWith("1336", R"({"matchStatus":0})");
   auto* hub = show(make<CrossServerLayer>());
@@ -119,7 +119,7 @@ TEST_F(CrossServerWalk, TheHubShowsTheFormOfTheLastAnswer) {
   EXPECT_EQ(asked("1330", "fall"), 1);
 }
 
-TEST_F(CrossServerWalk, TheQualifyingIsPolledWhileItRunsAlsoAfterAFailure) {
+TEST_F(CrossServerWalk, TheQualifyingRoundIsPolledWhileItRunsEvenAfterAFailure) {
   const auto answer = [&](int status) {
     answerWith("1331", formatted(R"({"matchStatus":%d,"dayTime":"周一","matchList":[{"kuafuWeek":%d,"visitingName":"乙",
         "visitingSid":3,"visitingUid":"3-9","visitingScore":2}]})",
@@ -155,7 +155,7 @@ TEST_F(CrossServerWalk, TheQualifyingIsPolledWhileItRunsAlsoAfterAFailure) {
   }
 }
 
-TEST_F(CrossServerWalk, TheFirstFinalNamesTheChampionAndOnlyAPlayedOneIsReplayed) {
+TEST_F(CrossServerWalk, TheFinalShowsItsChampionAndCanBeReplayedOnlyOncePlayed) {
   const auto answer = [&](int home, int away, const char* second = R"(,"matchvo2":null)") {
     answerWith("1334", formatted(R"({"matchvo1":{"matchId":77,"homeName":"甲","homeSid":12,"visitingName":"乙",
         "homeScore":%d,"visitingScore":%d}%s})",
@@ -185,7 +185,7 @@ TEST_F(CrossServerWalk, TheFirstFinalNamesTheChampionAndOnlyAPlayedOneIsReplayed
   EXPECT_EQ(asked("1337", "matchId"), 77);
 }
 
-TEST_F(CrossServerWalk, OnlyALongAndQuickSwipeTurnsTheRankingAndAFailureBringsItsRowsBack) {
+TEST_F(CrossServerWalk, OnlyALongAndQuickSwipeChangesTheSeasonAndAFailureKeepsTheRows) {
   show(make<Layer>());
   CrossServerRankPop::show(3);
   step(0.2f);
@@ -206,7 +206,7 @@ TEST_F(CrossServerWalk, OnlyALongAndQuickSwipeTurnsTheRankingAndAFailureBringsIt
   EXPECT_EQ(std::pair(text("season"), text("ranking")), std::pair(std::string(";3<"), rows));
 }
 
-TEST_F(CrossServerWalk, SeasonsAndAwardsAreNamedByTheirNumbers) {
+TEST_F(CrossServerWalk, SeasonsAndAwardsHaveTheRightNumbersAndPictures) {
   for (const auto& [season, signs] :
        {std::pair(1, ";1<"), {10, ";:<"}, {12, ";:2<"}, {20, ";2:<"}, {100, ";1=<"}, {105, ";1=05<"}, {110, ";1=1:<"}})
     EXPECT_EQ(CrossServerRankPop::numeral(season), signs);

@@ -10,7 +10,7 @@ namespace {
 
 using CupsWalk = CompetitionTest;
 
-TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
+TEST_F(CupsWalk, TheAssociationCupOpensAtItsPresentStageAndLoadsTheChosenGroups) {
   enterHub();
   const Fixture today = fixtures()[0];
   press("cup_zx_1t");
@@ -52,7 +52,7 @@ TEST_F(CupsWalk, TheAssociationCupOpensOnItsStageAndAsksByTheSeatsOfItsDraw) {
   EXPECT_EQ(net().count("1193"), 2);
 }
 
-TEST_F(CupsWalk, OneButtonLeadsThroughTheStagesOfTheChampionsCup) {
+TEST_F(CupsWalk, OneButtonSwitchesBetweenTheStagesOfTheChampionsCup) {
   enterHub();
   const Fixture today = fixtures()[2];
   press("cup_gj_1t");
@@ -83,7 +83,7 @@ TEST_F(CupsWalk, OneButtonLeadsThroughTheStagesOfTheChampionsCup) {
   EXPECT_EQ(std::pair(net().count("1196"), net().count("1198")), std::pair(2, 1));
 }
 
-TEST_F(CupsWalk, TheChampionsCupOpensOnTheTabOfItsLevelAndHoldsBothHalves) {
+TEST_F(CupsWalk, TheChampionsCupOpensAtTheTabOfItsStageAndShowsBothHalves) {
   enterHub("", Account::Veteran);
   press("cup_gj_1t");
   EXPECT_EQ(text("replay"), "未开赛");
@@ -107,7 +107,7 @@ TEST_F(CupsWalk, TheChampionsCupOpensOnTheTabOfItsLevelAndHoldsBothHalves) {
     EXPECT_EQ(MatchCupGuanjunMain::weekOf(level), week);
 }
 
-TEST_F(CupsWalk, TheAllianceCupAsksForAHalfByItsFirstGroupAndKeepsItsBracketAfterAFailure) {
+TEST_F(CupsWalk, TheAllianceCupLoadsTheChosenHalfAndKeepsItsBracketAfterAFailure) {
   enterHub();
   press("cup_lm_1t");
   EXPECT_TRUE(has("leg 2"));
@@ -133,7 +133,7 @@ TEST_F(CupsWalk, TheAllianceCupAsksForAHalfByItsFirstGroupAndKeepsItsBracketAfte
   EXPECT_EQ(std::pair(net().count("1314"), net().count("1315")), std::pair(4, 1));
 }
 
-TEST_F(CupsWalk, AClubOfABracketIsPreviewedWithItsNextOpponent) {
+TEST_F(CupsWalk, ATapOnAClubInTheBracketPreviewsItsTie) {
   enterHub();
   press("cup_lm_1t");
   const std::string tie = text("tie 6");
@@ -142,7 +142,7 @@ TEST_F(CupsWalk, AClubOfABracketIsPreviewedWithItsNextOpponent) {
   EXPECT_TRUE(tie.starts_with(text("name1")) && tie.ends_with(text("name2"))) << tie;
 }
 
-TEST_F(CupsWalk, AFinalNamesItsWinnerAndItsEmblemPreviewsTheRunnerUp) {
+TEST_F(CupsWalk, AFinalShowsItsWinnerAndTheEmblemPreviewsTheRunnerUp) {
   const struct {
     int home, away;
     const char *score, *winner, *previewed;
@@ -175,7 +175,7 @@ TEST_F(CupsWalk, AFinalNamesItsWinnerAndItsEmblemPreviewsTheRunnerUp) {
   }
 }
 
-TEST_F(CupsWalk, TheStatisticsFollowTheirTabsAndTheChosenCompetition) {
+TEST_F(CupsWalk, TheStatisticsFollowTheTabAndTheChosenCompetition) {
   enterHub("club.league = {level = 3, group = 2}");
   press("cup_rank_1t");
   EXPECT_EQ(asked("1350", "matchType"), 0);

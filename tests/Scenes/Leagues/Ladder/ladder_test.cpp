@@ -31,7 +31,7 @@ LadderMatchLogVo logOf(int type, int least, int most, int matches) {
   return log;
 }
 
-TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
+TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherOneIsBought) {
   walkIn();
   EXPECT_EQ(text("count"), "剩余次数 7/10");
   press("pp");
@@ -53,7 +53,7 @@ TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherIsBought) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
 }
 
-TEST_F(Ladder, TheMatchUpStartsTheMatchAfterFiveSecondsButNotAfterARefusal) {
+TEST_F(Ladder, AMatchStartsFiveSecondsAfterTheOpponentIsFoundButNotAfterARefusal) {
   walkIn();
   net().trouble("1642", TestNet::Trouble::Refused);
   press("pp");
@@ -68,7 +68,7 @@ TEST_F(Ladder, TheMatchUpStartsTheMatchAfterFiveSecondsButNotAfterARefusal) {
   EXPECT_EQ(net().count("1643"), 1);
 }
 
-TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
+TEST_F(Ladder, AMatchIsOfferedForDiamondsWhileOneCanBeBought) {
   walkIn("club.ladder.count = 0 club.ladder.bought = 4");
   const int diamonds = user().teamInfo.getDiamond();
   net().answer("1644", R"({"code":200,"data":{"matchCount":0,"buyCount":5}})");
@@ -80,7 +80,7 @@ TEST_F(Ladder, WithoutMatchesOneIsOfferedWhileAnyCanBeBought) {
   EXPECT_EQ(net().count("1642"), 0);
 }
 
-TEST_F(Ladder, MatchesComeBackAlsoWhenTheirCountIsNotTold) {
+TEST_F(Ladder, MatchesAreRegainedOverTimeEvenIfTheirCountCannotBeLoaded) {
   walkIn("club.ladder.count = 0");
   press("btn_text_ttsc");
   net().trouble("1639", TestNet::Trouble::Refused);
@@ -90,7 +90,7 @@ TEST_F(Ladder, MatchesComeBackAlsoWhenTheirCountIsNotTold) {
   EXPECT_EQ(text("count"), "剩余次数 10/10");
 }
 
-TEST_F(Ladder, ABoughtMatchCountsAlsoWhenTheAnswerTellsNoCount) {
+TEST_F(Ladder, ABoughtMatchCountsEvenIfTheResponseHasNoCount) {
   walkIn("club.ladder.count = 0");
   answerWith(1644, "{}");
   press("pp");
@@ -101,7 +101,7 @@ TEST_F(Ladder, ABoughtMatchCountsAlsoWhenTheAnswerTellsNoCount) {
   EXPECT_FALSE(has("ok"));
 }
 
-TEST_F(Ladder, WhoBuysAMatchWaitsForTheAnswer) {
+TEST_F(Ladder, LeavingBeforeTheResponseStillBooksABoughtMatch) {
   walkIn();
   const int diamonds = user().teamInfo.getDiamond();
   press("add");
@@ -115,7 +115,7 @@ TEST_F(Ladder, WhoBuysAMatchWaitsForTheAnswer) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
 }
 
-TEST_F(Ladder, WhatWasPaidWithoutAnAnswerIsToldOnceTheNetworkWorksAgain) {
+TEST_F(Ladder, APurchaseWhoseResponseWasLostIsShownOnceTheNetworkIsBack) {
   walkIn();
   net().forget();
   const int diamonds = user().teamInfo.getDiamond();
@@ -141,7 +141,7 @@ TEST_F(Ladder, WhatWasPaidWithoutAnAnswerIsToldOnceTheNetworkWorksAgain) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Ladder, TheResultFollowsTheSeasonByItself) {
+TEST_F(Ladder, TheResultReplacesTheMatchesWhenTheSeasonEnds) {
   walkIn();
   SchedulerUtil::getInstance()->start();
   const auto tell = [this](bool over, int left) {
@@ -162,7 +162,7 @@ TEST_F(Ladder, TheResultFollowsTheSeasonByItself) {
   EXPECT_TRUE(has("phb") && !has("pp"));
 }
 
-TEST_F(Ladder, TheHistoriesTurnRound) {
+TEST_F(Ladder, TheHistoriesOfMatchesFormARing) {
   walkIn("club.ladder.grading = {1000, 900, 800, 700}");
   EXPECT_EQ(node("lose")->find<TextView>("num")->text(), "2");
   drag("pageview", {300, 0});
@@ -171,7 +171,7 @@ TEST_F(Ladder, TheHistoriesTurnRound) {
   EXPECT_EQ(node("lose")->find<TextView>("num")->text(), "3");
 }
 
-TEST_F(Ladder, TheRanksWaitBeneathTheAwardsAndTheShopSells) {
+TEST_F(Ladder, TheRankingStaysLoadedBeneathTheAwardsAndTheShopSells) {
   walkIn();
   press("ranks");
   EXPECT_EQ(text("rankNum"), "60");
@@ -186,7 +186,7 @@ TEST_F(Ladder, TheRanksWaitBeneathTheAwardsAndTheShopSells) {
   EXPECT_TRUE(shows("今日限购 1/1"));
 }
 
-TEST_F(Ladder, AHastySecondTapBuysNothingMore) {
+TEST_F(Ladder, AHastySecondTapBuysNothing) {
   walkIn();
   press("btn_text_ttsc");
   const Vec place = seen::area(*node("buy 115002")).middle();
@@ -200,7 +200,7 @@ TEST_F(Ladder, AHastySecondTapBuysNothingMore) {
   EXPECT_EQ(net().count("1034"), 2);
 }
 
-TEST_F(Ladder, TheOwnTierIsMarkedWhereItLiesBetweenLines) {
+TEST_F(Ladder, ThePlayersTierIsMarkedBetweenTheGridLines) {
   const auto tier = make<LadderRankListVo>();
   tier->setTopScore(1251);
   tier->setLastScore(1400);
@@ -216,7 +216,7 @@ TEST_F(Ladder, TheOwnTierIsMarkedWhereItLiesBetweenLines) {
   EXPECT_FALSE(has("level1"));
 }
 
-TEST(LadderGrid, FitsTheLog) {
+TEST(LadderGrid, TheGridOfTheChartFitsTheMatchLog) {
   const struct {
     int type, least, most, matches;
     std::vector<int> grid;  // match step, score step, rows, base; empty: no chart
@@ -237,7 +237,7 @@ TEST(LadderGrid, FitsTheLog) {
   }
 }
 
-TEST(LadderMatches, ComeBackHourlyInTheRegularPhase) {
+TEST(LadderMatches, MatchesAreRegainedHourlyDuringTheRegularPhase) {
   const struct {
     int phase, count, seconds, untilFull, countAfter, secondsAfter, passed = 1;
   } cases[] = {{2, 9, 1800, 1800, 9, 1799},

@@ -12,7 +12,7 @@ const Launches kLadder{{.name = "ladder",
                         .shows = "天梯积分 -12",
                         .scripted = R"({"luaMatchStatus":1,$played})"}};
 
-TEST_F(Launcher, ALadderMatchHasItsOpponent) {
+TEST_F(Launcher, ALadderMatchShowsItsOpponentAndTheNewScore) {
   play("ladder");
   EXPECT_TRUE(shows("rivals"));
   EXPECT_EQ(model().away.players.count(), 11);

@@ -17,7 +17,7 @@ struct LeagueWalk : CompetitionTest {
   int askedGroup() { return integer(net().last("1102"), "leagueGroup"); }
 };
 
-TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
+TEST_F(LeagueWalk, FixturesOfTheDayCanBePreviewedAndReplayed) {
   enterHub();
   EXPECT_EQ(text("season"), "第13赛季");
   EXPECT_EQ(text("matchday"), "赛程 12/14");
@@ -49,14 +49,14 @@ TEST_F(LeagueWalk, TheHubPreviewsAndReplaysTheFixturesOfTheDay) {
             std::tuple(cup.away.uid, cup.home.score, cup.away.score));
 }
 
-TEST_F(LeagueWalk, ClosedCupsTellNoState) {
+TEST_F(LeagueWalk, CupsThatAreClosedShowNoState) {
   showHub(R"({"fall":2,"faCupStatus":1,"championCupStatus":0,"uefaCupStatus":-1})");
   EXPECT_EQ(find("cup state").size(), 2u);
   showHub(R"({"fall":0,"faCupStatus":1})");
   EXPECT_FALSE(has("cup state"));
 }
 
-TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
+TEST_F(LeagueWalk, ThePlayerViewsAnotherWeekAndGroupAndSavesHisLineup) {
   enterHub("club.league = {level = 3, group = 2}");
   press("league");
   EXPECT_TRUE(node("own level")->isBelow(node("level 3")));
@@ -97,7 +97,7 @@ TEST_F(LeagueWalk, ThePlayerTurnsToAnotherWeekAndGroupAndSavesHisLineup) {
   EXPECT_EQ(net().count("1151"), 1);
 }
 
-TEST_F(LeagueWalk, ALevelIsNotOpenedBeforeHisGroupIsKnown) {
+TEST_F(LeagueWalk, ALevelOpensOnlyOnceThePlayersGroupIsLoaded) {
   enterHub("club.league = {level = 3, group = 2}");
   net().troubleOnce("1101", TestNet::Trouble::Refused);
   press("league");
@@ -107,7 +107,7 @@ TEST_F(LeagueWalk, ALevelIsNotOpenedBeforeHisGroupIsKnown) {
   EXPECT_EQ(askedGroup(), 2);
 }
 
-TEST_F(LeagueWalk, AfterMidnightTheLevelsKnowTheNewDay) {
+TEST_F(LeagueWalk, TheLevelsAreReloadedAfterMidnight) {
   enterHub("club.league = {level = 3, group = 2}");
   press("league");
   onServer("club.league = {level = 2, group = 1}");
@@ -118,7 +118,7 @@ TEST_F(LeagueWalk, AfterMidnightTheLevelsKnowTheNewDay) {
   EXPECT_EQ(integer(net().last("1102"), "leagueLevel"), 2);
 }
 
-TEST_F(LeagueWalk, AnOpenLeagueTellsTheEveningsResults) {
+TEST_F(LeagueWalk, AnOpenLeagueShowsTheResultsOfTheEvening) {
   enterHub("club.league = {level = 3, group = 2}");
   press("league");
   press("my league");
@@ -130,7 +130,7 @@ TEST_F(LeagueWalk, AnOpenLeagueTellsTheEveningsResults) {
   EXPECT_TRUE(has("replay"));
 }
 
-TEST_F(LeagueWalk, RowsNeverStandUnderAnotherGroupsTitle) {
+TEST_F(LeagueWalk, TheTableAndTheTitleAlwaysShowTheSameGroup) {
   auto* home = show(make<MatchLianSaiHomeLayer>(4, 1, 3, 1));
   step(0.2f);
   press("groups");
@@ -157,7 +157,7 @@ TEST_F(LeagueWalk, RowsNeverStandUnderAnotherGroupsTitle) {
   EXPECT_EQ(text("table"), "");
 }
 
-TEST_F(LeagueWalk, AnAmateurHasHisOwnLeagueWhichAsksAgainAtTheQuartersOfItsHour) {
+TEST_F(LeagueWalk, TheAmateurLeagueIsReloadedEachQuarterOfItsMatchHour) {
   enterHub("club.league.level = 5");
   EXPECT_FALSE(node("row 2")->find("preview"));
   press("league");
@@ -180,7 +180,7 @@ TEST_F(LeagueWalk, AnAmateurHasHisOwnLeagueWhichAsksAgainAtTheQuartersOfItsHour)
   EXPECT_EQ(find("replay").size(), 4u) << "today's matches are played";
 }
 
-TEST_F(LeagueWalk, TheHubAsksAgainAtAKickOffAndShowsTheFormOfTheLastAnswer) {
+TEST_F(LeagueWalk, TheHubReloadsAtAKickOffAndShowsTheStateOfTheLatestResponse) {
   showHub("{}", MatchCupModel::kSettling);
   EXPECT_TRUE(has("settling"));
   EXPECT_FALSE(has("league"));
@@ -203,7 +203,7 @@ TEST_F(LeagueWalk, TheHubAsksAgainAtAKickOffAndShowsTheFormOfTheLastAnswer) {
   EXPECT_FALSE(has("league"));
 }
 
-TEST_F(LeagueWalk, TheHubIsClosedBelowLevelTwentyAndBetweenSeasons) {
+TEST_F(LeagueWalk, TheLeagueIsClosedBelowLevelTwentyAndBetweenSeasons) {
   for (const auto& [level, fall, label, toast] :
        {std::tuple(19, 3, "球队20级开放", "球队20级后"), {20, 0, "下周开赛", "赛季开始后"}}) {
     user().teamInfo.setLevel(level);
@@ -228,7 +228,7 @@ TEST_F(LeagueWalk, TheHubIsClosedBelowLevelTwentyAndBetweenSeasons) {
   EXPECT_FALSE(has("out of the cup"));
 }
 
-TEST_F(LeagueWalk, AChampionsGroupIsNamedByItsLetterAndMarksARowWithoutAClub) {
+TEST_F(LeagueWalk, AGroupOfTheChampionsCupHasALetterAndMarksAnEmptyRow) {
   Dictionary<LeagueRankVo> rows;
   for (const int rank : {4, 5}) rows.need(rank).setRank(rank);
   rows.at(4)->setTeamName("银杉镇");
@@ -242,7 +242,7 @@ TEST_F(LeagueWalk, AChampionsGroupIsNamedByItsLetterAndMarksARowWithoutAClub) {
   EXPECT_EQ(text("group title"), "小组赛D组");
 }
 
-TEST_F(LeagueWalk, ItsLessonEndsInTheHub) {
+TEST_F(LeagueWalk, TheLessonOnLeaguesEndsInTheHub) {
   playLesson(18, "club.level = 20");
   EXPECT_TRUE(canTap("zrgl"));
 }

@@ -14,7 +14,7 @@ class LeagueLineup : public ViewWalk {
   }
 };
 
-TEST_F(LeagueLineup, SavingPutsThePresentLineupInItsPlace) {
+TEST_F(LeagueLineup, SavingReplacesTheShownLineupByTheClubsPresentOne) {
   MatchLiansaiLineup* view = openWith(0, 1, 0);
   EXPECT_EQ(shownAt(1).getPlayerId(), 10030201);
   net().trouble("1151", TestNet::Trouble::EmptyData);
@@ -31,7 +31,7 @@ TEST_F(LeagueLineup, SavingPutsThePresentLineupInItsPlace) {
   EXPECT_EQ(text("set bonus"), clubSquad().bonus().text());
 }
 
-TEST_F(LeagueLineup, ASentOffStarterIsAskedAboutBeforeSavingAndLeaving) {
+TEST_F(LeagueLineup, SavingOrLeavingWithASentOffStarterMayNeedAConfirmation) {
   const struct {
     int leagueStatus, cardStatus, cardType;
     bool saves, leaves;
@@ -56,7 +56,7 @@ TEST_F(LeagueLineup, ASentOffStarterIsAskedAboutBeforeSavingAndLeaving) {
   }
 }
 
-TEST_F(LeagueLineup, TheQuestionLeadsToTheEditorAndBack) {
+TEST_F(LeagueLineup, TheWarningAboutASentOffStarterOpensTheEditor) {
   MatchLiansaiLineup* view = openWith(0, 1, 2);
   press("back");
   press("tzzr_1t");
@@ -68,7 +68,7 @@ TEST_F(LeagueLineup, TheQuestionLeadsToTheEditorAndBack) {
 
 using LeagueAwards = ModelTest;
 
-TEST_F(LeagueAwards, AreReadUpToATierWithoutItsList) {
+TEST_F(LeagueAwards, LeagueAwardsAreReadUpToTheFirstInvalidTier) {
   const std::string tier =
       R"({"leagueLevel":2,"leagueList":[{"id":4,"awardList":[{"id":713,"num":9},{"id":714,"num":5,"type":3}]}]})";
   for (const auto& [more, code] : {std::pair("", 200), {R"(,{"leagueLevel":3})", 0}, {R"(,{"leagueList":[{}]})", 0}}) {

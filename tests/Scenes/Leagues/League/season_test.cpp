@@ -9,7 +9,7 @@ namespace {
 
 using LeagueSeason = ModelTest;
 
-TEST_F(LeagueSeason, EachRoundOfACupHasItsTextAndItsPage) {
+TEST_F(LeagueSeason, EachRoundOfACupHasItsTextAndItsTab) {
   using namespace seasonStages;
   const struct {
     std::optional<Reached> reached;
@@ -38,7 +38,7 @@ TEST_F(LeagueSeason, EachRoundOfACupHasItsTextAndItsPage) {
   for (int group = 0; group <= 56; ++group) EXPECT_EQ(matchStage::groupOfSeat(matchStage::seat(group)), group);
 }
 
-TEST_F(LeagueSeason, PreviewsCountTheRoundsOfTheCupsInTheirOwnWay) {
+TEST_F(LeagueSeason, PreviewsNumberTheRoundsOfTheCupsInTheirOwnWay) {
   const struct {
     int competition, level;
     Fixture::Stage stage;
@@ -52,7 +52,7 @@ TEST_F(LeagueSeason, PreviewsCountTheRoundsOfTheCupsInTheirOwnWay) {
   }
 }
 
-TEST_F(LeagueSeason, AChampionsFixtureTakesThePlaceOfAnAllianceOne) {
+TEST_F(LeagueSeason, AChampionsCupFixtureReplacesAnAllianceCupFixture) {
   const std::pair<const char*, std::vector<long long>> cases[] = {
       {R"({"fall":1,"league":{},"faCup":null,"championCup":{},"uefaCup":{}})", {2, 1, 3}},
       {R"({"fall":1,"league":0,"championCup":0,"uefaCup":"x"})", {4}},
@@ -65,7 +65,7 @@ TEST_F(LeagueSeason, AChampionsFixtureTakesThePlaceOfAnAllianceOne) {
   }
 }
 
-TEST_F(LeagueSeason, AnAnswerWithoutOneOfItsListsFails) {
+TEST_F(LeagueSeason, AResponseWithoutOneOfItsListsFails) {
   answerWith(1102, R"({"leagueLevelMaxGroup":4,"leagueMatch":[{"week":2,"matchList":[{"id":7,"status":1}]}]})");
   const auto league = ask(&LeagueModel::getLeagueScheduler, 1, 1);
   EXPECT_EQ(league->getMsg(), "data error");
@@ -80,7 +80,7 @@ TEST_F(LeagueSeason, AnAnswerWithoutOneOfItsListsFails) {
   EXPECT_EQ(std::tuple(info->getLeagueStatus(), info->getLeagueLevel(), info->getLeagueGroup()), std::tuple(1, 4, 0));
 }
 
-TEST_F(LeagueSeason, TheTableAddsUpItsFixtures) {
+TEST_F(LeagueSeason, TheSamplesTableAddsUpTheResultsOfItsFixtures) {
   const auto league = carryOut(&LeagueModel::getLeagueScheduler, 1, 1);
   ASSERT_EQ(league->rankDic.count(), 8);
   for (auto [rank, row] : league->rankDic) {
@@ -97,7 +97,7 @@ TEST_F(LeagueSeason, TheTableAddsUpItsFixtures) {
   }
 }
 
-TEST_F(LeagueSeason, TheLastBandOfAnAwardPageStandsForAllBeyondIt) {
+TEST_F(LeagueSeason, AwardPagesDescribeEachRankAndCombineTheLastOnes) {
   const std::pair<PrizeBand, const char*> cases[] = {{MatchCupGuanjunAward::band(7), "小组赛||gj_award4.png"},
                                                      {MatchCupGuanjunAward::band(-1), "小组赛||"},
                                                      {MatchCupLianmengAward::band(6), "参与奖||lm_award4.png"},

@@ -36,7 +36,7 @@ class Peak : public ModeTest {
   }
 };
 
-TEST_F(Peak, ThePlayerJoinsASideInspiresAndChallenges) {
+TEST_F(Peak, ThePlayerJoinsASideInspiresItAndChallengesAnOpponent) {
   walkIn();
   EXPECT_EQ(net().last("1354")["firstEnter"].asString(), "1");
   EXPECT_FALSE(has("chosen side"));
@@ -77,7 +77,7 @@ TEST_F(Peak, ThePlayerJoinsASideInspiresAndChallenges) {
   EXPECT_NE(text("listView").find(user().teamInfo.getTeamName()), std::string::npos);
 }
 
-TEST_F(Peak, ThePhaseChoosesThePage) {
+TEST_F(Peak, ThePhaseDecidesWhichPageIsShown) {
   const struct {
     int status, side, defScore, left;
     const char *has, *countdown;
@@ -94,7 +94,7 @@ TEST_F(Peak, ThePhaseChoosesThePage) {
   }
 }
 
-TEST_F(Peak, ASideThatCannotBeJoinedSaysWhy) {
+TEST_F(Peak, ASideThatCannotBeJoinedShowsTheReason) {
   const std::pair<const char*, const char*> cases[] = {{R"("openStatus":1,"coachSweepStatus":1)", "助理正在扫荡"},
                                                        {R"("openStatus":2)", "请等待下一场"},
                                                        {R"("openStatus":1,"peakId":1)", "已经加入"}};
@@ -106,7 +106,7 @@ TEST_F(Peak, ASideThatCannotBeJoinedSaysWhy) {
   }
 }
 
-TEST_F(Peak, AClearCornerIsNoEmblemAndNewsCloseTheQuestion) {
+TEST_F(Peak, ATransparentCornerIsNoPartOfAnEmblemAndNewsClosesTheConfirmation) {
   SchedulerUtil::getInstance()->start();
   showWith(R"("openStatus":1,"remaingTime":3)");
   tapAt(node("side 2")->toWorld(Vec{8, 8}));
@@ -118,7 +118,7 @@ TEST_F(Peak, AClearCornerIsNoEmblemAndNewsCloseTheQuestion) {
   EXPECT_EQ(net().count("1355"), 0);
 }
 
-TEST_F(Peak, TheFeedKeepsTheLastFourMatchesAsTheirChallengersSawThem) {
+TEST_F(Peak, TheFeedShowsTheLastFourMatchesFromTheirChallengersView) {
   showWith(R"("openStatus":2,"peakId":1,"remaingTime":99,"inspire":-1,"inspireAdd":130,"teamMatchList":[
       {"peakId":1,"atkTeamName":"oldest"}, {"peakId":1,"atkScore":2,"win":3}, {"peakId":2,"atkScore":2,"win":2},
       {"peakId":2,"defScore":1}, {"peakId":1}])");
@@ -142,7 +142,7 @@ TEST_F(Peak, TheFeedKeepsTheLastFourMatchesAsTheirChallengersSawThem) {
   EXPECT_EQ(net().count("1354"), 3) << "a failed poll is not the last";
 }
 
-TEST_F(Peak, AChallengeIsBoughtAfterOneReminderADay) {
+TEST_F(Peak, ABoughtChallengeNeedsAConfirmationThatCanBeTurnedOffForADay) {
   walkInRunning("club.peak.used = 5");
   const int diamonds = user().teamInfo.getDiamond();
   EXPECT_EQ(text("price"), "20");
@@ -174,7 +174,7 @@ TEST_F(Peak, AChallengeIsBoughtAfterOneReminderADay) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Peak, ABoughtChallengeIsPaidOnceThoughTheArenaDoesNotAnswerOnTheReturn) {
+TEST_F(Peak, ABoughtChallengeIsPaidForOnceEvenIfTheArenaCannotBeReloaded) {
   walkInRunning("club.peak.used = 5");
   press("challenge");
   press("ok");
@@ -186,7 +186,7 @@ TEST_F(Peak, ABoughtChallengeIsPaidOnceThoughTheArenaDoesNotAnswerOnTheReturn) {
   EXPECT_EQ(net().count("1360"), 1);
 }
 
-TEST_F(Peak, AQuestionSellsNothingOnceTheMatchesAreOver) {
+TEST_F(Peak, AConfirmationBuysNothingOnceTheMatchesAreOver) {
   SchedulerUtil::getInstance()->start();
   user().teamInfo.setLevel(60);
   const std::string runs = R"("openStatus":2,"peakId":1,"remaingTime":20,"inspire":3,"maxDiamondCount":3)";
@@ -209,7 +209,7 @@ TEST_F(Peak, AQuestionSellsNothingOnceTheMatchesAreOver) {
   EXPECT_EQ(net().count("1356"), 1);
 }
 
-TEST_F(Peak, APollOfBeforeAnInspirationBringsNoOldPriceBack) {
+TEST_F(Peak, AnOutdatedPollDoesNotBringBackTheOldPriceOfAnInspiration) {
   walkInRunning();
   net().setSlow("1354", 240);
   wait(5);
@@ -220,7 +220,7 @@ TEST_F(Peak, APollOfBeforeAnInspirationBringsNoOldPriceBack) {
   EXPECT_TRUE(shows(texts::match("peakstr15", 20)));
 }
 
-TEST_F(Peak, InspirationsThatComeBackCanBeUsed) {
+TEST_F(Peak, TheInspireButtonWorksAgainWhenInspirationsAreRenewed) {
   showWith(R"("openStatus":2,"peakId":1,"remaingTime":99)");
   EXPECT_FALSE(canTap("inspire"));
   answer("1354", R"("openStatus":2,"peakId":1,"remaingTime":99,"inspire":3)");
@@ -228,7 +228,7 @@ TEST_F(Peak, InspirationsThatComeBackCanBeUsed) {
   EXPECT_TRUE(canTap("inspire"));
 }
 
-TEST_F(Peak, TheResultFillsThePodiumWithVacantPlaces) {
+TEST_F(Peak, TheResultShowsVacantPlacesOnThePodium) {
   showWith(R"("openStatus":3,"atkScore":1,"defScore":2,"rankList":[{"rank":1,"icon":20101,"teamName":"best"}])");
   EXPECT_EQ(node<ImageView>("resultImg")->pictureName(), "df_win2.png");
   EXPECT_TRUE(shows("best"));
@@ -254,7 +254,7 @@ TEST_F(Peak, TheRankingShowsOneSideAtATime) {
   }
 }
 
-TEST_F(Peak, TheAwardsOpenOnlyWithBothLists) {
+TEST_F(Peak, TheAwardsOpenOnlyIfBothListsAreLoaded) {
   walkInRunning();
   answer("1352", R"("succList":[])");
   press("awards");
@@ -271,7 +271,7 @@ TEST_F(Peak, TheAwardsOpenOnlyWithBothLists) {
   EXPECT_FALSE(has("winners"));
 }
 
-TEST(PeakBand, IsHeadedByItsRanks) {
+TEST(PeakBand, AnAwardIsTitledWithItsRangeOfRanks) {
   const struct {
     int top, last;
     RankBandCaption caption;

@@ -17,7 +17,7 @@ class QualifyingMatch : public Launcher {
   QualifyingPvpModel& match() { return model<QualifyingPvpModel>(); }
 };
 
-TEST_F(QualifyingMatch, ItIsPlayedOnceTheOpponentIsReady) {
+TEST_F(QualifyingMatch, AQualifyingMatchIsPlayedOnceTheOpponentIsReady) {
   play("qualifying", R"({"prepare":1})");
   EXPECT_EQ(caller.calls, 1);
   EXPECT_EQ(match().getCode(), 200);

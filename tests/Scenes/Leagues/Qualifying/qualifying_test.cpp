@@ -70,7 +70,7 @@ class QualifyingSeason : public HomeTest {
   }
 };
 
-TEST_F(QualifyingSeason, AClubIsMatchedPicksLinesUpPlaysAndGainsAStar) {
+TEST_F(QualifyingSeason, ThePlayerIsMatchedPicksHisElevenPlaysAndGainsAStar) {
   enter();
   EXPECT_TRUE(shows("第3赛季"));
   EXPECT_EQ(starsShown("star2_%d"), 2);
@@ -118,7 +118,7 @@ TEST_F(QualifyingSeason, AClubIsMatchedPicksLinesUpPlaysAndGainsAStar) {
   EXPECT_EQ(starsShown("star2_%d"), 3);
 }
 
-TEST_F(QualifyingSeason, TheRankingHasTenPlacesAndTheAwardsTheirBands) {
+TEST_F(QualifyingSeason, TheRankingHasTenPlacesAndTheAwardsShowTheirRanks) {
   enter();
   press("ranking");
   EXPECT_TRUE(shows("S3.赤岭流浪者"));
@@ -132,7 +132,7 @@ TEST_F(QualifyingSeason, TheRankingHasTenPlacesAndTheAwardsTheirBands) {
   EXPECT_FALSE(has("awards"));
 }
 
-TEST_F(QualifyingSeason, ANewSeasonIsToldOnceOnEitherWayToTheHub) {
+TEST_F(QualifyingSeason, ANewSeasonIsAnnouncedOnceWhicheverWayLeadsToTheHub) {
   const std::string newSeason = "club.qualifying.last = {grade = 6, level = 1, star = 12}";
   enter(newSeason);
   EXPECT_TRUE(shows("x12"));
@@ -157,7 +157,7 @@ TEST_F(QualifyingSeason, ANewSeasonIsToldOnceOnEitherWayToTheHub) {
   EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());
 }
 
-TEST_F(QualifyingSeason, TheSearchGoesOnAfterAFailedPollAndAFailedCancel) {
+TEST_F(QualifyingSeason, TheSearchForAnOpponentSurvivesAFailedPollAndAFailedCancellation) {
   enter();
   net().trouble("2277", Trouble::Refused);
   press("match");
@@ -171,14 +171,14 @@ TEST_F(QualifyingSeason, TheSearchGoesOnAfterAFailedPollAndAFailedCancel) {
   EXPECT_TRUE(waitFor("vs", 3));
 }
 
-TEST_F(QualifyingSeason, WhoseSearchHasBegunWithoutAnAnswerComesIntoHisMatch) {
+TEST_F(QualifyingSeason, ASearchWhoseResponseWasLostStillLeadsToTheMatch) {
   enter();
   net().troubleOnce("2279", Trouble::Lost);
   press("match");
   EXPECT_TRUE(waitFor("vs", 12));
 }
 
-TEST_F(QualifyingSeason, APickCanBePutBackUntilItIsConfirmed) {
+TEST_F(QualifyingSeason, APickedPlayerCanBePutBackUntilThePickIsConfirmed) {
   enter(std::string(kMyPick) + " merge(club.qualifyingMatch, {turn = 2, theirs = {10030410}})");
   net().answer("2277", R"({"code":200,"data":{"matchstatus":2,"remainTime":30,"turn":2,"myFirst":1,"isMyTurn":1,
     "myDan1":1,"myDan2":1,"oppoDan1":6,"oppoStar":7,"oppoIcon":3,
@@ -213,7 +213,7 @@ TEST_F(QualifyingSeason, APickCanBePutBackUntilItIsConfirmed) {
   EXPECT_EQ(text("lab_num"), "1/2");
 }
 
-TEST_F(QualifyingSeason, ThePickGoesOnAfterAFailedEntryAndAFailedPoll) {
+TEST_F(QualifyingSeason, PickingContinuesAfterAFailedEntryAndAFailedPoll) {
   enter();
   onServer(kMyPick);
   press("back");
@@ -230,7 +230,7 @@ TEST_F(QualifyingSeason, ThePickGoesOnAfterAFailedEntryAndAFailedPoll) {
   EXPECT_EQ(text("lab_num"), "0/2");
 }
 
-TEST_F(QualifyingSeason, EitherClubMayRunAway) {
+TEST_F(QualifyingSeason, EitherClubCanGiveUpTheMatch) {
   enter(kMyPick);
   press("back");
   press("cancel");
@@ -248,7 +248,7 @@ TEST_F(QualifyingSeason, EitherClubMayRunAway) {
   EXPECT_FALSE(has("ok"));
 }
 
-TEST_F(QualifyingSeason, AMatchThatIsGoneLeadsBackToTheHub) {
+TEST_F(QualifyingSeason, AMatchThatNoLongerExistsLeadsBackToTheHub) {
   const struct {
     const char *state, *answer;
   } cases[] = {{kSearch, kGone},    {kTheirPick, kGone},    {kLineup, kGone},
@@ -264,7 +264,7 @@ TEST_F(QualifyingSeason, AMatchThatIsGoneLeadsBackToTheHub) {
   }
 }
 
-TEST_F(QualifyingSeason, WhoMissesThePickComesToTheLineup) {
+TEST_F(QualifyingSeason, APlayerWhoMissesThePickingContinuesAtTheLineup) {
   for (const char* state : {kSearch, kTheirPick}) {
     SCOPED_TRACE(state);
     enter(state);
@@ -274,7 +274,7 @@ TEST_F(QualifyingSeason, WhoMissesThePickComesToTheLineup) {
   }
 }
 
-TEST_F(QualifyingSeason, TheLineupNeverLocksThePlayerIn) {
+TEST_F(QualifyingSeason, TheLineupCanAlwaysBeLeftAfterFailedRequests) {
   for (const char* failing : {"2277", "2284"}) {
     SCOPED_TRACE(failing);
     enter(std::string(kLineup) + " club.qualifyingMatch.since = now() - 85");
@@ -291,7 +291,7 @@ TEST_F(QualifyingSeason, TheLineupNeverLocksThePlayerIn) {
   }
 }
 
-TEST_F(QualifyingSeason, NoQuestionAboutATacticOutlastsTheTimeForIt) {
+TEST_F(QualifyingSeason, TheConfirmationOfATacticClosesWhenTheMatchStarts) {
   enter(std::string(kLineup) + " club.qualifyingMatch.since = now() - 75");
   net().answer("2284", R"({"code":200,"data":{"prepare":3,"grade":4,"level":2,"star":1,"win":0}})");
   for (const char* button : {"back", "nzs_icon1", "back"}) press(button);
@@ -300,7 +300,7 @@ TEST_F(QualifyingSeason, NoQuestionAboutATacticOutlastsTheTimeForIt) {
   EXPECT_FALSE(has("cancel"));
 }
 
-TEST_F(QualifyingSeason, AMoveMadeWhileASaveIsOutIsSavedAfterIt) {
+TEST_F(QualifyingSeason, AMoveDuringASaveIsSavedAfterwards) {
   enter(kLineup);
   press("赤岭流浪者旧友");
   EXPECT_TRUE(shows("三名赤岭流浪者球员"));
@@ -324,7 +324,7 @@ TEST_F(QualifyingSeason, AMoveMadeWhileASaveIsOutIsSavedAfterIt) {
   EXPECT_EQ(onServer("club.qualifyingMatch.mine[2]").asInt(), 10030210);
 }
 
-TEST_F(QualifyingSeason, AMoveThatDidNotReachTheServerIsSavedAllTheSame) {
+TEST_F(QualifyingSeason, AMoveThatDidNotReachTheServerIsSavedAgain) {
   enter(kLineup);
   const int keeper = onServer("club.qualifyingMatch.mine[1]").asInt();
   net().troubleOnce("2282", Trouble::NoConnection);
@@ -339,7 +339,7 @@ TEST_F(QualifyingSeason, AMoveThatDidNotReachTheServerIsSavedAllTheSame) {
   EXPECT_EQ(onServer("club.qualifyingMatch.mine[3]").asInt(), 10030211);
 }
 
-TEST_F(QualifyingSeason, AMoveWhoseSaveGetsNoAnswerForAWhileHoldsNothingUp) {
+TEST_F(QualifyingSeason, RepeatedSavesWithoutAResponseDoNotKeepTheMatchFromStarting) {
   enter(kLineup);
   net().trouble("2282", Trouble::Lost);
   net().setSlow("1001", 90);
@@ -353,7 +353,7 @@ TEST_F(QualifyingSeason, AMoveWhoseSaveGetsNoAnswerForAWhileHoldsNothingUp) {
   EXPECT_GT(net().count("2284"), 0);
 }
 
-TEST_F(QualifyingSeason, AMatchThatCannotBeShownStillBringsItsResult) {
+TEST_F(QualifyingSeason, AMatchThatCannotBeShownStillShowsItsResult) {
   enter(kLineup);
   net().answer("2284", R"({"code":200,"data":{"prepare":3,"grade":4,"level":2,"star":1,"win":0}})");
   press("start");
@@ -361,7 +361,7 @@ TEST_F(QualifyingSeason, AMatchThatCannotBeShownStillBringsItsResult) {
   EXPECT_EQ(pictureOf("title"), "q_lab5.png");
 }
 
-TEST_F(QualifyingSeason, EveryAnimationEndsOnTheNewRankWithAWayBack) {
+TEST_F(QualifyingSeason, EachAnimationEndsAtTheNewRankAndCanBeLeft) {
   struct Rank {
     int grade, level, star;
   };

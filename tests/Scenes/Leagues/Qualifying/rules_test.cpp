@@ -13,7 +13,7 @@ TEST(QualifyingRules, EachSidePicksElevenInSixTurns) {
   }
 }
 
-TEST(QualifyingRules, ResultAndRankChooseTheAnimation) {
+TEST(QualifyingRules, TheResultAndTheOldRankChooseTheAnimation) {
   using enum StarChange::Opening;
   const struct {
     int win, grade, level, star, newGrade, newLevel;  // a level has three stars

@@ -5,7 +5,7 @@ namespace {
 
 using Rankings = GameTest;
 
-TEST_F(Rankings, TheRankingsGoRound) {
+TEST_F(Rankings, TheRankingsFormARing) {
   show(make<MainRankLayer>());
   step(1);
   EXPECT_TRUE(shows("91W"));
@@ -17,7 +17,7 @@ TEST_F(Rankings, TheRankingsGoRound) {
   EXPECT_EQ(net().last("1684")["type"].asString(), "1");
 }
 
-TEST_F(Rankings, TheClubStandsThereWithWhatItHas) {
+TEST_F(Rankings, ThePlayersClubIsRankedByItsPresentValues) {
   const std::string own[] = {"46", "506", onServer("powers().power").asString(), onServer("club.bag[1030]").asString()};
   for (int type = 2; type <= 5; ++type) {
     const Json::Value row = onServer(formatted("find(ask(1684, {type = %d}).rankList, {uid = club.uid})", type));
@@ -25,7 +25,7 @@ TEST_F(Rankings, TheClubStandsThereWithWhatItHas) {
   }
 }
 
-TEST_F(Rankings, ARankingThatCannotBeHadLeavesTheLastOne) {
+TEST_F(Rankings, ARankingThatCannotBeLoadedLeavesTheLastOneShown) {
   show(make<MainRankLayer>());
   step(1);
   net().answer("1684", R"({"code":500,"msg":"稍后再试","data":{}})");

@@ -48,7 +48,7 @@ struct SummitWalk : ModeTest {
   }
 };
 
-TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
+TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersForOneSide) {
   enter("club.bag[410001] = 5");
   EXPECT_EQ(TipUtil::getInstance()->getSummitTip(), 0);
   EXPECT_TRUE(node("own level")->isBelow(node("cup 2")));
@@ -83,7 +83,7 @@ TEST_F(SummitWalk, ThePlayerPreviewsHisMatchAndCheersOnce) {
   EXPECT_EQ(net().count("2231"), 1);
 }
 
-TEST_F(SummitWalk, NobodyCheersAtAnUnknownPrice) {
+TEST_F(SummitWalk, CheeringIsBlockedUntilItsPriceIsLoaded) {
   enter();
   net().trouble("2230", TestNet::Trouble::Refused);
   press("cheer");
@@ -96,7 +96,7 @@ TEST_F(SummitWalk, NobodyCheersAtAnUnknownPrice) {
   EXPECT_TRUE(has("cost") && canTap("cheerBtn1"));
 }
 
-TEST_F(SummitWalk, AMatchThatIsPlayedOnTheOpenPageShowsItsResult) {
+TEST_F(SummitWalk, TheOpenPageShowsTheResultOnceItsMatchIsPlayed) {
   enter();
   EXPECT_TRUE(has("versus"));
   press("next cup");
@@ -109,7 +109,7 @@ TEST_F(SummitWalk, AMatchThatIsPlayedOnTheOpenPageShowsItsResult) {
   EXPECT_EQ(sent("2229", "level"), "3") << "the level that he has turned to stays in front";
 }
 
-TEST_F(SummitWalk, AnOpenScheduleTellsTheEveningsResults) {
+TEST_F(SummitWalk, AnOpenScheduleShowsTheResultsOfTheEvening) {
   enter();
   press("cup 2");
   ASSERT_FALSE(has("replay"));
@@ -122,7 +122,7 @@ TEST_F(SummitWalk, AnOpenScheduleTellsTheEveningsResults) {
   for (const Fixture& match : fixtures()) EXPECT_GT(match.matchId, 0);
 }
 
-TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
+TEST_F(SummitWalk, TheFirstAdjustmentIsFreeAndLaterOnesCostDiamonds) {
   enter("club.diamond = 50");
   press("adjust");
   const auto change = [this] {
@@ -158,7 +158,7 @@ TEST_F(SummitWalk, AnAdjustmentIsFreeOnceAndThenCostsDiamonds) {
   EXPECT_FALSE(has("ListView"));
 }
 
-TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
+TEST_F(SummitWalk, TheScheduleTheTableAndTheReplayAgree) {
   enter();
   press("cup 2");
   EXPECT_EQ(asked("2229"), std::pair(2, 1));
@@ -198,7 +198,7 @@ TEST_F(SummitWalk, ScheduleTableAndReplayAgree) {
   EXPECT_TRUE(has("no seasons"));
 }
 
-TEST_F(SummitWalk, ThePlayerLooksAtThePrizesAndSavesHisLineup) {
+TEST_F(SummitWalk, ThePlayerViewsThePrizesAndSavesHisLineup) {
   enter();
   press("prizes");
   EXPECT_TRUE(shows("x1500") && shows("第4名"));
@@ -236,7 +236,7 @@ TEST_F(SummitWalk, OnlyTheCupInFrontOpensItsSchedule) {
   EXPECT_TRUE(has("cheer")) << "the second tap has opened nothing";
 }
 
-TEST_F(SummitWalk, TheHubShowsWhatTheClubHasInTheSummit) {
+TEST_F(SummitWalk, TheHubShowsThePlayersStateInTheSummit) {
   const struct {
     int level, status;
     const char *time, *title, *shown, *hidden;
@@ -256,7 +256,7 @@ TEST_F(SummitWalk, TheHubShowsWhatTheClubHasInTheSummit) {
   }
 }
 
-TEST_F(SummitWalk, AfterTheMatchTheCheerIsJudged) {
+TEST_F(SummitWalk, AfterTheMatchThePlayerSeesWhetherHeCheeredForTheWinner) {
   const struct {
     int home, visitors, choice, verdict;
   } cases[] = {{2, 1, 1, 1}, {2, 1, 3, 2}, {0, 2, 0, 3}, {0, 2, 2, 1}, {1, 1, 2, 2}, {1, 1, 3, 4}};
@@ -277,7 +277,7 @@ TEST_F(SummitWalk, AfterTheMatchTheCheerIsJudged) {
   EXPECT_EQ(text("content2"), texts::match("summit_zw"));
 }
 
-TEST_F(SummitWalk, AnAdjustmentIsRefusedForTheFirstReasonThatHolds) {
+TEST_F(SummitWalk, ARefusedAdjustmentShowsTheFirstReasonThatApplies) {
   const struct {
     const char* time;
     int left;
@@ -297,7 +297,7 @@ TEST_F(SummitWalk, AnAdjustmentIsRefusedForTheFirstReasonThatHolds) {
   }
 }
 
-TEST_F(SummitWalk, TheTableHasItsLevelsCutAndStaysWithItsGroupAfterAFailure) {
+TEST_F(SummitWalk, TheTableColoursThePlacesOfItsLevelAndKeepsItsGroupAfterAFailure) {
   serve("2228", R"({"rankList":[{"rank":7,"teamName":"gone"},{"rank":7,"teamName":"kept","goal":3,"concede":14}]})");
   for (const auto& [level, color] : {std::pair(2, colors::white), {3, colors::black}}) {
     show(make<SummitRankLayer>(level, 2));
@@ -315,7 +315,7 @@ TEST_F(SummitWalk, TheTableHasItsLevelsCutAndStaysWithItsGroupAfterAFailure) {
 
 using SummitRules = ModelTest;
 
-TEST_F(SummitRules, AFixtureIsPlayedFromItsSecondOn) {
+TEST_F(SummitRules, AFixtureCountsAsPlayedFromTheSecondOfItsKickOff) {
   const std::pair<const char*, bool> cases[] = {
       {"2026-3-4 10:00:01", false}, {"2026-03-04 10:00:00", true}, {"2090-03-05", true}, {"", true}};
   SchedulerUtil::getInstance()->serverTime = 1772589600;  // 4 March 2026, 10:00
@@ -326,7 +326,7 @@ TEST_F(SummitRules, AFixtureIsPlayedFromItsSecondOn) {
   }
 }
 
-TEST_F(SummitRules, PricesRiseToALimitAndSharesAddUp) {
+TEST_F(SummitRules, PricesOfAdjustmentsRiseToALimitAndSharesOfSupportAddUpToHundred) {
   for (const auto& [left, cost] : {std::pair(120, 0), {99, 0}, {98, 50}, {95, 200}, {90, 450}, {89, 500}, {1, 500}})
     EXPECT_EQ(SummitAdjustSurePop::costOf(left), cost) << left;
   const std::array<int, 3> cases[][2] = {
@@ -338,7 +338,7 @@ TEST_F(SummitRules, PricesRiseToALimitAndSharesAddUp) {
   }
 }
 
-TEST_F(SummitRules, TheSavedLineupNeedsItsListAndTakesTheHonourStarFromTheTable) {
+TEST_F(SummitRules, TheSavedLineupNeedsItsListAndTakesHonourStarsFromTheTable) {
   for (const auto& [data, message] : {std::pair(R"({"zhanli":1})", "list error"), {R"({"playerList":null})", ""}}) {
     answerWith(2221, data);
     const auto model = ask(&SummitMatchModel::getMatchZhenRong);

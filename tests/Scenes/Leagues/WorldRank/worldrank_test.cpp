@@ -9,7 +9,7 @@ struct WorldRank : ModeTest {
   static int points() { return user().teamInfo.getScore(); }
 };
 
-TEST_F(WorldRank, PointsOfSparsAndWorshipAreSpentInTheShop) {
+TEST_F(WorldRank, PointsOfPractiseMatchesAndWorshipAreSpentInTheShop) {
   walkIn("club.jingli = 4 club.score = 100");
   picture("world-rank.png");
   press("spar");
@@ -36,7 +36,7 @@ TEST_F(WorldRank, PointsOfSparsAndWorshipAreSpentInTheShop) {
   EXPECT_EQ(net().count("1027"), 1) << "only a challenge changes the list";
 }
 
-TEST_F(WorldRank, EachDayAClubCanBeWorshipped) {
+TEST_F(WorldRank, AClubCanBeWorshippedAgainTheNextDay) {
   walkIn();
   const auto showFirst = [this] {
     node<ScrollView>("clubs")->scrollToTop();
@@ -50,7 +50,7 @@ TEST_F(WorldRank, EachDayAClubCanBeWorshipped) {
   EXPECT_TRUE(node<Widget>("worship")->isTouchable());
 }
 
-TEST_F(WorldRank, AChallengeIsPlayedAndTheListAskedForAgain) {
+TEST_F(WorldRank, TheListIsReloadedAfterAChallenge) {
   walkIn();
   press("challenge");
   watchMatchAndLeave("own points");
@@ -58,7 +58,7 @@ TEST_F(WorldRank, AChallengeIsPlayedAndTheListAskedForAgain) {
   EXPECT_EQ(net().count("1027"), 2);
 }
 
-TEST_F(WorldRank, ASparWithoutEnergyOffersSome) {
+TEST_F(WorldRank, APractiseMatchWithoutEnergyOffersSome) {
   walkIn("club.jingli = 0");
   const int before = points();
   press("spar");
@@ -67,7 +67,7 @@ TEST_F(WorldRank, ASparWithoutEnergyOffersSome) {
   EXPECT_EQ(points(), before);
 }
 
-TEST_F(WorldRank, WhatASparWinsComesOnTopOfItsTotalsAndTheClubIsNamed) {
+TEST_F(WorldRank, APractiseMatchShowsTheClubsNameAndUpdatesTheEnergy) {
   walkIn();
   answerWith(1567, R"({"socre":100,"jingli":3,"activityNum":0,"addScore":10,"nickName":"对手","atkScore":3,"defScore":1,
                        "propList":[{"id":710,"type":3,"num":5}]})");
@@ -78,14 +78,14 @@ TEST_F(WorldRank, WhatASparWinsComesOnTopOfItsTotalsAndTheClubIsNamed) {
   EXPECT_EQ(text("energy"), "8");
 }
 
-TEST_F(WorldRank, TheAwardsNameTheirPlaces) {
+TEST_F(WorldRank, TheAwardsShowTheirRanks) {
   walkIn();
   press("bzjl");
   EXPECT_TRUE(shows("4-10名"));
   EXPECT_FALSE(shows("1-1名")) << "the first three have cups";
 }
 
-TEST_F(WorldRank, ItsLessonLeadsThroughTheShop) {
+TEST_F(WorldRank, TheLessonOnTheWorldRankingLeadsThroughTheShop) {
   playLesson(14, "club.level = 10");
   EXPECT_EQ(net().count("1569"), 1);
 }

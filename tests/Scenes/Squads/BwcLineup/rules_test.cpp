@@ -71,7 +71,7 @@ class BwcPower : public GameTest {
   Ref<PlayerInstanceVo> player_;
 };
 
-TEST_F(BwcPower, ACardHasTheRatingOfItsRow) {
+TEST_F(BwcPower, ACardShowsTheSameRatingAsItsRowInTheList) {
   user().stadiumCheerPer.fill(330);
   bwc_.setBonus.value = 700;
   const CardPlace place{.position = 2, .formationId = kFourFourTwo, .addClubId = 1, .addClubValue = 700};
@@ -81,7 +81,7 @@ TEST_F(BwcPower, ACardHasTheRatingOfItsRow) {
   }
 }
 
-TEST_F(BwcPower, ABondCountsWithHisOwnerOnly) {
+TEST_F(BwcPower, ABondCountsOnlyWithThePlayersOwner) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
   ASSERT_GT(gain, 0);
@@ -99,7 +99,7 @@ TEST_F(BwcPower, ABondCountsWithHisOwnerOnly) {
   }
 }
 
-TEST_F(BwcPower, WhatHeWearsInThisSquadCounts) {
+TEST_F(BwcPower, OnlyEquipmentAndSpiritsWornInThisSquadCount) {
   wear(1, player_->getId());
   wear(2, 99);
   user().equipmentDic.need(3).setPid(player_->getId());
@@ -113,14 +113,14 @@ TEST_F(BwcPower, WhatHeWearsInThisSquadCounts) {
   EXPECT_EQ(power(), 930);
 }
 
-TEST_F(BwcPower, TheCollectionsBelongToTheirAttributes) {
+TEST_F(BwcPower, CollectionBonusesRaiseTheirOwnAttributes) {
   user().playerCollectAdd = {0, 100, 0, 0, 0, 0, 0, 0, 100};  // the second place is passing
   const auto with = [&](const char* bonuses) { return wearSpirit(1, player_->getId(), bonuses), power(); };
   EXPECT_EQ(with("7-2-10"), 980 + 21);
   EXPECT_EQ(with("6-2-10"), 980 + 11);
 }
 
-TEST_F(BwcPower, TheStadiumIsTheCupsInTheClubsColours) {
+TEST_F(BwcPower, TheStadiumOfTheCupCountsInPlaceOfTheClubs) {
   constexpr int kLevel = 5;
   const int rate = StadiumData::getInstance()->getStadiumAddValue(1, kLevel);
   ASSERT_GT(rate, 0);
@@ -130,7 +130,7 @@ TEST_F(BwcPower, TheStadiumIsTheCupsInTheClubsColours) {
   EXPECT_EQ(power(), 8 * static_cast<int>(110 * (1 + rate / 10000.0)));
 }
 
-TEST_F(BwcPower, AnInjuryCountsAlikeBeforeAndAfterTheSave) {
+TEST_F(BwcPower, AnInjuryCountsTheSameBeforeAndAfterASave) {
   player_->setWound(2);
   bwc_.recompute();
   EXPECT_EQ(player_->getZonghe(), power::rating(88));
@@ -139,7 +139,7 @@ TEST_F(BwcPower, AnInjuryCountsAlikeBeforeAndAfterTheSave) {
   EXPECT_EQ(bwcCard::rating(*player_, {.position = 10, .formationId = kFourFourTwo}), power::rating(61));
 }
 
-TEST_F(BwcPower, APlayerFromOutsideTakesOverWhatTheOtherHasWorn) {
+TEST_F(BwcPower, ANewStarterTakesOverTheEquipmentAndSpiritsOfThePlayerHeReplaces) {
   const Ref<PlayerInstanceVo> outsider = add(8, 0);
   wear(1, 7);
   bwc_.equipSoulDic.need(1).set(1, make<Box<long long>>(2));
@@ -161,7 +161,7 @@ TEST_F(BwcPower, APlayerFromOutsideTakesOverWhatTheOtherHasWorn) {
   EXPECT_EQ(outsider->getNumber(), 30);
 }
 
-TEST_F(BwcPower, OutsideTheLineupTheChosenCountryComesFirst) {
+TEST_F(BwcPower, PlayersOutsideTheLineupAreListedWithTheChosenCountryFirst) {
   const auto score = [&](int position, int country, int rating) {
     player_->setCountry(country);
     player_->setZonghe(rating);
@@ -172,7 +172,7 @@ TEST_F(BwcPower, OutsideTheLineupTheChosenCountryComesFirst) {
   EXPECT_GT(score(0, kChina, 60), score(0, 2, 90));
 }
 
-TEST_F(BwcPower, TheBarsShowHimFitWithHisSpirits) {
+TEST_F(BwcPower, TheBarsOfACardIgnoreInjuriesAndIncludeSpirits) {
   wear(1, player_->getId());
   wearSpirit(1, player_->getId(), "5-1-100|5-2-10");
   user().setSouvenirAdd(5);
@@ -184,7 +184,7 @@ TEST_F(BwcPower, TheBarsShowHimFitWithHisSpirits) {
   EXPECT_EQ(bwcCard::firstBars(*player_, forward).front(), (CardBar{11, 5}));
 }
 
-TEST(BwcCardBars, AnHonourPlayersGrowthIsNotRaised) {
+TEST(BwcCardBars, TheGrowthOfAnHonourPlayerIsNotRaisedByBonuses) {
   const cardValues::Terms terms{
       .base = 100, .training = 10, .growth = 20, .percent = 25, .stadium = 25, .collection = 5, .flat = 7.9};
   EXPECT_EQ(bwcCard::regularBar(terms), (CardBar{200, 7}));
@@ -212,7 +212,7 @@ TEST_F(BwcPower, AcademyAndSpecialPlayersCountForTheChosenCountry) {
   EXPECT_EQ(bwc_.bonus(), (SetBonus{1, kYouthBonusId, 100, "青训之星", 100}));
 }
 
-TEST_F(BwcPower, HonourPlayersBringTheYouthBonusAndChoicesNeedNoOwner) {
+TEST_F(BwcPower, HonourPlayersEarnTheYouthBonusAndRemouldChoicesNeedNoOwner) {
   const Json::Value data = parseJson(R"({"formatId":1,"countryId":3,
       "playerReformAdd":[{"playerId":"21","type":5,"addValue1":0,"addValue2":8}],
       "honorBaseData":[{"id":"31","bindPlayer":"21","star":4,"level":20,"extraAdd":100}],

@@ -5,7 +5,7 @@
 
 namespace {
 
-TEST_F(BwcWalk, TheSavedSquadComesBackAndTheClubsStaysAsItIs) {
+TEST_F(BwcWalk, TheSavedSquadIsLoadedAgainAndTheClubsLineupStaysUnchanged) {
   open();
   const long long keeper = at(1).getId(), forward = at(10).getId();
   EXPECT_TRUE(text("set bonus").starts_with("中国 +"));
@@ -21,7 +21,7 @@ TEST_F(BwcWalk, TheSavedSquadComesBackAndTheClubsStaysAsItIs) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BwcWalk, AStarOfTheCountryComesInAndWearsWhatTheOtherHasWorn) {
+TEST_F(BwcWalk, ALentPlayerEntersTheLineupAndTakesOverTheEquipmentOfThePlayerHeReplaces) {
   open();
   press("md");
   const long long out = at(11).getId();
@@ -49,7 +49,7 @@ TEST_F(BwcWalk, AStarOfTheCountryComesInAndWearsWhatTheOtherHasWorn) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BwcWalk, TheListLoadsWhatThePitchCouldNot) {
+TEST_F(BwcWalk, TheListTabLoadsTheLineupIfThePitchTabCouldNot) {
   net().troubleOnce("2080", TestNet::Trouble::Refused);
   open();
   press("md");
@@ -57,7 +57,7 @@ TEST_F(BwcWalk, TheListLoadsWhatThePitchCouldNot) {
   EXPECT_FALSE(bwc().lineup().empty());
 }
 
-TEST_F(BwcWalk, EquipmentASetAndAFightSpiritArePutOnInThisSquadAlone) {
+TEST_F(BwcWalk, EquipmentSetsAndSpiritsArePutOnInThisSquadOnly) {
   constexpr int kWinger = 9;  // his sixth slot is empty
   open();
   const long long winger = at(kWinger).getId();
@@ -99,7 +99,7 @@ TEST_F(BwcWalk, EquipmentASetAndAFightSpiritArePutOnInThisSquadAlone) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BwcWalk, TheSquadWearsAnotherOfTheClubsKits) {
+TEST_F(BwcWalk, TheSquadCanWearAnotherKitThanTheClub) {
   open();
   for (const char* button : {"kits", "xzqy", "wdqyg", "kit 6002"}) press(button);
   press("evolve");
@@ -113,7 +113,7 @@ TEST_F(BwcWalk, TheSquadWearsAnotherOfTheClubsKits) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BwcWalk, ACardShowsTheInjuryAndRefusesTraining) {
+TEST_F(BwcWalk, ACardShowsTheInjuryAndOffersNoTraining) {
   open();
   openCard(4);
   ASSERT_GT(at(4).getWound(), 0);

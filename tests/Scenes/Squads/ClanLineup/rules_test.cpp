@@ -33,7 +33,7 @@ class ClanPower : public GameTest {
   PlayerInstanceVo player_;
 };
 
-TEST_F(ClanPower, TheKitRaisesStartersByLineAndClub) {
+TEST_F(ClanPower, TheKitRaisesStartersByTheirLineAndClub) {
   for (const auto& [kind, tenths] : {std::pair{0, 250}, {4, 250}, {99, 500}, {21000, 125}})
     clan_.clothAddDic.set(kind, make<Box<int>>(tenths));
   const struct {
@@ -49,7 +49,7 @@ TEST_F(ClanPower, TheKitRaisesStartersByLineAndClub) {
   }
 }
 
-TEST_F(ClanPower, PlaceAndSetBonusScaleThePowerButNotWhatTheBuildingsAdd) {
+TEST_F(ClanPower, PositionAndSetBonusScaleThePowerButNotTheBonusOfBuildings) {
   clan_.setBonus.value = 2500;
   user().setSouvenirAdd(5);
   player_.setZhanLi(1000);
@@ -60,7 +60,7 @@ TEST_F(ClanPower, PlaceAndSetBonusScaleThePowerButNotWhatTheBuildingsAdd) {
   }
 }
 
-TEST_F(ClanPower, ABorrowedPlayerBringsTheFavourForHisLender) {
+TEST_F(ClanPower, ABorrowedPlayerCountsWithHisBondToTheLender) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
   ASSERT_GT(gain, 0);
@@ -79,7 +79,7 @@ TEST_F(ClanPower, ABorrowedPlayerBringsTheFavourForHisLender) {
   }
 }
 
-TEST_F(ClanPower, TheBarsFollowThePlaceThatIsShown) {
+TEST_F(ClanPower, TheBarsOfACardFollowTheShownPosition) {
   user().setSouvenirAdd(5);
   player_.setPosition(2);
   const auto barAt = [&](int position, int club) {
@@ -92,14 +92,14 @@ TEST_F(ClanPower, TheBarsFollowThePlaceThatIsShown) {
   EXPECT_EQ(clanCard::firstBars(player_, {2, kFourFourTwo, 20101, 5000}).front(), (CardBar{165, 0}));
 }
 
-TEST(ClanCardBars, AnHonourPlayersGrowthIsNotRaised) {
+TEST(ClanCardBars, TheGrowthOfAnHonourPlayerIsNotRaisedByBonuses) {
   const cardValues::Terms terms{
       .base = 100, .training = 10, .growth = 20, .percent = 25, .gloryPercent = 25, .flat = 7.9};
   EXPECT_EQ(clanCard::regularBar(terms), (CardBar{195, 7}));
   EXPECT_EQ(clanCard::honourBar(terms), (CardBar{160, 7}));
 }
 
-TEST(ClanCardButtons, TheyEndAtTheirLimitsOnceTheTeamHasReachedThem) {
+TEST(ClanCardButtons, TrainingIsOfferedUntilItsLimitAndTheTeamsLevel) {
   using namespace cardTraining;
   const struct {
     int star, level, team;

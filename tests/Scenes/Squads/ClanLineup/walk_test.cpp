@@ -30,7 +30,7 @@ class ClanLineupWalk : public SquadTest<ClanWalk> {
   static constexpr long long kSpare = 9000000019;  // a player of the club who is not in its lineup
 };
 
-TEST_F(ClanLineupWalk, TwoPlayersAreSwappedAndFoundSoOnComingBack) {
+TEST_F(ClanLineupWalk, TwoSwappedPlayersAreStillSwappedAtTheNextVisit) {
   enter();
   const long long keeper = at(1).getId(), borrowed = at(11).getId();
   EXPECT_EQ(at(11).getRentStatus(), 1);
@@ -51,7 +51,7 @@ TEST_F(ClanLineupWalk, TwoPlayersAreSwappedAndFoundSoOnComingBack) {
   EXPECT_EQ(user().playerDic.at(keeper)->getPosition(), 1) << "the club's own lineup is another";
 }
 
-TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
+TEST_F(ClanLineupWalk, APlayerOfTheClubIsSwappedInAndASubstituteIsTakenOut) {
   enter();
   const std::string spare = user().playerDic.at(kSpare)->getName(), starter = at(3).getName();
   const long long substitute = at(12).getId();
@@ -76,14 +76,14 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubComesInByTheListAndASubstituteGoes) {
   EXPECT_FALSE(pitch().cardAt(12));
 }
 
-TEST_F(ClanLineupWalk, AnAppointmentBarsAPlayerFromTheClubsLineupOnly) {
+TEST_F(ClanLineupWalk, APlayerWithAnAppointmentCanStillPlayForTheClan) {
   enter("club.cards[9000000003].outStatus = 1");
   press("md");
   tap(rowOf(at(12)));
   EXPECT_TRUE(as<Widget>(rowOf(at(3))->find("swap"))->isTouchable());
 }
 
-TEST_F(ClanLineupWalk, WhatTheClubTrainsAndBuildsCountsAtOnce) {
+TEST_F(ClanLineupWalk, TrainingAndBuildingsOfTheClubCountAtOnce) {
   enter();
   PlayerInstanceVo& owned = *user().playerDic.at(at(3).getId());
   at(3).setNumber(38);
@@ -101,7 +101,7 @@ TEST_F(ClanLineupWalk, WhatTheClubTrainsAndBuildsCountsAtOnce) {
   EXPECT_GT(at(3).getZonghe3(), trained);
 }
 
-TEST_F(ClanLineupWalk, ASwapHoldsWhenTheSavedLineupArrivesAfterTheListWasMade) {
+TEST_F(ClanLineupWalk, ASwapInTheListSurvivesALateResponseWithTheSavedLineup) {
   enter();
   dragCard(2, 3);
   press("md");
@@ -114,7 +114,7 @@ TEST_F(ClanLineupWalk, ASwapHoldsWhenTheSavedLineupArrivesAfterTheListWasMade) {
   EXPECT_EQ(at(5).getId(), kSpare);
 }
 
-TEST_F(ClanLineupWalk, WhoIsLentOutStaysOutsideAndAnEndedLoanGoesWithHisPlace) {
+TEST_F(ClanLineupWalk, ALentPlayerStaysOutsideAndAPlayerWhoseLoanHasEndedLeaves) {
   enter("own.lentOut = {9000000019} for _, card in pairs(own.borrowed) do card.rentStatus = 3 end");
   EXPECT_TRUE(says("lineup_tip"));
   const std::string ended = at(11).getName();
@@ -128,7 +128,7 @@ TEST_F(ClanLineupWalk, WhoIsLentOutStaysOutsideAndAnEndedLoanGoesWithHisPlace) {
   EXPECT_EQ(static_cast<int>(node<RowList>("players")->count()), rows - 1);
 }
 
-TEST_F(ClanLineupWalk, ACardShowsNoInjuryRefusesTrainingAndLeavesTheArrangementAlone) {
+TEST_F(ClanLineupWalk, ACardShowsNoInjuryOffersNoTrainingAndKeepsTheArrangement) {
   enter();
   ASSERT_GT(at(4).getWound(), 0);
   EXPECT_EQ(pitch().cardAt(4)->getItemType(), CardSmallItem::kNoInjuries);
@@ -151,7 +151,7 @@ TEST_F(ClanLineupWalk, ACardShowsNoInjuryRefusesTrainingAndLeavesTheArrangementA
   EXPECT_EQ(pitch().getPositions()[9], forward);
 }
 
-TEST_F(ClanLineupWalk, TheClanWearsAnotherKitThanTheClubAndCannotEvolveIt) {
+TEST_F(ClanLineupWalk, TheClanCanWearAnotherKitThanTheClubButNotEvolveIt) {
   enter();
   for (const char* button : {"kits", "xzqy", "wdqyg", "kit 6103"}) press(button);
   EXPECT_TRUE(says("cloth_tip2"));
@@ -173,7 +173,7 @@ TEST_F(ClanLineupWalk, TheClanWearsAnotherKitThanTheClubAndCannotEvolveIt) {
   EXPECT_TRUE(shows("客场球衣"));
 }
 
-TEST_F(ClanLineupWalk, TheTacticIsTheClansOwn) {
+TEST_F(ClanLineupWalk, TheClansTacticIsSavedApartFromTheClubs) {
   enter();
   for (const char* button : {"zs", "nzs_icon1", "zw", "ok"}) press(button);
   EXPECT_EQ(onServer("club.clanLineup.tactic.type").asInt(), 1);
@@ -182,7 +182,7 @@ TEST_F(ClanLineupWalk, TheTacticIsTheClansOwn) {
   EXPECT_FALSE(node<Widget>("item1")->isTouchable());
 }
 
-TEST_F(ClanLineupWalk, MissingSectionsLeaveTheirTablesExceptKitBonusesAndHonourPlayers) {
+TEST_F(ClanLineupWalk, AResponseWithoutAListKeepsTheOldOneExceptKitBonusesAndHonourPlayers) {
   enter("own.lentOut = {9000000019}");
   const int players = clan().playerDic.count(), kit = clan().clothInfo.getDebrisId();
   ASSERT_FALSE(clan().honorPlayerDic.empty() || clan().clothAddDic.empty());

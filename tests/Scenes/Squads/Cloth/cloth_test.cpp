@@ -23,7 +23,7 @@ class Cloth : public GameTest {
   }
 };
 
-TEST_F(Cloth, TheTickedPiecesStayTickedAfterALookAtTheKit) {
+TEST_F(Cloth, TickedKitPiecesStayTickedWhileAnotherScreenIsOpen) {
   struct Opener : Object {
     void take(Object* item) { picked = as<ConfigClothDebrisItem>(item)->getDebrisId(); }
     int picked = 0;
@@ -42,7 +42,7 @@ TEST_F(Cloth, TheTickedPiecesStayTickedAfterALookAtTheKit) {
   EXPECT_EQ(opener.picked, ticked);
 }
 
-TEST_F(Cloth, ABonusIsTracedToItsKits) {
+TEST_F(Cloth, ABonusListsTheKitsThatGiveIt) {
   constexpr int kBackLine = 4;
   LayerController::getInstance()->pushSubLayer(make<ClothPropLayer>(kBackLine));
   step(0.5f);
@@ -52,7 +52,7 @@ TEST_F(Cloth, ABonusIsTracedToItsKits) {
   EXPECT_FALSE(node("kitProp 2")->find("locked")->isVisible());
 }
 
-TEST_F(Cloth, ANewLoginBringsTheBonusOfTheKitThatWasPutOn) {
+TEST_F(Cloth, TheBonusOfAKitIsTheSameAfterANewLogin) {
   const auto bonus = [] { return user().clothAddDic.at(99)->value; };
   const int before = bonus();
   tap("kit 6002");
@@ -65,7 +65,7 @@ TEST_F(Cloth, ANewLoginBringsTheBonusOfTheKitThatWasPutOn) {
   EXPECT_EQ(bonus(), held);
 }
 
-TEST_F(Cloth, WhileTheBagIsOldTheServerSaysWhetherAKitCanGrow) {
+TEST_F(Cloth, TheRedDotForKitsKeepsTheServersValueWhileTheBagIsOutdated) {
   for (auto [place, kit] : user().clothBagDic) kit.setNum(0);
   user().setClothSyncFlag(1);
   TipUtil::getInstance()->setLevelStatus(1);
@@ -96,7 +96,7 @@ TEST_F(Cloth, TheRoomExplainsItsRules) {
   EXPECT_TRUE(shows("收集布料可以制作球衣"));
 }
 
-TEST_F(Cloth, EnoughPiecesMakeAKit) {
+TEST_F(Cloth, EnoughPiecesCanBeMadeIntoAKit) {
   net().answer("1608", R"({"code":200,"data":{"num":20,"level":0}})");
   tap("kit 6103");
   step(0.2f);
@@ -113,7 +113,7 @@ TEST_F(Cloth, EnoughPiecesMakeAKit) {
   EXPECT_EQ(user().getClothSyncFlag(), 1);
 }
 
-TEST_F(Cloth, ARefusalLeavesEverythingAsItWas) {
+TEST_F(Cloth, ARefusedChangeLeavesTheOldKitOn) {
   net().trouble("1609", TestNet::Trouble::Refused);
   tap("kit 6002");
   step(0.2f);
@@ -122,7 +122,7 @@ TEST_F(Cloth, ARefusalLeavesEverythingAsItWas) {
   EXPECT_EQ(user().clothInfo.getDebrisId(), 6001);
 }
 
-TEST_F(GameTest, AKitShowsWhatALostAnswerHasChanged) {
+TEST_F(GameTest, AKitShowsAChangeWhoseResponseWasLost) {
   showHome();
   openScreen("ClothLayer");
   press("wdqyg");

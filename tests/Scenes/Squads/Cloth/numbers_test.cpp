@@ -30,7 +30,7 @@ class ShirtNumbers : public GameTest {
   }
 };
 
-TEST_F(ShirtNumbers, SkipThoseThatAreTaken) {
+TEST_F(ShirtNumbers, TheArrowsSkipShirtNumbersThatAreTaken) {
   open(ClothNumberPop::Club);
   EXPECT_FALSE(shows("P4"));  // P4 is not in the lineup
   tap("right P1");
@@ -39,7 +39,7 @@ TEST_F(ShirtNumbers, SkipThoseThatAreTaken) {
   EXPECT_EQ(text("number P1"), "37");
 }
 
-TEST_F(ShirtNumbers, AreSentAsEachSquadWantsThem) {
+TEST_F(ShirtNumbers, EachSquadSendsShirtNumbersInItsOwnForm) {
   struct {
     ClothNumberPop::Kind kind;
     const char *command, *parameter, *text;
@@ -61,7 +61,7 @@ TEST_F(ShirtNumbers, AreSentAsEachSquadWantsThem) {
   EXPECT_EQ(net().count("2040"), 1);
 }
 
-TEST_F(ShirtNumbers, ChangeThePlayersOnlyAfterAGoodAnswer) {
+TEST_F(ShirtNumbers, ShirtNumbersChangeOnlyAfterASuccessfulResponse) {
   auto stored = make<PlayerInstanceVo>();
   HonourUserData::getInstance()->playerDic.set(1, stored);
   net().trouble("2178", TestNet::Trouble::Refused);

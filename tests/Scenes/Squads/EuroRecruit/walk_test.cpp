@@ -26,7 +26,7 @@ class EuroRecruit : public ModelTest {
   }
 };
 
-TEST_F(EuroRecruit, TheHeadCoachLooksForAPlayerAndTakesOneWhoIsOffered) {
+TEST_F(EuroRecruit, TheHeadCoachRequestsAPlayerAndRecruitsAnOfferedOne) {
   enter(CsPrepareLayer::kCoach);
   pressIn("event 2", "view");
   EXPECT_TRUE(shows(texts::cseurocup("prepare8")));
@@ -57,7 +57,7 @@ TEST_F(EuroRecruit, TheHeadCoachLooksForAPlayerAndTakesOneWhoIsOffered) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(EuroRecruit, AMemberOffersAPlayerOfHisLineup) {
+TEST_F(EuroRecruit, AMemberOffersAPlayerOfHisLineupToTheTeam) {
   enter(CsPrepareLayer::kMember);
   pressIn("event 2", "provide");
   EXPECT_TRUE(shows(texts::cseurocup("prepare7")));
@@ -76,7 +76,7 @@ TEST_F(EuroRecruit, AMemberOffersAPlayerOfHisLineup) {
   EXPECT_TRUE(has("lent 1"));
 }
 
-TEST_F(EuroRecruit, EachOfferCountsWithItsOwnEquipment) {
+TEST_F(EuroRecruit, EachOfferedPlayerCountsWithHisOwnEquipment) {
   const auto answer = [](const char* lines) {
     return formatted(R"({"playerList":[{"i":"7","p":10030102,"l":1,"s":4,"uid":"1-1","provideId":1,"teamName":"甲"},
                                     {"i":"7","p":10030102,"l":1,"s":4,"uid":"1-2","provideId":2,"teamName":"乙"}],

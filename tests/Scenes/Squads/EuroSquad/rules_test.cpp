@@ -55,7 +55,7 @@ class EuroPower : public GameTest {
   Ref<PlayerInstanceVo> player_ = make<PlayerInstanceVo>();
 };
 
-TEST_F(EuroPower, PlaceInjuryAndWholePercentsOfTheBonusMakeTheRating) {
+TEST_F(EuroPower, PositionInjuryAndWholePercentsOfTheBonusDetermineTheRating) {
   const struct {
     int position, wound, bonus, counted;
   } cases[] = {{2, 0, 0, 880}, {2, 0, 250, 897}, {2, 0, 199, 888},  {7, 0, 0, 616},
@@ -68,7 +68,7 @@ TEST_F(EuroPower, PlaceInjuryAndWholePercentsOfTheBonusMakeTheRating) {
   }
 }
 
-TEST_F(EuroPower, TheCoachesReachAPlaceByItsLine) {
+TEST_F(EuroPower, CoachesRaiseAPlayerByTheLineOfHisPosition) {
   cup_.coachInfo.setShemen(101);
   cup_.coachInfo.setJiewei(100);
   cup_.coachInfo.tactics[1] = 500;
@@ -81,7 +81,7 @@ TEST_F(EuroPower, TheCoachesReachAPlaceByItsLine) {
   }
 }
 
-TEST_F(EuroPower, ABondWithEquipmentRaisesOneAttributeOnceThePieceIsWornHere) {
+TEST_F(EuroPower, ARelationWithEquipmentCountsOnlyWhileThePieceIsWornInThisSquad) {
   const struct {
     int kind, power, bar;  // the bar is that of the saves
   } cases[] = {{5, 935, 110}, {11, 935, 110}, {14, 880, 165}};
@@ -98,7 +98,7 @@ TEST_F(EuroPower, ABondWithEquipmentRaisesOneAttributeOnceThePieceIsWornHere) {
   EXPECT_EQ(powerAt(2), 880) << "in the club it does not count";
 }
 
-TEST_F(EuroPower, ASlotOfThousandRaisesTheFirstAttributeAsAWhole) {
+TEST_F(EuroPower, ARemouldBonusOfKind1000AddsNoPointsOfItsOwn) {
   wear(1, 7);
   const auto slot = [&](int number, int value, int second, int value2) {
     EquipRemouldVo& line = cup_.equipRemouldDic.need(1).need(number);
@@ -115,7 +115,7 @@ TEST_F(EuroPower, ASlotOfThousandRaisesTheFirstAttributeAsAWhole) {
   EXPECT_EQ(cup_.gear().ofKind(7, 7), 5);
 }
 
-TEST_F(EuroPower, EquipmentFollowsAPlaceUnlessAPlayerIsLent) {
+TEST_F(EuroPower, EquipmentGoesToTheNewPlayerAtAPositionUnlessOneIsLent) {
   auto& other = cup_.playerDic.need(8);
   other.setId(8);
   const auto change = [&](int recruit, int secondPosition, long long second) {
@@ -135,7 +135,7 @@ TEST_F(EuroPower, EquipmentFollowsAPlaceUnlessAPlayerIsLent) {
   EXPECT_EQ(change(0, 12, 0), std::pair(0LL, 8LL)) << "a free place has none to hand over";
 }
 
-TEST_F(EuroPower, ALentPlayersCardCountsOnlyHimselfAndHisOwnOutfit) {
+TEST_F(EuroPower, TheCardOfALentPlayerIgnoresTheTeamsCoachesAndBonuses) {
   constexpr size_t kShooting = 0;
   player_->setWound(1);
   player_->setZhanLi(1000);
@@ -145,7 +145,7 @@ TEST_F(EuroPower, ALentPlayersCardCountsOnlyHimselfAndHisOwnOutfit) {
   EXPECT_EQ(euroCard::lentRating(*player_, {}), 107);
 }
 
-TEST(EuroCard, OneWayOfTrainingIsOffered) {
+TEST(EuroCard, ACardOffersOnlyTheNextKindOfTraining) {
   using enum CseuCardInfoLayer::Training;
   const struct {
     int star, level, gradation;

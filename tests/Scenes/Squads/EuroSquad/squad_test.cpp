@@ -41,7 +41,7 @@ class EuroSquad : public ModelTest {
   }
 };
 
-TEST_F(EuroSquad, TheHeadCoachsPlayersStayTheClubsAndOthersAreLent) {
+TEST_F(EuroSquad, TheHeadCoachsOwnPlayersBelongToHisClubAndOthersAreLent) {
   load(Account::Veteran);
   ASSERT_TRUE(cup().isLed());
   PlayerInstanceVo& own = at(10);
@@ -59,7 +59,7 @@ TEST_F(EuroSquad, TheHeadCoachsPlayersStayTheClubsAndOthersAreLent) {
   EXPECT_EQ(own.getZhanLi(), power);
 }
 
-TEST_F(EuroSquad, AMemberSeesOnlyTheTeamsPlayersAndAsksForNothing) {
+TEST_F(EuroSquad, AMemberCanViewThePlayersButNotTrainOrEquipThem) {
   load(Account::Manager);
   EXPECT_FALSE(cup().isLed());
   for (auto [id, player] : cup().playerDic) EXPECT_FALSE(user().playerDic.has(id));
@@ -70,7 +70,7 @@ TEST_F(EuroSquad, AMemberSeesOnlyTheTeamsPlayersAndAsksForNothing) {
   EXPECT_TRUE(shows(texts::cseurocup("iscoach")));
 }
 
-TEST_F(EuroSquad, TheHeadCoachGivesAPieceToHisOwnPlayerOnly) {
+TEST_F(EuroSquad, TheHeadCoachCanEquipOnlyHisOwnPlayers) {
   load(Account::Veteran);
   open(at(11));
   turnPage();
@@ -96,7 +96,7 @@ TEST_F(EuroSquad, TheHeadCoachGivesAPieceToHisOwnPlayerOnly) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(EuroSquad, APieceIsSeenToBeWornAlsoWhenTheAnswerWasLost) {
+TEST_F(EuroSquad, APieceIsShownAsWornEvenIfTheResponseWasLost) {
   load(Account::Veteran);
   open(at(10));
   turnPage();
@@ -109,7 +109,7 @@ TEST_F(EuroSquad, APieceIsSeenToBeWornAlsoWhenTheAnswerWasLost) {
   EXPECT_EQ(cup().equipmentDic.at(toLong(sent("1403", "eqId")))->getPid2(), at(10).getId());
 }
 
-TEST_F(EuroSquad, TheLessonLeadsBackOnceAFirstPieceIsWorn) {
+TEST_F(EuroSquad, TheLessonOnEquipmentContinuesOnceTheFirstPieceIsWorn) {
   load(Account::Veteran);
   for (auto [id, piece] : cup().equipmentDic)
     if (piece.getPid2() == at(10).getId() && piece.getCategory() == 1) piece.setPid2(0);
@@ -126,7 +126,7 @@ TEST_F(EuroSquad, TheLessonLeadsBackOnceAFirstPieceIsWorn) {
   EXPECT_FALSE(as<CseuCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
 }
 
-TEST_F(EuroSquad, TheLessonWaitsForAPlayerWhoseSlotsCanBeTapped) {
+TEST_F(EuroSquad, TheLessonOnEquipmentWaitsForACardWhoseSlotsCanBeTapped) {
   load(Account::Veteran);
   teach(3);
   LayerController::getInstance()->pushSubLayer(make<CseuPreCardInfoLayer>(ConfigCardItem(at(10)), make<LentOutfit>()));

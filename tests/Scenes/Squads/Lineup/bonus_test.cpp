@@ -4,7 +4,7 @@
 
 namespace {
 
-TEST(LineupClubPop, StepsAreColouredByCountAndValue) {
+TEST(LineupClubPop, TheStepsOfTheSetBonusAreColouredByCountAndValue) {
   const struct {
     bool country;
     int count, value;

@@ -26,7 +26,7 @@ class LineupListWalk : public LineupWalk {
   }
 };
 
-TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
+TEST_F(LineupListWalk, ANewStarterTakesOverPositionShirtNumberAndEquipment) {
   openLineup("md");
   PlayerInstanceVo &starter = at(10), &newcomer = outsider();
   const int pieces = piecesOf(starter), shirt = starter.getNumber();
@@ -49,7 +49,7 @@ TEST_F(LineupListWalk, AnOutsiderTakesAStartersPlaceShirtAndEquipment) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LineupListWalk, ARiseKeepsTheBenchInTheList) {
+TEST_F(LineupListWalk, TheBenchStaysInTheListWhenItsPlacesAreReloaded) {
   openLineup("md");
   const size_t rows = node<RowList>("players")->count();
   user().subPositionDic.clear();
@@ -59,7 +59,7 @@ TEST_F(LineupListWalk, ARiseKeepsTheBenchInTheList) {
   EXPECT_FALSE(user().subPositionDic.empty());
 }
 
-TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
+TEST_F(LineupListWalk, APlayerSwappedInByTheListIsSavedEvenIfThePitchCouldNotLoad) {
   for (const bool afterACard : {false, true}) {
     SCOPED_TRACE(afterACard);
     playAs(Account::Manager);
@@ -88,7 +88,7 @@ TEST_F(LineupListWalk, WhoCameInByTheListIsSavedAlsoWhereThePitchCouldNotLoad) {
   }
 }
 
-TEST_F(LineupListWalk, WhoIsChosenForAChangeStaysSoWhileHisCardIsOpen) {
+TEST_F(LineupListWalk, APlayerChosenForASwapStaysChosenWhileHisCardIsOpen) {
   openLineup("md");
   PlayerInstanceVo &starter = at(10), &other = at(9);
   tap(rowOf(starter));
@@ -98,7 +98,7 @@ TEST_F(LineupListWalk, WhoIsChosenForAChangeStaysSoWhileHisCardIsOpen) {
   EXPECT_EQ(other.getPosition(), 10);
 }
 
-TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
+TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceIsFilled) {
   openLineup("md");
   PlayerInstanceVo &substitute = at(12), &newcomer = outsider();
   const size_t rows = node<RowList>("players")->count();
@@ -118,7 +118,7 @@ TEST_F(LineupListWalk, ASubstituteIsTakenOffAndHisEmptyPlaceFilled) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LineupListWalk, TheFilterNarrowsOutsidersUntilTheTabIsLeft) {
+TEST_F(LineupListWalk, TheFilterHidesOutsidersUntilTheTabIsLeft) {
   openLineup("md");
   const size_t all = node<RowList>("players")->count();
   press("filter");
@@ -133,7 +133,7 @@ TEST_F(LineupListWalk, TheFilterNarrowsOutsidersUntilTheTabIsLeft) {
   EXPECT_EQ(node<RowList>("players")->count(), all);
 }
 
-TEST_F(GameTest, EmptyPlacesStandAmongTheSubstitutesOfAShortLineup) {
+TEST_F(GameTest, EmptyPlacesAreListedAmongTheSubstitutes) {
   SquadData squad;
   LineupRows rows;
   for (const auto& [kind, position] :
@@ -151,7 +151,7 @@ TEST_F(GameTest, EmptyPlacesStandAmongTheSubstitutesOfAShortLineup) {
   EXPECT_EQ(positions, (std::vector{1, 12, 13, 15, 0}));
 }
 
-TEST(LineupRows, ScoresOrderThePlayers) {
+TEST(LineupRows, TheScoreOrdersTheRowsOfTheList) {
   // In the order of the list.
   const struct {
     int position, honour, star, natural, base, id, out;
@@ -172,7 +172,7 @@ TEST(LineupRows, ScoresOrderThePlayers) {
   }
 }
 
-TEST(LineupRows, TheSelectionDecidesWhoOffersASwap) {
+TEST(LineupRows, TheSelectedRowDecidesWhichOthersOfferASwap) {
   // For a starter, a substitute, an empty place, an outsider, and a rented outsider.
   const struct {
     ListCell::Kind selected;

@@ -56,7 +56,7 @@ class ModeTest : public LineupWalk {
   Ref<SquadEditor> editor_;
 };
 
-TEST_F(ModeTest, AFreshSquadIsNotAskedForAndASaveNamesItsPlayersInItsOwnWay) {
+TEST_F(ModeTest, AnUpToDateSquadIsNotLoadedAgainAndIsSavedWithItsOwnIds) {
   const SquadMode own = mode();
   change(open(own));
   press("save lineup");
@@ -66,7 +66,7 @@ TEST_F(ModeTest, AFreshSquadIsNotAskedForAndASaveNamesItsPlayersInItsOwnWay) {
   EXPECT_EQ(SetBonus().text(true), said("countryadd"));
 }
 
-TEST_F(ModeTest, WhoDoesNotManageItLosesWhatHeTriedWithoutAQuestion) {
+TEST_F(ModeTest, AMemberWithoutRightsLosesHisChangesWithoutAConfirmation) {
   SquadMode own = mode();
   own.manages = [] { return false; };
   SquadPitch& pitch = open(own);
@@ -77,7 +77,7 @@ TEST_F(ModeTest, WhoDoesNotManageItLosesWhatHeTriedWithoutAQuestion) {
   EXPECT_FALSE(pitch.getLineupChanged());
 }
 
-TEST_F(ModeTest, ARowCanShowAnotherBadgeTheLenderAndNoTakeOff) {
+TEST_F(ModeTest, ARowCanShowAnotherBadgeAndTheLenderAndHideTheTakeOffButton) {
   SquadMode own = mode();
   own.badge = [](const PlayerInstanceVo&) { return std::string(); };
   own.lender = [](const PlayerInstanceVo& player) { return std::string(player.getPosition() == 1 ? "星河_S3" : ""); };
@@ -93,7 +93,7 @@ TEST_F(ModeTest, ARowCanShowAnotherBadgeTheLenderAndNoTakeOff) {
   EXPECT_EQ(buttonOf(reserve, &reserve, false).action, RowButton::kView);
 }
 
-TEST_F(ModeTest, ASquadWithKitsOfItsOwnIsDressedByTheScreen) {
+TEST_F(ModeTest, ASquadWithItsOwnKitsPutsThemOnWithoutChangingTheClubs) {
   const KitMode own{.squad = []() -> SquadData& { return *ModeSquad::getInstance(); },
                     .use = &ClothModel::nationUse,
                     .ownKits = []() -> Dictionary<ClothInfoVo>& { return ModeSquad::getInstance()->clothDic; },
@@ -115,7 +115,7 @@ TEST_F(ModeTest, ASquadWithKitsOfItsOwnIsDressedByTheScreen) {
   for (const char* button : {"back", "back"}) press(button);
 }
 
-TEST_F(ModeTest, OwnersBondsAndSkinsAreFoundWhereTheSquadKeepsThem) {
+TEST_F(ModeTest, BondsAndRemouldValuesAreFoundByTheirOwner) {
   const Json::Value data = parseJson(R"({"playerFetterList":[{"playerId":7,"level":3,"uid":"1-9"}],
       "playerReformAdd":[{"playerId":"77","uid":"1-9","type":8,"addValue1":2}]})");
   readOwnersLists(data, squad_);
@@ -130,7 +130,7 @@ TEST_F(ModeTest, OwnersBondsAndSkinsAreFoundWhereTheSquadKeepsThem) {
   EXPECT_TRUE(squad_.reformAddDic.has("77"));
 }
 
-TEST_F(ModeTest, ABonusInWholePercentsAndAnArrivalAtAnEmptyPlace) {
+TEST_F(ModeTest, ASetBonusCanCountInWholePercentsAndAnArrivalAtAnEmptyPlaceIsReported) {
   const Arrangement eleven = arrangementOf(squad_.playerDic);
   const int plain = squad_.ratingsOf(eleven, squad_.formation(), 200).power;
   EXPECT_EQ(squad_.ratingsOf(eleven, squad_.formation(), 299).power, plain);

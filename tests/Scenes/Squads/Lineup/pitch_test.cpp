@@ -10,7 +10,7 @@
 
 namespace {
 
-TEST_F(LineupWalk, ASubstituteDraggedOntoThePitchCountsAtOnceAndIsSavedAfterTheQuestion) {
+TEST_F(LineupWalk, ADraggedSubstituteChangesTheRatingsAtOnceAndIsSavedAfterTheConfirmation) {
   openLineup();
   const long long starter = at(9).getId(), substitute = at(12).getId();
   at(12).setClubAdd(1);
@@ -36,7 +36,7 @@ TEST_F(LineupWalk, ASubstituteDraggedOntoThePitchCountsAtOnceAndIsSavedAfterTheQ
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LineupWalk, WhatIsNotSavedStaysWhenTheClubIsToldAgain) {
+TEST_F(LineupWalk, UnsavedChangesSurviveAReloadOfTheClub) {
   openLineup();
   dragCard(1, 2);
   const auto arranged = pitch().getPositions();
@@ -50,7 +50,7 @@ TEST_F(LineupWalk, WhatIsNotSavedStaysWhenTheClubIsToldAgain) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LineupWalk, WhoStaysAfterAllIsNotLedAwayByTheNextSave) {
+TEST_F(LineupWalk, CancellingATabChangeKeepsTheNextSaveOnTheSameTab) {
   openLineup();
   dragCard(1, 2);
   press("md");
@@ -60,7 +60,7 @@ TEST_F(LineupWalk, WhoStaysAfterAllIsNotLedAwayByTheNextSave) {
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
 }
 
-TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlone) {
+TEST_F(LineupWalk, TheRatingsPreviewedForAFormationAreThoseAfterItsSave) {
   openLineup();
   const int formation = clubSquad().formation(), coaches = user().coachInfo.getShemen();
   press("zhenxing");
@@ -81,7 +81,7 @@ TEST_F(LineupWalk, ThePreviewOfAFormationIsWhatSavingItGivesAndLeavesTheClubAlon
 }
 
 // The chosen formation takes no taps, so that a drag on it could turn the page below instead.
-TEST_F(LineupWalk, AFlickThatBeginsOnTheChosenFormationScrollsTheStrip) {
+TEST_F(LineupWalk, AFlickThatStartsOnTheChosenFormationScrollsTheStrip) {
   openLineup();
   press("zhenxing");
   const auto all = seen::all();
@@ -113,7 +113,7 @@ TEST_F(LineupWalk, ARefusedSaveKeepsTheArrangementAndCancellingDropsIt) {
   EXPECT_EQ(at(1).getId(), keeper);
 }
 
-TEST_F(LineupWalk, ALookAtAnInjuredPlayerKeepsTheArrangementAndShowsHimCured) {
+TEST_F(LineupWalk, ViewingAnInjuredPlayerKeepsUnsavedChangesAndShowsHisRecovery) {
   at(3).setWound(1);
   const long long injured = at(3).getId(), keeper = at(1).getId();
   openLineup();
@@ -129,7 +129,7 @@ TEST_F(LineupWalk, ALookAtAnInjuredPlayerKeepsTheArrangementAndShowsHimCured) {
   EXPECT_EQ(net().count("1012"), 1);
 }
 
-TEST_F(LineupWalk, WhatIsNotSavedOutlastsALookElsewhereUnlessTheTeamHasChanged) {
+TEST_F(LineupWalk, UnsavedChangesSurviveAVisitToAnotherScreenUnlessTheTeamHasChanged) {
   openLineup();
   const long long keeper = at(1).getId();
   dragCard(1, 2);
@@ -159,7 +159,7 @@ TEST_F(LineupWalk, WhatIsNotSavedOutlastsALookElsewhereUnlessTheTeamHasChanged) 
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList) << "nothing is left to ask about";
 }
 
-TEST_F(LineupWalk, WhoDrinksIsSettledBeforeTheRecoveryOpens) {
+TEST_F(LineupWalk, StaminaCanBeRestoredOnlyAfterUnsavedChangesAreSavedOrDropped) {
   openLineup();
   const long long keeper = at(1).getId();
   for (const char* answer : {"cancel", "ok"}) {
@@ -175,7 +175,7 @@ TEST_F(LineupWalk, WhoDrinksIsSettledBeforeTheRecoveryOpens) {
   EXPECT_EQ(net().count("1012"), 1);
 }
 
-TEST_F(LineupWalk, TheKitsOpenOnceTheSaveQuestionIsAnswered) {
+TEST_F(LineupWalk, TheKitsOpenOnceUnsavedChangesAreSavedOrDropped) {
   openLineup();
   const long long keeper = at(1).getId();
   for (const char* answer : {"cancel", "ok"}) {
@@ -191,7 +191,7 @@ TEST_F(LineupWalk, TheKitsOpenOnceTheSaveQuestionIsAnswered) {
   EXPECT_EQ(net().count("1012"), 1);
 }
 
-TEST_F(LineupWalk, ASaveAfterARefusedOneLeadsNowhere) {
+TEST_F(LineupWalk, ASaveAfterARefusedOneStaysOnItsTab) {
   openLineup();
   dragCard(1, 2);
   net().trouble("1012", TestNet::Trouble::Refused);
@@ -204,7 +204,7 @@ TEST_F(LineupWalk, ASaveAfterARefusedOneLeadsNowhere) {
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
 }
 
-TEST_F(LineupWalk, ARefusalForATutorLeadsToTheAcademysSquad) {
+TEST_F(LineupWalk, ARefusalBecauseOfATutorOffersTheAcademysSquad) {
   openLineup();
   dragCard(1, 2);
   net().answer("1012", R"({"code":9634,"msg":"他是导师"})");
@@ -216,7 +216,7 @@ TEST_F(LineupWalk, ARefusalForATutorLeadsToTheAcademysSquad) {
   EXPECT_TRUE(editor());
 }
 
-TEST_F(LineupWalk, TheBenchIsFetchedOnceAndALockedPlaceSaysWhatOpensIt) {
+TEST_F(LineupWalk, TheBenchIsLoadedOnceAndALockedPlaceShowsHowToOpenIt) {
   openLineup("md");
   press("zr");
   EXPECT_EQ(net().count("1107"), 1);
@@ -228,7 +228,7 @@ TEST_F(LineupWalk, TheBenchIsFetchedOnceAndALockedPlaceSaysWhatOpensIt) {
   EXPECT_FALSE(shows(said("tibujihuo")));
 }
 
-TEST_F(LineupWalk, NoSaveEmptiesABenchWhosePlacesAreUnknown) {
+TEST_F(LineupWalk, ASaveNeverRemovesSubstitutesWhosePlacesAreNotLoaded) {
   net().trouble("1107", TestNet::Trouble::Refused);
   openLineup();
   press("save lineup");
@@ -254,7 +254,7 @@ TEST_F(LineupWalk, NoSaveEmptiesABenchWhosePlacesAreUnknown) {
   EXPECT_TRUE(sent("1012", "alternate").starts_with(formatted("12-%lld,13-", substitute)));
 }
 
-TEST_F(LineupWalk, TheElevenDrinkUntilTheyAreFresh) {
+TEST_F(LineupWalk, StaminaDrinksRestoreTheWholeEleven) {
   onServer("gain{[742] = 99}");
   openLineup();
   at(3).setTili(83);
@@ -273,7 +273,7 @@ TEST_F(LineupWalk, TheElevenDrinkUntilTheyAreFresh) {
   EXPECT_EQ(at(12).getTili(), 40);
 }
 
-TEST_F(LineupWalk, DraggingACardIsNoSwipe) {
+TEST_F(LineupWalk, DraggingACardDoesNotTurnThePage) {
   openLineup();
   dragAt(pitch().toWorld(pitch().placeOf(1)), {-150, -12});
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
@@ -281,7 +281,7 @@ TEST_F(LineupWalk, DraggingACardIsNoSwipe) {
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
 }
 
-TEST_F(LineupWalk, TheVeteranRaisesACheerAndGoesOnToTheCheerleaders) {
+TEST_F(LineupWalk, ThePlayerTrainsACheerAndOpensTheCheerleaders) {
   playAs(Account::Veteran);
   openLineup("zw");
   EXPECT_TRUE(shows("+20 +2%"));
@@ -302,7 +302,7 @@ TEST_F(LineupWalk, TheVeteranRaisesACheerAndGoesOnToTheCheerleaders) {
   EXPECT_EQ(net().count("2301"), 1);
 }
 
-TEST_F(LineupWalk, ACheersItemsStayWhereTheAnswerDoesNotTellOfThem) {
+TEST_F(LineupWalk, TrainingACheerKeepsTheItemCountIfTheResponseHasNone) {
   playAs(Account::Veteran);
   openLineup("zw");
   press("item1");
@@ -333,7 +333,7 @@ const SquadMode kRivalMode{.squad = &rivalSquad,
                                           return true;
                                         }}};
 
-TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnCommands) {
+TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnRequests) {
   net().answer("1735", R"({"code":200,"data":{}})");
   net().answer("1736", R"({"code":200,"data":{}})");
   showHome();
@@ -355,7 +355,7 @@ TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnCommands) {
   EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());
 }
 
-TEST_F(LineupWalk, APitchToLookAtOpensCardsThatCannotBeManaged) {
+TEST_F(LineupWalk, APitchWithoutManagementOpensCardsWithoutManagement) {
   openLineup();
   pitch().setLook({.manages = false, .equipment = false});
   tap(pitch().cardAt(9));
@@ -366,7 +366,7 @@ TEST_F(LineupWalk, APitchToLookAtOpensCardsThatCannotBeManaged) {
   EXPECT_FALSE(card->card().equipSelectEnable);
 }
 
-TEST_F(LineupWalk, ThePitchShiftsALongBench) {
+TEST_F(LineupWalk, ALongBenchCanBeScrolledWithinItsLimits) {
   openLineup();
   Dictionary<SubPosVo> places;
   for (int position = 12; position < 20; ++position) {
@@ -396,7 +396,7 @@ class LineupLesson : public LineupWalk {
   }
 };
 
-TEST_F(LineupLesson, ShowsTheBenchWhereThePlayerToDragSits) {
+TEST_F(LineupLesson, TheLessonOnDraggingShowsTheBenchWithThePlayerToDrag) {
   for (const char* before : {"", "l_tibu2_1t", "zhenxing"}) {
     const NewbieHelperTouch* lesson = beginAfter(before);
     ASSERT_TRUE(lesson) << before;
@@ -407,7 +407,7 @@ TEST_F(LineupLesson, ShowsTheBenchWhereThePlayerToDragSits) {
   }
 }
 
-TEST_F(LineupLesson, BeginsWithTheSavedLineup) {
+TEST_F(LineupLesson, TheLessonOnDraggingStartsWithTheSavedLineup) {
   user().setHelpStep(100);
   openLineup();
   const long long keeper = at(1).getId();
@@ -421,7 +421,7 @@ TEST_F(LineupLesson, BeginsWithTheSavedLineup) {
   EXPECT_EQ(pitch().getPositions()[1], keeper);
 }
 
-TEST_F(LineupLesson, EndsWhenNobodyIsLeftToDrag) {
+TEST_F(LineupLesson, TheLessonOnDraggingEndsIfNoPlayerIsLeftToDrag) {
   ASSERT_TRUE(beginAfter(""));
   pitch().setDataTibu(clubSquad().benchPlaces(), {});
   tapAt({320, 700});
@@ -429,7 +429,7 @@ TEST_F(LineupLesson, EndsWhenNobodyIsLeftToDrag) {
   EXPECT_TRUE(canTap("zhenxing"));
 }
 
-TEST_F(LineupLesson, LetsGoOfACardThatALateAnswerReplaces) {
+TEST_F(LineupLesson, TheLessonOnDraggingContinuesAfterALateResponseReplacedTheDraggedCard) {
   const NewbieHelperTouch* lesson = beginAfter("");
   ASSERT_TRUE(lesson);
   const Vec from = lesson->from(), to = lesson->to();

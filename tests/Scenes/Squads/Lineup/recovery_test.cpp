@@ -5,7 +5,7 @@
 
 namespace {
 
-TEST_F(GameTest, ARecoveryCardRunsForAWeekAndRestoresAsEachDayBegins) {
+TEST_F(GameTest, ARecoveryCardLastsAWeekAndRestoresStaminaEachDay) {
   playAs(Account::Manager, R"(
     ask(2151, {propId = 1123})
     ask(2151, {propId = 1120, playerId = find(club.cards, {position = 11}).id})

@@ -4,7 +4,7 @@
 
 namespace {
 
-TEST_F(LineupWalk, AChangedPresetBecomesTheOwnTacticAndIsSaved) {
+TEST_F(LineupWalk, AChangedPresetBecomesTheCustomTacticAndIsSaved) {
   openLineup("zs");
   EXPECT_TRUE(node<CheckBox>("nzs_icon2")->isSelected());
   EXPECT_FALSE(canTap("baocun"));
@@ -33,7 +33,7 @@ TEST_F(LineupWalk, AChangedPresetBecomesTheOwnTacticAndIsSaved) {
   EXPECT_FALSE(canTap("baocun"));
 }
 
-TEST_F(LineupWalk, AnUnsavedTacticIsAskedForAndTheTabWaitsForTheServer) {
+TEST_F(LineupWalk, LeavingTheTacticsTabOffersToSaveChangesAndWaitsForTheResponse) {
   openLineup("zs");
   press("nzs_icon1");
   press("nzs_icon2");
@@ -54,7 +54,7 @@ TEST_F(LineupWalk, AnUnsavedTacticIsAskedForAndTheTabWaitsForTheServer) {
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kList);
 }
 
-TEST_F(LineupWalk, TacticsThatWereNotToldAreAskedForByATap) {
+TEST_F(LineupWalk, ATapLoadsTacticsThatCouldNotBeLoaded) {
   net().trouble("1491", TestNet::Trouble::Refused);
   openLineup("zs");
   net().trouble("1491", TestNet::Trouble::None);
@@ -64,7 +64,7 @@ TEST_F(LineupWalk, TacticsThatWereNotToldAreAskedForByATap) {
   EXPECT_TRUE(canTap("baocun"));
 }
 
-TEST_F(LineupWalk, ATacticOfAnUnknownTypeIsFoundByItsValues) {
+TEST_F(LineupWalk, ATacticOfAnUnknownTypeIsRecognisedByItsValues) {
   onServer("club.tactic.type = 7");
   openLineup("zs");
   EXPECT_TRUE(node<CheckBox>("nzs_icon2")->isSelected());
@@ -72,7 +72,7 @@ TEST_F(LineupWalk, ATacticOfAnUnknownTypeIsFoundByItsValues) {
   EXPECT_TRUE(shows(said("lineuprule10")));
 }
 
-TEST(TacticsRules, BoxesGoInPairsAndExcludeEachOther) {
+TEST(TacticsRules, TacticBoxesAreChosenInPairsAndExcludeEachOther) {
   using namespace tactics;
   const struct {
     Area area;

@@ -16,7 +16,7 @@ ShownLineup lineupOf(const char* players, const LineupForm& form = {}) {
   return lineup;
 }
 
-TEST_F(ViewWalk, ALineupIsAskedForUntilOneIsShownOrAtEveryEntry) {
+TEST_F(ViewWalk, ALineupIsLoadedUntilOneIsShownOrAtEveryVisit) {
   for (const bool reloads : {false, true}) {
     CountingView* view = open(make<CountingView>(SquadViewKind{.reloads = reloads}));
     const auto comeBack = [&] {
@@ -31,7 +31,7 @@ TEST_F(ViewWalk, ALineupIsAskedForUntilOneIsShownOrAtEveryEntry) {
   }
 }
 
-TEST_F(ViewWalk, TheShownLineupTakesNoTouchAndTheNextOneReplacesIt) {
+TEST_F(ViewWalk, AShownLineupTakesNoTouchesAndIsReplacedByTheNextOne) {
   CountingView* view = open(make<CountingView>(SquadViewKind{.ratings = SquadViewKind::Ratings::Board}));
   view->show(lineupOf(R"({"playerId":10030201,"position":1},{"playerId":10030202,"position":2},
                          {"playerId":10030203,"position":0},{"playerId":10030204,"position":14})"));
@@ -54,7 +54,7 @@ TEST_F(ViewWalk, TheShownLineupTakesNoTouchAndTheNextOneReplacesIt) {
   EXPECT_EQ(shownPitch().getPositions().size(), 1u);
 }
 
-TEST_F(ViewWalk, ABenchThatFitsHasThePagesThatItsPlayersNeed) {
+TEST_F(ViewWalk, ABenchThatFitsTheScreenHasOnlyThePagesThatItsPlayersNeed) {
   auto* view = show(make<Layer>())->add(make<LineupView>(), 0, 300);
   view->setLook({.benchFits = true});
   const struct { int players, pages; } cases[] = {{0, 0}, {1, 1}, {6, 1}, {7, 2}, {0, 0}};
@@ -66,7 +66,7 @@ TEST_F(ViewWalk, ABenchThatFitsHasThePagesThatItsPlayersNeed) {
   }
 }
 
-TEST_F(ViewWalk, TheHeadOfTheUsersCoachesOpensThem) {
+TEST_F(ViewWalk, TheCoachesOpenAtTheirLevel) {
   open(make<CountingView>(SquadViewKind{}));
   user().teamInfo.setLevel(27);
   press("coach");
@@ -76,7 +76,7 @@ TEST_F(ViewWalk, TheHeadOfTheUsersCoachesOpensThem) {
   EXPECT_TRUE(has("coach hall"));
 }
 
-TEST_F(ViewWalk, YouthPlayersBringTheirBonusWhereTheCompetitionCountsIt) {
+TEST_F(ViewWalk, YouthPlayersEarnTheirBonusOnlyInCompetitionsThatCountIt) {
   const char* const kYouth = R"({"playerId":7,"position":1,"academyStatus":1,"clubAdd":7,"extraAdd":1})";
   CountingView* view = open(make<CountingView>(SquadViewKind{.bonus = {.youth = true}}));
   view->show(lineupOf(kYouth, {.extras = true}));
@@ -85,7 +85,7 @@ TEST_F(ViewWalk, YouthPlayersBringTheirBonusWhereTheCompetitionCountsIt) {
   EXPECT_EQ(view->bonus().value, 0);
 }
 
-TEST_F(GameTest, ShownPlayersFollowTheFormOfTheirAnswer) {
+TEST_F(GameTest, PlayersOfAShownLineupAreReadInTheFormOfTheirResponse) {
   const char* const kEntries = R"({"playerId":10030201,"position":1},{"playerId":10007915,"position":1},
                                   {"playerId":10030202,"position":2,"number":0,"cardType":2,"cardNum":3})";
   const ShownLineup plain = lineupOf(kEntries);

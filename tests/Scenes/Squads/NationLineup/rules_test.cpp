@@ -39,7 +39,7 @@ class NationPower : public ModelTest {
   PlayerInstanceVo* player_;
 };
 
-TEST_F(NationPower, InjuryPlaceAndSetBonusScaleTheSavedRating) {
+TEST_F(NationPower, InjuryPositionAndSetBonusScaleTheSavedRating) {
   nation_.setBonus.value = 2500;
   user().setSouvenirAdd(5);
   player_->setZhanLi(1000);
@@ -54,7 +54,7 @@ TEST_F(NationPower, InjuryPlaceAndSetBonusScaleTheSavedRating) {
   }
 }
 
-TEST_F(NationPower, AnInjuryCountsAlikeBeforeAndAfterTheSave) {
+TEST_F(NationPower, AnInjuryCountsTheSameBeforeAndAfterASave) {
   const std::pair<int, int> cases[] = {{0, 880}, {1, 572}, {2, 88}};
   for (const auto& [wound, power] : cases) {
     player_->setWound(wound);
@@ -64,7 +64,7 @@ TEST_F(NationPower, AnInjuryCountsAlikeBeforeAndAfterTheSave) {
   }
 }
 
-TEST_F(NationPower, TheBondIsThatWithHisOwnClub) {
+TEST_F(NationPower, ABondCountsOnlyWithThePlayersOwnClub) {
   constexpr int kLevel = 30;
   const int gain = 8 * power::bondOf(kLevel, 0).all;
   ASSERT_GT(gain, 0);
@@ -76,7 +76,7 @@ TEST_F(NationPower, TheBondIsThatWithHisOwnClub) {
   EXPECT_EQ(nation_.ownPower(*player_), 880 + gain);
 }
 
-TEST_F(NationPower, CollectionAndEquipmentCountForTheNationOnly) {
+TEST_F(NationPower, CollectionAndEquipmentCountForTheNationButNotInTheMelee) {
   nation_.equipCollectAdd.back() = 50;
   EquipmentInstanceVo& piece = nation_.equipmentDic.need(1);
   piece.setId(1);
@@ -91,7 +91,7 @@ TEST_F(NationPower, CollectionAndEquipmentCountForTheNationOnly) {
   EXPECT_EQ(nation_.ownPower(*player_), 880 + 30);
 }
 
-TEST_F(NationPower, InTheMeleeTheBenchSupportsItsLine) {
+TEST_F(NationPower, SubstitutesSupportTheirLineInTheMelee) {
   nation_.setPromoteMeleeSyncFlag(1);
   nation_.setFormationId(kFourFourTwo);
   PlayerInstanceVo &starter = addPlayer(7, 2), &reserve = addPlayer(8, 12);
@@ -108,7 +108,7 @@ TEST_F(NationPower, InTheMeleeTheBenchSupportsItsLine) {
   EXPECT_EQ(starter.getZhanLi(), 880 + 50);
 }
 
-TEST(NationCardBars, BuildingsRaiseWhatInjuriesDoNotLower) {
+TEST(NationCardBars, BonusesOfBuildingsAreNotLoweredByInjuries) {
   cardValues::Terms terms{.base = 120, .collection = 5, .equipment = 40, .wound = 10};
   EXPECT_EQ(nationCard::regularBar(terms, 0), (CardBar{125, 40}));
   EXPECT_EQ(nationCard::regularBar(terms, 10), (CardBar{135, 40}));
@@ -117,7 +117,7 @@ TEST(NationCardBars, BuildingsRaiseWhatInjuriesDoNotLower) {
   EXPECT_EQ(nationCard::regularBar(terms, 0), (CardBar{137, 47}));
 }
 
-TEST_F(NationPower, AnAnswerReplacesWhatItHasAndAlwaysGearAndKitBonuses) {
+TEST_F(NationPower, AResponseReplacesOnlyItsOwnListsAndAlwaysEquipmentAndKitBonuses) {
   nation_.equipmentDic.need(1);
   nation_.clothAddDic.set(4, make<Box<int>>(5));
   nation_.clothInfo.setDebrisId(6001);
@@ -137,7 +137,7 @@ TEST_F(NationPower, AnAnswerReplacesWhatItHasAndAlwaysGearAndKitBonuses) {
   EXPECT_FALSE(nation_.playerDic.has(7));
 }
 
-TEST_F(NationPower, ChoicesFindTheirCardWhereNeitherNamesAnOwner) {
+TEST_F(NationPower, RemouldChoicesFindTheirCardEvenIfNeitherNamesAnOwner) {
   answerWith(1908, R"({"formatId":1,"playerReformAdd":[{"playerId":"41","type":5,"addValue1":0,"addValue2":8}],
       "playerBattleInstance":[{"i":"41","p":10030102,"t":3,"s":5,"z":500}]})");
   carryOut(&SquadLineupModel::load, NationLineupModel::kRequests);

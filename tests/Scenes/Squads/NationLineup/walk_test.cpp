@@ -6,13 +6,13 @@ namespace {
 
 class NationLineupWalk : public NationWalk {};
 
-TEST_F(NationLineupWalk, TheManagerChatsWithHisPlayersAtAnyLevel) {
+TEST_F(NationLineupWalk, TheManagerCanChatWithHisPlayersAtAnyLevel) {
   enter("club.level = 70");
   press("jl");
   EXPECT_TRUE(has("send line"));
 }
 
-TEST_F(NationLineupWalk, TheManagerArrangesDressesAndInstructsTheSquad) {
+TEST_F(NationLineupWalk, TheManagerChangesLineupTacticAndKitOfTheNation) {
   enter();
   press("zr");
   const std::map<int, long long> before = pitch().getPositions();
@@ -44,7 +44,7 @@ TEST_F(NationLineupWalk, TheManagerArrangesDressesAndInstructsTheSquad) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NationLineupWalk, AMemberLooksOnAndLosesWhatHeTried) {
+TEST_F(NationLineupWalk, AMemberCannotChangeTheLineupButCanChat) {
   enter("own.role = 2");
   EXPECT_FALSE(has("zs"));
   press("zr");
@@ -61,7 +61,7 @@ TEST_F(NationLineupWalk, AMemberLooksOnAndLosesWhatHeTried) {
   EXPECT_EQ(net().count("1909"), 0);
 }
 
-TEST_F(NationLineupWalk, NationAndMeleeShowTheirOwnElevens) {
+TEST_F(NationLineupWalk, TheNationAndTheMeleeHaveSeparateLineups) {
   enter(
       "require('Clan').own(club) club.clan.melee = {phase = 1, status = 1, challenges = 3, score = 0, place = 0, taken "
       "= {}}");
@@ -93,7 +93,7 @@ TEST_F(NationLineupWalk, NationAndMeleeShowTheirOwnElevens) {
   EXPECT_EQ(pitch().getPositions(), nations);
 }
 
-TEST_F(NationLineupWalk, WithTooFewPlayersItLeadsToTheSelection) {
+TEST_F(NationLineupWalk, ALineupWithTooFewPlayersOpensTheSelection) {
   enter("for i = 1, 40 do own.candidates[i].position = 0 end");
   press("zr");
   EXPECT_TRUE(shows(said("lineupTip1")));
@@ -103,7 +103,7 @@ TEST_F(NationLineupWalk, WithTooFewPlayersItLeadsToTheSelection) {
   EXPECT_EQ(editor()->currentTab(), NationLineupLayer::kRecruit);
 }
 
-TEST_F(NationLineupWalk, WhatCouldNotBeLoadedIsAskedForAtTheNextLook) {
+TEST_F(NationLineupWalk, ATabThatCouldNotLoadTriesAgainAtTheNextVisit) {
   goHome(formatted("club.month = {mode = 'nation', stage = 3} local own = %s own.step = 3", kOwn));
   net().troubleOnce("1908", TestNet::Trouble::Refused);
   net().troubleOnce("1902", TestNet::Trouble::Refused);
@@ -117,7 +117,7 @@ TEST_F(NationLineupWalk, WhatCouldNotBeLoadedIsAskedForAtTheNextLook) {
   EXPECT_EQ(net().count("1902"), 2);
 }
 
-TEST_F(NationLineupWalk, ACardShowsWhatHisOwnersMadeOfHimAndRefusesTraining) {
+TEST_F(NationLineupWalk, ACardShowsTheBondWithItsOwnerAndOffersNoTraining) {
   enter("own.step = 3");
   const PlayerInstanceVo& injured = *nation().lineup().at(4);
   ASSERT_EQ(injured.getWound(), 1);

@@ -24,7 +24,7 @@ class NationRecruitWalk : public NationWalk {
   static size_t selected() { return nation().selectedPlayers().size(); }
 };
 
-TEST_F(NationRecruitWalk, AnAnswerWithoutTheCommittedCardsLeavesThemAsTheyAre) {
+TEST_F(NationRecruitWalk, AResponseWithoutTheCommittedCardsKeepsThem) {
   ClanUserData::getInstance()->corpsTypeDic.set("7", make<Box<int>>(1));
   answerWith(1906, "{}");
   const auto model = make<NationRecruitModel>();
@@ -33,7 +33,7 @@ TEST_F(NationRecruitWalk, AnAnswerWithoutTheCommittedCardsLeavesThemAsTheyAre) {
   EXPECT_TRUE(ClanUserData::getInstance()->corpsTypeDic.has("7"));
 }
 
-TEST_F(NationRecruitWalk, TheManagerSelectsAmongTheRecommended) {
+TEST_F(NationRecruitWalk, TheManagerSelectsPlayersFromTheRecommendedOnes) {
   enter();
   const std::string newcomer = candidate(1, false), dropped = candidate(8, true);
   pressIn("line1", "choose");
@@ -55,7 +55,7 @@ TEST_F(NationRecruitWalk, TheManagerSelectsAmongTheRecommended) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndTakesHimBack) {
+TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndWithdrawsHim) {
   enter("own.role = 2 own.step = 1");
   EXPECT_FALSE(has("选择"));
   press("slot2");
@@ -78,7 +78,7 @@ TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndTakesHimBack) {
   EXPECT_EQ(net().count("1912"), 1);
 }
 
-TEST_F(NationRecruitWalk, APageShowsWhatWasDoneThoughItsAnswerWasLost) {
+TEST_F(NationRecruitWalk, ARecommendationIsShownEvenIfItsResponseWasLost) {
   enter("own.role = 2 own.step = 1");
   press("slot2");
   tickRow("沈岳川");
@@ -88,7 +88,7 @@ TEST_F(NationRecruitWalk, APageShowsWhatWasDoneThoughItsAnswerWasLost) {
   EXPECT_TRUE(text("slot2").ends_with("沈岳川"));
 }
 
-TEST_F(NationRecruitWalk, TheSelectionBeginsOnAnOpenPage) {
+TEST_F(NationRecruitWalk, TheSelectionOpensOnAnOpenPageWhenItsTimeComes) {
   enter("own.step = 1");
   onServer(formatted("local own = %s own.step = 2", kOwn));
   SchedulerUtil::getInstance()->serverTime += 86400;
@@ -97,7 +97,7 @@ TEST_F(NationRecruitWalk, TheSelectionBeginsOnAnOpenPage) {
   EXPECT_TRUE(has("picks"));
 }
 
-TEST_F(NationRecruitWalk, OutsideItsTimeNothingOpens) {
+TEST_F(NationRecruitWalk, RecommendingAndSelectingAreClosedOutsideTheirDates) {
   enter();
   press("slot1");
   EXPECT_TRUE(shows(texts::nation("lineupTip3", "3月2日-3月5日")));
@@ -110,7 +110,7 @@ TEST_F(NationRecruitWalk, OutsideItsTimeNothingOpens) {
   EXPECT_FALSE(canTap("tongbu"));
 }
 
-TEST_F(NationRecruitWalk, TheSquadHasRoomForTwentyTwoAndNobodyTwice) {
+TEST_F(NationRecruitWalk, TheSquadHoldsTwentyTwoDifferentPlayers) {
   enter(
       "local n = 0 for _, one in ipairs(own.candidates) do one.position = 0 if one.type ~= 1 and n < 21 then n = n + 1 "
       "one.position = n end end "
@@ -130,7 +130,7 @@ TEST_F(NationRecruitWalk, TheSquadHasRoomForTwentyTwoAndNobodyTwice) {
   EXPECT_EQ(list->ticked().size(), 1u);
 }
 
-TEST(NationRecommendation, SomePlayersAreForNobody) {
+TEST(NationRecommendation, OnlySuitablePlayersCanBeRecommendedForALine) {
   const struct { int selfPosition, lines; } cases[] = {{1, 1}, {2, 2}, {3, 1 | 2}, {4, 4}, {6, 2 | 4}, {8, 8}, {0, 0}};
   PlayerInstanceVo player;
   for (const auto& [selfPosition, lines] : cases) {

@@ -24,7 +24,7 @@ class MovedCard : public SquadTest<> {
   }
 };
 
-TEST_F(MovedCard, TellsBeforeTheSaveWhatItTellsAfterIt) {
+TEST_F(MovedCard, AMovedPlayersCardShowsTheSameValuesBeforeAndAfterTheSave) {
   const struct {
     const char *name, *prepare;
     std::vector<std::string> way;

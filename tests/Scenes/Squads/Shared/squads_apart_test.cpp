@@ -84,7 +84,7 @@ class SquadsApart : public ModelTest {
   }
 };
 
-TEST_F(SquadsApart, WhatHappensInOneLeavesTheOthersAlone) {
+TEST_F(SquadsApart, ChangesToOneSquadLeaveTheOthersUnchanged) {
   const std::pair<const char*, std::function<void(const SquadRow&)>> kActions[] = {
       {"is saved", [this](const SquadRow& row) { save(row); }},
       {"swaps two players", [](const SquadRow& row) { swap(row); }},
@@ -104,7 +104,7 @@ TEST_F(SquadsApart, WhatHappensInOneLeavesTheOthersAlone) {
     }
 }
 
-TEST_F(SquadsApart, LoadingOneBringsNobodyIntoAnother) {
+TEST_F(SquadsApart, LoadingASquadChangesNoSquadsPlayers) {
   for (const SquadRow& row : kSquads) {
     std::vector<std::string> before;
     for (const SquadRow& other : kSquads) before.push_back(stateOf(other));
@@ -113,7 +113,7 @@ TEST_F(SquadsApart, LoadingOneBringsNobodyIntoAnother) {
   }
 }
 
-TEST_F(SquadsApart, WhomTheClubUsesUpLeavesTheSquadsThatHaveHisCopy) {
+TEST_F(SquadsApart, APlayerWhomTheClubUsesUpLeavesTheSquadsThatHaveACopyOfHim) {
   Squad &clan = kClanMode.squad(), &cup = kBwcMode.squad(), &nation = kNationMode.squad();
   const long long used = clan.idOf(*clan.lineup().at(5));
   ASSERT_TRUE(user().playerDic.has(used) && cup.players().has(used));
@@ -124,7 +124,7 @@ TEST_F(SquadsApart, WhomTheClubUsesUpLeavesTheSquadsThatHaveHisCopy) {
   EXPECT_EQ(nation.players().count(), recommended);
 }
 
-TEST_F(SquadsApart, WhoIsNotNamedInASavedLineupLosesHisPlaceToWhoIs) {
+TEST_F(SquadsApart, APlayerWhoIsMissingInASavedLineupLosesHisPosition) {
   for (const SquadRow& row : kSquads) {
     Squad& squad = row.mode.squad();
     std::map<int, long long> ids;
@@ -137,7 +137,7 @@ TEST_F(SquadsApart, WhoIsNotNamedInASavedLineupLosesHisPlaceToWhoIs) {
   }
 }
 
-TEST_F(SquadsApart, ALogoutLeavesNobodyAnywhere) {
+TEST_F(SquadsApart, ALogoutEmptiesAllSquads) {
   for (const SquadRow& row : kSquads) EXPECT_GE(row.mode.squad().lineup().count(), 11) << row.name;
   ReloginUtil::getInstance()->logout();
   for (const SquadRow& row : kSquads) EXPECT_TRUE(row.mode.squad().players().empty()) << row.name;

@@ -19,13 +19,13 @@ TacticalBuffVo buffOf(const char* base, const char* more, int level) {
   return buff;
 }
 
-TEST(CampaignTeam, ItsValueGivesThePowerOfEachPlayer) {
+TEST(CampaignTeam, TheTeamsValueDeterminesThePowerOfEachPlayer) {
   for (const auto& [value, power] : {std::pair(1000, 85), {6, 0}, {5, 0}, {0, 0}, {-7, 0}})
     EXPECT_EQ(powerOf(value), power) << value;
   EXPECT_GT(powerOf(300'000'000), powerOf(100'000'000)) << "eleven times that is beyond an int";
 }
 
-TEST(CampaignBuffs, EachLevelRaisesEveryBonusAndEqualOnesAddUp) {
+TEST(CampaignBuffs, EachLevelRaisesEveryBonusAndEqualBonusesAddUp) {
   Bonuses bonuses;
   parseBuffAddData(buffOf("5-1-20#6-2-50", "5-1-2", 3), bonuses, kTeam);
   EXPECT_EQ(bonuses.at("5-1-0-0-1")->getAddValue(), 24);
@@ -37,7 +37,7 @@ TEST(CampaignBuffs, EachLevelRaisesEveryBonusAndEqualOnesAddUp) {
   EXPECT_EQ(bonuses.at("5-1-0-0-1")->getLevel(), 4);
 }
 
-TEST(CampaignBuffs, ABonusIsForItsPlaceAndItsTypeOfPlayers) {
+TEST(CampaignBuffs, ABonusCountsOnlyForItsLineAndItsTypeOfPlayers) {
   const struct {
     int position, type, kind, buffType, line, playerType, gain;
   } cases[] = {{0, 0, 1, 1, 0, 3, 20}, {4, 0, 1, 1, 4, 3, 20}, {4, 0, 1, 1, 2, 3, 0},   {8, 0, 1, 1, 0, 3, 0},
@@ -72,20 +72,20 @@ class Campaign : public GameTest {
   HonourUserData& team_ = *HonourUserData::getInstance();
 };
 
-TEST_F(Campaign, TheFiveBestBuffsOfTheLineupCount) {
+TEST_F(Campaign, OnlyTheFiveBestBuffsOfTheLineupCount) {
   const int types[] = {1, 2, 3, 4, 5, 6, 6, 7};
   for (int place = 1; place <= 8; ++place) add(place, types[place - 1], place < 8 ? place : 0);
   EXPECT_EQ(parseBatterPlayerBuffData(team_.playerDic).keys(), (std::vector<long long>{26, 21, 22, 23, 24}));
   EXPECT_EQ(parseBatterPlayerBuffData(team_.playerDic).at(26)->getBuffLevel(), 2);
 }
 
-TEST_F(Campaign, AStateCountsWhileItLasts) {
+TEST_F(Campaign, ABuffOfAPlayerCountsOnlyWhileItLasts) {
   EXPECT_EQ(parsePlayerGetBuffAddData("52@2@0#53@1@3#54@1").keys(), std::vector<long long>{53});
   EXPECT_TRUE(parsePlayerGetBuffAddData("").empty());
   EXPECT_EQ(parsePlayerBuffData("52-2#53-1-4").keys(), std::vector<long long>{52});
 }
 
-TEST_F(Campaign, InjuriesAndAWrongPlaceLowerARating) {
+TEST_F(Campaign, InjuriesAndAnUnsuitablePositionLowerARating) {
   constexpr int kFourThreeThree = 3;
   team_.setFormationId(kFourThreeThree);
   team_.setTeamValue(100000);
@@ -104,7 +104,7 @@ TEST_F(Campaign, InjuriesAndAWrongPlaceLowerARating) {
   EXPECT_EQ(forward.getPosition(), 10);
 }
 
-TEST_F(Campaign, WoundsLowerTheValueOfAnOpponent) {
+TEST_F(Campaign, InjuriesLowerTheValueOfAnOpponent) {
   constexpr int kUnknown = 999;
   Cards injured;
   EXPECT_EQ(getRobotValue(kUnknown, 1000, 1000, injured), 11000);
@@ -131,7 +131,7 @@ TEST_F(Campaign, ARentedPlayerIsStronger) {
 
 // ---- requests and responses
 
-TEST_F(Campaign, TheAnswerFillsTheTeamAndASaveOnlyItsValueAndBuffs) {
+TEST_F(Campaign, ResponsesFillTheTeamAndASaveReplacesOnlyItsValueAndBuffs) {
   ASSERT_TRUE(TacticalLineupModel::kRequests.loaded(parseJson(R"({"initVal":1000,"formatId":3,
       "buffList":[{"buffId":51,"level":2,"num":1},{"buffId":61,"level":1,"num":1}],
       "playerList":[{"indexId":"9300000001","playerId":10030110,"position":10,"playerType":1,"cardStatus":2,"buff":"52@1@3"},
@@ -154,7 +154,7 @@ TEST_F(Campaign, TheAnswerFillsTheTeamAndASaveOnlyItsValueAndBuffs) {
   EXPECT_EQ(forward.getHonourValue(), powerOf(2000));
 }
 
-TEST_F(Campaign, EveryBuffOfTheTeamHasAPlaceOfItsOwn) {
+TEST_F(Campaign, LabelsOfTheTeamsBuffsDoNotOverlap) {
   for (const int count : {3, 7}) {
     for (int id = 1; id <= count; ++id) {
       TacticalBuffVo& buff = team_.teamBuffDic.need(id);
@@ -175,7 +175,7 @@ TEST_F(Campaign, EveryBuffOfTheTeamHasAPlaceOfItsOwn) {
   }
 }
 
-TEST(CampaignRequests, NameBothPlayersWithTheirPlaces) {
+TEST(CampaignRequests, RequestsNameBothPlayersWithTheirPositions) {
   const LineupRequests& requests = TacticalLineupModel::kRequests;
   EXPECT_EQ(requests.saving(3, {{1, 1001}, {2, 1002}}).json(),
             (Parameters{{"formatId", 3}, {"playerBattle", "1001-1#1002-2"}}).json());
@@ -183,7 +183,7 @@ TEST(CampaignRequests, NameBothPlayersWithTheirPlaces) {
             (Parameters{{"playerA", 0}, {"playerB", 1002}, {"positionA", 13}, {"positionB", 0}}).json());
 }
 
-TEST(CampaignList, WhoIsOutComesAfterAllOthers) {
+TEST(CampaignList, PlayersWhoAreUnavailableAreListedLast) {
   PlayerInstanceVo player;
   player.setSelfPosition(8);
   player.setStar(5);

@@ -27,7 +27,7 @@ class CampaignWalk : public SquadTest<> {
   static PlayerInstanceVo& at(int position) { return *team().lineup().at(position); }
 };
 
-TEST_F(CampaignWalk, AnElevenIsRecruitedWithTypesOfPlayAndLinedUp) {
+TEST_F(CampaignWalk, ThePlayerRecruitsElevenFootballersWithTheirStylesOfPlay) {
   enter("for n = 11, 16 do club.campaign.players[n] = nil end");
   press("zr");
   EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip1")));
@@ -57,7 +57,7 @@ TEST_F(CampaignWalk, AnElevenIsRecruitedWithTypesOfPlayAndLinedUp) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignWalk, TheSavedLineupAndItsBuffsAreTheTeams) {
+TEST_F(CampaignWalk, TheSavedLineupAndItsBuffsAreLoadedAgain) {
   enter();
   openLineup();
   const long long keeper = at(1).getId(), forward = at(10).getId();
@@ -87,7 +87,7 @@ TEST_F(CampaignWalk, TheSavedLineupAndItsBuffsAreTheTeams) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignWalk, PlayersChangePlacesInTheList) {
+TEST_F(CampaignWalk, PlayersAreSwappedTakenOffAndPutBackInTheList) {
   enter();
   openLineup();
   press("md");
@@ -114,7 +114,7 @@ TEST_F(CampaignWalk, PlayersChangePlacesInTheList) {
   EXPECT_TRUE(shows(starter));
 }
 
-TEST_F(CampaignWalk, OneTypeIsForThreePlayersAtMost) {
+TEST_F(CampaignWalk, AStyleOfPlayCanBeGivenToThreePlayersAtMost) {
   enter("for n = 1, 4 do club.campaign.players[n].type = 1 end");
   scrollTo("罗西奥", "recruits");
   press("罗西奥");
@@ -127,7 +127,7 @@ TEST_F(CampaignWalk, OneTypeIsForThreePlayersAtMost) {
   EXPECT_EQ(net().count("2174"), 0);
 }
 
-TEST_F(CampaignWalk, WhoWaitsForTheBeginningSeesIt) {
+TEST_F(CampaignWalk, TheOpenRecruitmentShowsTheStartOfTheCampaign) {
   const auto answerStage = [this](int stage, int seconds) {
     answerWith(2173, onServer(formatted("(function(data) data.stage, data.countDown = %d, %d return data end)"
                                         "(ask(2173, {}))",
@@ -150,7 +150,7 @@ TEST_F(CampaignWalk, WhoWaitsForTheBeginningSeesIt) {
   EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip6")));
 }
 
-TEST_F(CampaignWalk, TheScoreBuysGoods) {
+TEST_F(CampaignWalk, TheScoreOfTheCampaignPaysForGoods) {
   playAs(Account::Veteran, "club.bag[1133] = 500");
   showHome();
   openScreen("TacticalStoreLayer");
