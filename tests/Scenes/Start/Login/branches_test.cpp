@@ -1,4 +1,4 @@
-// Where the road to the game forks.
+// The branches on the way from the start of the program to the home screen.
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
 #include "Scenes/Start/Account/NewUserProtoPop.h"
@@ -25,7 +25,7 @@ class Branches : public Road {
     step(seconds);
     EXPECT_FALSE(has("more"));
   }
-  void toThirdClub() {  // as a new player, who may still choose another
+  void toThirdClub() {  // leads a new player to the page of the third club
     onServer("club.step = 0");
     toLogin();
     enter();
@@ -50,7 +50,7 @@ TEST_F(Branches, ClosedServersStopTheStart) {
 
 TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
   net().answer("getUpdateInfo", kGood + R"("has":1,"url":"http://sample/app","updateSize":"90M","threadNum":3}})");
-  phone().answer("cdnUpdate", 0);  // and nothing comes of it yet
+  phone().answer("cdnUpdate", 0);  // accepted; its result comes later
   launch();
   step(1);
   EXPECT_EQ(phone().last("cdnUpdate"), "0 http://sample/app  90M 3");
@@ -88,7 +88,7 @@ TEST_F(Branches, WhatIsLostOnTheWayToTheFirstLoginIsAskedForAgain) {
     tap("ok");
     waitForLogin();
   }
-  user().setHelpStep(5);  // of a newcomer who has logged out
+  user().setHelpStep(5);  // left by a newcomer who has logged out
   net().troubleOnce("1001", TestNet::Trouble::NoConnection);
   enter();
   step(1);
@@ -371,7 +371,7 @@ TEST_P(StoreAges, HaveTheirHours) {
   toLogin();
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
-  auto told = make<IpcMsg>();  // by a store that knows its users' ages
+  auto told = make<IpcMsg>();  // the message of a store that knows the ages of its users
   told->param1 = told->param2 = "x";
   cover->onGetUserInfo(StoreChannel::oppo, *told);
   told->param1 = std::to_string(hour.age);
@@ -421,8 +421,8 @@ TEST_F(Official, AGuestWhoHasPlayedAnHourBindsTheAccount) {
 struct Minor {
   const char* name;
   const char* time;
-  const char* told;  // in the login's answer
-  const char* why;   // "": plays
+  const char* told;  // members of the login's response
+  const char* why;   // key of the message that refuses the login; "": it succeeds
 };
 class Minors : public Official, public testing::WithParamInterface<Minor> {};
 

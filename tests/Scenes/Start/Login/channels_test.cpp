@@ -1,4 +1,4 @@
-// The store channels that this build is not for lead to the choice of servers as well.
+// Logins through the stores that this build is not made for.
 #include "Base/ConfigInfo.h"
 #include "Scenes/Start/Login/ChannelLoginScenes.h"
 #include "Scenes/Start/Login/QihooCoverScene.h"
@@ -32,7 +32,7 @@ TEST_P(Channels, ExchangeTheirLoginForTheGames) {
   EXPECT_EQ(phone().count(channel.start), 1);
   cover->onGetUserInfo(*channel.channel, told);
   step(0.2f);
-  if (channel.channel->asksRealName) {  // nothing goes on before the store has told the age
+  if (channel.channel->asksRealName) {  // the login waits until the store has reported the user's age
     EXPECT_EQ(net().count(channel.request), 0);
     auto age = make<IpcMsg>();
     age->param1 = "25";

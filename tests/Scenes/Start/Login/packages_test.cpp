@@ -1,4 +1,4 @@
-// The packages that come after the installation: whatever happens to them, the game goes on with what it had.
+// Packages that are downloaded after the installation. Whatever happens to them, the game keeps what it had.
 #include "Model/Start/Update/Packages.h"
 
 #include <filesystem>
@@ -17,17 +17,17 @@ namespace {
 using Trouble = TestNet::Trouble;
 
 struct Kind {
-  const char* service;  // that names the newest version
+  const char* service;  // reports the newest version
   const char* place;
   const char* setting;
-  const char* file;  // one of the package
+  const char* file;  // a file of the package
 };
 constexpr Kind kData{"getResourceVer", "kq/db/android/", "current-version-code", "cache.db"};
 constexpr Kind kScripts{"getEngineVer", "app/kq/lua/android/", "current-engine-version-code", "Script/main.lua"};
 
 class Updates : public Road {
  protected:
-  // As if the services had got a newer version since.
+  // Makes the installed version older than the one that the service offers.
   void age(const Kind& kind) {
     settings::setText(kind.setting, "00000");
     settings::flush();
@@ -41,10 +41,10 @@ class Updates : public Road {
   }
   void expectNew(const Kind& kind) { EXPECT_NE(settings::getText(kind.setting), "00000"); }
   std::string settingsFile() { return files::readPath(files::writableDirectory() + settings::kFile).value_or(""); }
-  // A start that the system ends at some moment, since the program does not answer.
+  // Starts the game in a process of its own, and kills it as soon as "moment" returns true.
   template <class F>
   void startAndKill(F moment) {
-    program().toBackground();  // it writes nothing more
+    program().toBackground();  // this process writes nothing more
     const pid_t child = fork();
     if (child == 0) {
       restart();
@@ -62,8 +62,8 @@ struct Wrong {
   Kind kind;
   Trouble trouble;
   std::string (*bytes)(const std::string& whole) = nullptr;
-  bool ends = false;      // the game; the next start tries again
-  const char* told = "";  // in the log
+  bool ends = false;      // whether the game ends, so that only the next start tries again
+  const char* told = "";  // expected in the log
 };
 
 std::string made(const std::vector<std::pair<std::string, std::string>>& entries) {
@@ -168,7 +168,7 @@ TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
   EXPECT_TRUE(installed(kScripts) == script);
 }
 
-// Where the app has one folder for downloads and resources, they would lie in the place of its own.
+// In an app with one folder for downloads and resources, these files would replace the app's own.
 TEST_F(Updates, BringNeitherAddressesNorCertificates) {
   for (const Kind& kind : {kData, kScripts}) {
     launch();
@@ -322,8 +322,8 @@ TEST_F(Updates, AStoryThatDoesNotFitIsNoFaultOfTheNetwork) {
     return shows("存储空间");
   };
   EXPECT_FALSE(fetch());
-  step(4);                                 // no trial is on any more, so nothing is noted while the disk is full
-  for (const rlim_t room : {50, 50000}) {  // for the archive; for what is in it
+  step(4);  // until the start counts as successful: nothing has to be saved while the disk is full
+  for (const rlim_t room : {50, 50000}) {  // bytes left on the disk: too few for the archive, then for its contents
     const FullDisk disk(room);
     EXPECT_TRUE(fetch()) << room;
     step(5);

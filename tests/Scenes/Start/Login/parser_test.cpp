@@ -1,4 +1,4 @@
-// The answer of the game login, whole and damaged.
+// The response to the game login, whole and damaged.
 #include <functional>
 
 #include "Data/Coaches/CoachData.h"
@@ -25,7 +25,7 @@ class LoginAnswer : public GameTest {
  protected:
   LoginAnswer() { whole_ = net().answers().ask("1001"); }
 
-  // What the model says of the answer.
+  // Returns the model's code for this response.
   int read(const Json::Value& answer) {
     TestNet::answers().set("1001", answer);
     model_ = make<LoginModel>();
@@ -167,7 +167,7 @@ TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
   }
 }
 
-// Every member of the answer, however deep, is left out, made null and turned into other types: nothing may break.
+// Each member of the response, however deep, is left out, set to null, and replaced by other types. Nothing may break.
 TEST_F(LoginAnswer, StandsAnyDamage) {
   const Json::Value others[] = {Json::Value(),
                                 Json::Value(-1),
@@ -177,7 +177,7 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
                                 Json::Value(Json::arrayValue),
                                 parseJson(R"([null, 1, "x", [], {"a": 1}])"),
                                 parseJson(R"({"a": {"a": 1}})")};
-  const auto rate = [] {  // as on the way home
+  const auto rate = [] {  // as after a successful login
     user().updatePlayersZhanli();
     user().calcAllPlayerZhanli();
   };
@@ -199,7 +199,7 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
       damage(all, part[name]);
     }
   };
-  // The same members, fewer entries, and what the sample's team has not got.
+  // Shorter lists with the same members, and members that the sample's response lacks.
   Json::Value small = whole_;
   const std::function<void(Json::Value&)> shorten = [&](Json::Value& part) {
     if (part.isArray() && part.size() > 1) part.resize(1);
@@ -227,7 +227,7 @@ TEST_F(LoginAnswer, StandsAnyDamage) {
     small["data"] = other;
     read(small);
   }
-  takeWarnings();  // of players and pieces that nobody knows
+  takeWarnings();  // about unknown players and equipment
   EXPECT_GT(tried, 3000);
   EXPECT_EQ(read(whole_), 200);
 }

@@ -15,17 +15,17 @@ class Relogin : public Road {
   void enterAs(Account account, const std::string& prepare = "") {
     TestNet::answers().choose(account);
     if (!prepare.empty()) onServer(prepare);
-    setTime("2026-03-04 12:30:00");  // free stamina is to be had
+    setTime("2026-03-04 12:30:00");  // when free stamina is available
     net().forget();
-    SchedulerUtil::getInstance()->start();  // its minutes begin now, however long the packages took
+    SchedulerUtil::getInstance()->start();  // restarts the minutes, however long the packages took
     enter();
     expectHome();
-    step(62);  // what is asked each minute, too
+    step(62);  // includes the requests that are sent each minute
   }
   void leave() {
     net().hold();
     user().setPlayerSyncFlag(1);
-    goToTab(tab::kLineup);  // the players are asked for
+    goToTab(tab::kLineup);  // requests the players
     step();
     EXPECT_GT(net().waiting(), 0u);
     notifications::post("gameLogout");
@@ -61,7 +61,7 @@ TEST_F(Relogin, PicturesThatOnlyTheHomeScreenIsToldOfAskForItOnce) {
     if (!isAsked) break;
     tap("ok");
     waitForLogin();
-    step(5);  // the other pictures are fetched
+    step(5);  // the other art package is downloaded
   }
 }
 
@@ -70,7 +70,7 @@ TEST_F(Relogin, AMatchThatIsUnderWayIsLeftBehind) {
   enterAs(Account::Veteran);
   net().hold();
   ASSERT_TRUE(startPveMatch("", 1));
-  stage::push(make<Scene>());  // another is shown meanwhile, over the home scene
+  stage::push(make<Scene>());  // another scene over the home scene
   step();
   notifications::post("gameLogout");
   net().release();

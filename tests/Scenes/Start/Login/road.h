@@ -5,7 +5,7 @@
 #include "engine/ui/widgets.h"
 #include "tests/driver/game_test.h"
 
-// From a new installation on, on a phone whose store logs in at once.
+// Starts a new installation, on a phone whose store logs the user in at once.
 class Road : public GameTest {
  protected:
   void toLogin() {
@@ -13,7 +13,7 @@ class Road : public GameTest {
     before_ = net().count("1001");
     waitForLogin();
   }
-  // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
+  // Packages are unpacked by another thread, which takes real time, however fast the test moves the game's time.
   void waitForPackages(const std::string& what, Here here = Here::current()) {
     for (int tries = 0; tries < 10000 && !has(what); ++tries) {
       step(0.05f);
@@ -26,7 +26,7 @@ class Road : public GameTest {
     if (node<CheckBox>("box") && !node<CheckBox>("box")->isSelected()) tap("box");
     tap("enter001_1t");
   }
-  // From the login on, as a new player who skips the tutorial.
+  // Leads a new player from the login to the home screen, without the tutorial.
   void makeTeam() {
     enter();
     waitFor("club 3");
@@ -44,13 +44,13 @@ class Road : public GameTest {
   }
   void expectHome(Here here = Here::current()) { waitFor("more", 20, here); }
 
-  // The answer of a service with some members changed.
+  // Changes some members of a service's response.
   void change(const std::string& name, const std::string& members) {
     Json::Value answer = net().answers().ask(name);
     const Json::Value changes = parseJson("{" + members + "}");
     for (const std::string& member : changes.getMemberNames()) answer["data"][member] = changes[member];
     net().answer(name, compactJson(answer));
   }
-  int logins() { return net().count("1001") - before_; }  // since then
+  int logins() { return net().count("1001") - before_; }  // number of logins since toLogin()
   int before_ = 0;
 };

@@ -30,7 +30,7 @@ TEST_F(Road, ANewPlayerReachesHome) {
   picture("login-team.png");
   type("team name", "云顶\n新军");
   tap("tc_5_1t");
-  waitFor("quxiao001_1t");  // other teams of the user know the game
+  waitFor("quxiao001_1t");  // the tutorial can be skipped, since the user has other teams
   picture("login-skip.png");
   tap("quxiao001_1t");
   expectHome();

@@ -44,7 +44,7 @@ TEST_F(Secrets, AreSentAndNowhereElse) {
   expectHome();
   EXPECT_EQ(net().last("1001")["token"], "hidden-session");
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
-  program().toBackground();  // writes what is kept
+  program().toBackground();  // saves the settings
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
 }
 

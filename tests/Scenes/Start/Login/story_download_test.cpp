@@ -43,7 +43,7 @@ TEST_F(StoryDownload, CompletesTheStoryAndSaysSo) {
   EXPECT_EQ(settings::getText("storyVersion"), story().getVersion());
 }
 
-// The list names all that the package holds; what the game does not take from there is not missed.
+// The list names all files of the package, including kinds of files that the game does not install from it.
 TEST_F(StoryDownload, MissesPicturesAndTextsAlone) {
   constexpr const char* kList = "kq/story/filelist.xml";
   const std::string list = files::readPath(net().world() + "/serve/" + kList).value();
@@ -65,7 +65,8 @@ TEST_F(StoryDownload, GoesOnWhateverIsShownMeanwhile) {
   step();
   net().hold();
   EXPECT_TRUE(shows("50%"));
-  notifications::post("screensOutdated");  // at midnight, after ten minutes away, after a lost question
+  // sent at midnight, after ten minutes in the background, and after a lost request
+  notifications::post("screensOutdated");
   step(2);
   EXPECT_TRUE(shows("50%"));
   pop->close();

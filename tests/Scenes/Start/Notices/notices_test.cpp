@@ -118,7 +118,7 @@ TEST_F(HomeTest, ABreakAfterLongPlayStaysWhenAnOrderGetsNoAnswer) {
   EXPECT_EQ(posted("gameLogout"), 1);
 }
 
-// The answer to what is new tells the balances, too, as they were when the server wrote it.
+// The news contain the balances, too, as they were when the server wrote the response.
 class LateNews : public HomeTest {
  protected:
   void begin(const std::string& prepare) {
@@ -197,13 +197,13 @@ TEST_F(LateNews, WhoBuysOnASlowLineIsNotToldTheNewsWithEachPurchase) {
 TEST_F(LateNews, WhatHasBecomeTooOldIsAskedForAnewAtOnce) {
   begin("");
   waitForQuestion();
-  onServer("gain{[714] = 330 + 10}");  // what was paid for, and an award that only tells what it brings
+  onServer("gain{[714] = 330 + 10}");  // a paid recharge, and an award whose response contains only its goods
   PropertyUtil::updateProperty(goods::kItem, item::kDiamond, 10);
   step(5);
   expectMoneyAsOnServer();
 }
 
-// The news know what he has bought before the purchase's own answer, which counts it.
+// The news can contain a purchase before its own response arrives, which would then count it twice.
 TEST_F(LateNews, WhileAnOrderIsOutOnlyItTellsWhatHeHas) {
   begin("");
   net().setSlow("1037", 0);

@@ -102,7 +102,7 @@ TEST_F(Settings, NoticesAndReleaseNotesAreFetched) {
   open();
   net().hold();
   row("update_info");
-  back();  // he need not wait for them
+  back();  // the pop can be closed before they are loaded
   net().release();
   row("update_info");
   for (int tries = 0; tries < 2000 && !shows("本次更新"); ++tries) step(0.01f), usleep(1000);

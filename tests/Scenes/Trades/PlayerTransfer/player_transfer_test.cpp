@@ -10,7 +10,7 @@ namespace {
 
 class PlayerTransfers : public HomeTest {
  protected:
-  // From the home screen to the icon of the activity centre.
+  // Goes from the home screen to this icon of the activity centre.
   void choose(int tag) {
     SchedulerUtil::getInstance()->start();
     openHome();
@@ -127,7 +127,7 @@ TEST_F(PlayerTransfers, ARelationStaysWhereItsTakerHasNoRoomOrBelongsToIt) {
   } cases[] = {{"r.groups[11].playerId3 = 10030409", "已经在这个羁绊里"},
                {"r.members['10030409-1'], r.members['10030409-2'] = {playerId = 10030409, type = 1, relationId = 11}, "
                 "{playerId = 10030409, type = 2, relationId = 11}",
-                "没有空闲的羁绊"}};  // the club keeps what it has
+                "没有空闲的羁绊"}};
   for (const auto& [taker, tip] : cases) {
     playAs(Account::Manager, formatted("local r = club.relations %s", taker));
     choose(1034);

@@ -33,7 +33,7 @@ TEST_F(Magazine, InterviewsMakeTheCoverPlayerPopular) {
   EXPECT_EQ(net().count("2126"), 1) << "the panel keeps what it shows";
   press("btn1");
   EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
-  tapAt({320, 500});  // the run ends at once
+  tapAt({320, 500});  // ends the animation at once
   step(0.5f);
   press("ok");
   EXPECT_EQ(net().count("2126"), 2);

@@ -28,7 +28,7 @@ TEST_F(Treasure, TheFigureWalksByTheDiceAndWinsWhatItComesTo) {
   enter();
   EXPECT_EQ(TipUtil::getInstance()->getActivityHuntStatus(), 1);
   const long long before = diamonds();
-  press("btn1");  // free; a six leads to ten diamonds
+  press("btn1");  // free; a six leads to a square with ten diamonds
   EXPECT_EQ(sent("1679", "count"), "1");
   EXPECT_EQ(diamonds(), before + 10);
   ASSERT_TRUE(waitFor("ok"));
@@ -40,7 +40,7 @@ TEST_F(Treasure, TheFigureWalksByTheDiceAndWinsWhatItComesTo) {
   EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
   EXPECT_LT(diamonds(), before);
   step(2.2f);
-  tapAt({229, 158});  // on the goods of a square: the walk ends at once
+  tapAt({229, 158});  // a tap on the goods of a square ends the animation, too
   step(1);
   press("ok");
   EXPECT_TRUE(stands(onServer("club.treasure.square").asInt()));

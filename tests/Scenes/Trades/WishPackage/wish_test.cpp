@@ -22,7 +22,7 @@ struct Wishes : GameTest {
 TEST_F(Wishes, AreChosenAndPaidFor) {
   enter();
   SchedulerUtil::getInstance()->start();
-  press("btn", 2);  // cheap ones come first
+  press("btn", 2);  // packages are sorted by price, and the free one comes first
   EXPECT_TRUE(shows(texts::activity("wishPackageTip1")));
   EXPECT_EQ(net().count("2292"), 0);
   press("pro1", 2);
@@ -61,7 +61,7 @@ TEST_F(Wishes, AChosenPackageShowsItsContentsAndIsTakenBack) {
   EXPECT_TRUE(shows(texts::popup("libao")));
   press("ok");
   const Rect cancel = seen::area(*node("btn"));
-  tapAt({cancel.middle().x, cancel.y + cancel.height - 3});  // where the icon reaches under it
+  tapAt({cancel.middle().x, cancel.y + cancel.height - 3});  // where the package's icon overlaps the button
   EXPECT_EQ(text("lab2"), "0/3");
 }
 

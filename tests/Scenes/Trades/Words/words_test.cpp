@@ -19,7 +19,7 @@ struct Words : GamePanelTest {
   int held(int word) { return onServer(formatted("count(%d)", word)).asInt(); }
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 
-  // On the market: one is taken, one offered and taken back, one collected.
+  // Accepts an offer on the market, publishes one, collects a traded word, and withdraws an offer.
   void trade(const char* take, const char* publish, const char* back) {
     const int given = held(1502), got = held(1503), wanted = held(1509);
     press("jiaohuan");
@@ -152,7 +152,7 @@ TEST_F(Words, AnAwardWithoutTheStateKeepsWhatIsShownAndBooksTheGoods) {
   EXPECT_EQ(diamonds(), before) << "asked anew";
 }
 
-// After an own offer has ended, or none was there: the form, the own offers, or neither.
+// After an offer has been withdrawn, or if there was none: the form, the club's other offers, or neither is open.
 TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
   const struct {
     bool slogan, ends;
