@@ -28,7 +28,7 @@ class Accounts : public Road {
   }
 };
 
-TEST_F(Accounts, AreRegisteredAndRemembered) {
+TEST_F(Accounts, AnAccountIsRegisteredAndRemembered) {
   open();
   tap("lg_regist_1t");
   step(0.1f);
@@ -50,7 +50,7 @@ TEST_F(Accounts, AreRegisteredAndRemembered) {
   EXPECT_FALSE(shows("欢迎回到球场"));
 }
 
-TEST_F(Accounts, RefusalsStandUnderTheirBox) {
+TEST_F(Accounts, ARefusalIsShownAndKeepsWhatWasTyped) {
   open();
   tap("lg_regist_1t");
   type("RegisterEmail", "north_star");
@@ -66,7 +66,7 @@ TEST_F(Accounts, RefusalsStandUnderTheirBox) {
   EXPECT_EQ(text("RegisterEmail"), "north_star") << "what was typed stays";
 }
 
-TEST_F(Accounts, OfThisPhoneArePickedAndDeleted) {
+TEST_F(Accounts, AccountsOfThisPhoneCanBePickedAndDeleted) {
   open({"first_fan", "second_fan", "third_fan", "fourth_fan", "fifth_fan", "sixth_fan"});
   EXPECT_EQ(text("InputEmail"), "sixth_fan");
   tap("lg_xl_btn");
@@ -94,7 +94,7 @@ TEST_F(Accounts, ClosingThePopKeepsTheAccount) {
   expectHome();
 }
 
-TEST_F(Accounts, ALoginThatNamesNobodyIsNotTheAccountBefore) {
+TEST_F(Accounts, ALoginResponseWithoutAUserDoesNotLogTheFormerAccountIn) {
   open({"second_fan"});
   net().answer("login", R"({"code":200,"msg":"","data":{}})");
   tap("lg_login_1t");
@@ -104,7 +104,7 @@ TEST_F(Accounts, ALoginThatNamesNobodyIsNotTheAccountBefore) {
   EXPECT_EQ(logins(), 0);
 }
 
-TEST_F(Accounts, AGuestIsMadeWithOneTap) {
+TEST_F(Accounts, OneTapCreatesAGuestAccount) {
   RegisterAndLoginPop* pop = open();
   pop->touristRegistBtnCallback();
   step(0.3f);
@@ -114,7 +114,7 @@ TEST_F(Accounts, AGuestIsMadeWithOneTap) {
   EXPECT_FALSE(has("lg_login_1t"));
 }
 
-TEST_F(Accounts, TheAppCanLogAGuestIn) {
+TEST_F(Accounts, TheAppCanLogInAGuest) {
   config();
   open();
   const std::string device = SystemUtil::getInstance()->getDeviceId();
@@ -126,7 +126,7 @@ TEST_F(Accounts, TheAppCanLogAGuestIn) {
   EXPECT_FALSE(logged("secret7"));
 }
 
-TEST_F(Accounts, HelpWithALostPasswordIsTwoTapsAway) {
+TEST_F(Accounts, HelpForALostPasswordIsTwoTapsAway) {
   open();
   tap("lg_forget");
   tap("lg_find1_1t");

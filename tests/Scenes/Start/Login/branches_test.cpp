@@ -39,7 +39,7 @@ class Branches : public Road {
 
 // ---- services
 
-TEST_F(Branches, ClosedServersStopTheStart) {
+TEST_F(Branches, TheStartStopsWhileTheServersAreClosed) {
   net().answer("getUpdateInfo", kGood + R"("serverStatus":0,"has":1,"noticeDesc":"维护中"}})");
   launch();
   waitForPackages("维护中");
@@ -48,7 +48,7 @@ TEST_F(Branches, ClosedServersStopTheStart) {
   EXPECT_TRUE(stage::hasEnded());
 }
 
-TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
+TEST_F(Branches, ANewVersionOfTheAppIsInstalledByTheAppItself) {
   net().answer("getUpdateInfo", kGood + R"("has":1,"url":"http://sample/app","updateSize":"90M","threadNum":3}})");
   phone().answer("cdnUpdate", 0);  // accepted; its result comes later
   launch();
@@ -71,7 +71,7 @@ TEST_F(Branches, ANewAppIsFetchedByTheAppItself) {
   waitForLogin();
 }
 
-TEST_F(Branches, WithoutANetworkTheGameEnds) {
+TEST_F(Branches, AStartWithoutNetworkEndsTheGame) {
   net().trouble("", TestNet::Trouble::NoConnection);
   launch();
   waitForPackages("exit");
@@ -79,7 +79,7 @@ TEST_F(Branches, WithoutANetworkTheGameEnds) {
   EXPECT_TRUE(stage::hasEnded());
 }
 
-TEST_F(Branches, WhatIsLostOnTheWayToTheFirstLoginIsAskedForAgain) {
+TEST_F(Branches, FailedRequestsOnTheWayToTheFirstLoginCanBeRepeated) {
   for (const char* lost : {"getServerList", "getResourceVer", "getEngineVer", "ucGetUserInfo"}) {
     SCOPED_TRACE(lost);
     net().troubleOnce(lost, TestNet::Trouble::NoConnection);
@@ -96,7 +96,7 @@ TEST_F(Branches, WhatIsLostOnTheWayToTheFirstLoginIsAskedForAgain) {
   expectHome();
 }
 
-TEST_F(Branches, AReviewServerAloneHasPackagesOfItsOwn) {
+TEST_F(Branches, AReviewServerAloneHasItsOwnPackages) {
   change("getServerList", R"("serverList":[{"serverNo":999,"name":"审核服","url":"http://sample/r/"}])");
   launch();
   step(2);
@@ -106,7 +106,7 @@ TEST_F(Branches, AReviewServerAloneHasPackagesOfItsOwn) {
 
 // ---- login
 
-TEST_F(Branches, TheServerOfTheLastTimeIsKnownAtANewAddress) {
+TEST_F(Branches, TheLastServerIsRecognisedEvenAtANewAddress) {
   toLogin();
   const ServerListVo last = *user().serverListDic.at(1);
   EXPECT_FALSE(shows(last.getName())) << "a newer one is proposed";
@@ -116,7 +116,7 @@ TEST_F(Branches, TheServerOfTheLastTimeIsKnownAtANewAddress) {
   EXPECT_TRUE(shows(last.getName()));
 }
 
-TEST_F(Branches, TheTermsHaveToBeAcceptedFirst) {
+TEST_F(Branches, TheTermsMustBeAcceptedBeforeTheLogin) {
   toLogin();
   tap("enter001_1t");
   EXPECT_TRUE(shows("请先阅读并同意"));
@@ -130,7 +130,7 @@ TEST_F(Branches, TheTermsHaveToBeAcceptedFirst) {
   expectHome();
 }
 
-TEST_F(Branches, WhoAgreesToTheTermsThatHeReadsHasAccepted) {
+TEST_F(Branches, AgreeingInTheTextOfTheTermsAcceptsThem) {
   toLogin();
   tap("zi2");
   step(0.5f);
@@ -142,7 +142,7 @@ TEST_F(Branches, WhoAgreesToTheTermsThatHeReadsHasAccepted) {
   expectHome();
 }
 
-TEST_F(Branches, AnInvalidSessionLeadsBackToTheStore) {
+TEST_F(Branches, AnInvalidSessionLogsInAtTheStoreAgain) {
   toLogin();
   net().answer("1001", R"({"code":4000,"msg":"token","data":{}})");
   enter();
@@ -154,7 +154,7 @@ TEST_F(Branches, AnInvalidSessionLeadsBackToTheStore) {
   expectHome();
 }
 
-TEST_F(Branches, AnotherAccountOfTheStoreTakesThePlaceOfTheOldOne) {
+TEST_F(Branches, AnotherAccountOfTheStoreReplacesTheOldOne) {
   toLogin();
   for (const bool isEntering : {false, true}) {
     change("ucGetUserInfo", formatted(R"("uid":%d)", 78 + isEntering));
@@ -168,7 +168,7 @@ TEST_F(Branches, AnotherAccountOfTheStoreTakesThePlaceOfTheOldOne) {
   }
 }
 
-TEST_F(Branches, WithoutANetworkALaterLoginCanBeTriedAgain) {
+TEST_F(Branches, ALaterLoginWithoutNetworkCanBeRepeated) {
   toLogin();
   enter();
   expectHome();
@@ -180,7 +180,7 @@ TEST_F(Branches, WithoutANetworkALaterLoginCanBeTriedAgain) {
   waitForLogin();
 }
 
-TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
+TEST_F(Branches, ARefusedStoreSessionOffersTheStoreLoginAgain) {
   launch();
   net().trouble("ucGetUserInfo", TestNet::Trouble::Refused);
   waitForPackages("ok");
@@ -192,7 +192,7 @@ TEST_F(Branches, AStoreThatRefusesOffersItsLoginAgain) {
   EXPECT_EQ(phone().count("ucLogin"), logins + 1) << "for another session";
 }
 
-TEST_F(Branches, WithoutASessionThePlayerIsLedBackToTheStore) {
+TEST_F(Branches, ALoginWithoutASessionLogsInAtTheStoreAgain) {
   change("ucGetUserInfo", R"("token":"")");
   toLogin();
   net().answer("ucGetUserInfo", "");
@@ -204,7 +204,7 @@ TEST_F(Branches, WithoutASessionThePlayerIsLedBackToTheStore) {
   expectHome();
 }
 
-TEST_F(Branches, AnAccountMarkedForDeletionCanBeSaved) {
+TEST_F(Branches, AnAccountMarkedForDeletionCanBeRestored) {
   change("ucGetUserInfo", R"("logout":1)");
   toLogin();
   enter();
@@ -229,7 +229,7 @@ TEST_F(Branches, TheBackKeyDoesNotDeclineTheTerms) {
   EXPECT_EQ(phone().count("commonQuitGame"), 0);
 }
 
-TEST_F(Branches, AnotherServerIsChosenAndKept) {
+TEST_F(Branches, AChosenServerIsRemembered) {
   toLogin();
   tap("server001");
   step(0.5f);
@@ -241,7 +241,7 @@ TEST_F(Branches, AnotherServerIsChosenAndKept) {
   EXPECT_EQ(settings::getInt("serverId"), 2);
 }
 
-TEST_F(Branches, TheUsersClubsAreRememberedForTheNextTime) {
+TEST_F(Branches, TheUsersClubsAreRememberedIfTheirListCannotBeLoaded) {
   net().answer("getUserCharList", R"([{"channel":4,"level":32,"serverNo":3,"teamName":"云顶新军","uid":100234}])");
   toLogin();
   tap("server001");
@@ -268,7 +268,7 @@ TEST_F(Branches, EveryClubOfTheUserIsListedWhateverItsName) {
   EXPECT_TRUE(shows("2区 赤岭"));
 }
 
-TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
+TEST_F(Branches, AClubIsChosenOnceHoweverOftenTheLoginFails) {
   toThirdClub();
   net().trouble("1001", TestNet::Trouble::Refused);
   for (int taps = 0; taps < 2; ++taps) {
@@ -281,7 +281,7 @@ TEST_F(Branches, AClubIsTakenOnceHoweverOftenTheLoginFails) {
   EXPECT_EQ(net().count("1003"), 1);
 }
 
-TEST_F(Branches, WhoseClubWasTakenWithoutAnAnswerGoesOnThoughItIsRefusedTheNextTime) {
+TEST_F(Branches, APlayerWhoseChoiceOfAClubGotNoResponseCanContinue) {
   toThirdClub();
   net().troubleOnce("1003", TestNet::Trouble::Lost);
   tap("choose club");
@@ -292,7 +292,7 @@ TEST_F(Branches, WhoseClubWasTakenWithoutAnAnswerGoesOnThoughItIsRefusedTheNextT
   EXPECT_EQ(onServer("club.club"), 3);
 }
 
-TEST_F(Branches, ANewPlayerMayLookAtAnotherClubAndNamesHisTeam) {
+TEST_F(Branches, ANewPlayerCanViewSeveralClubsAndNamesHisTeam) {
   toThirdClub();
   EXPECT_TRUE(pressBackKey());
   step(1);
@@ -309,7 +309,7 @@ TEST_F(Branches, ANewPlayerMayLookAtAnotherClubAndNamesHisTeam) {
   EXPECT_FALSE(has("quxiao001_1t"));
 }
 
-TEST_F(Branches, TheGameMayBeginWithAVideo) {
+TEST_F(Branches, TheGameCanStartWithAVideo) {
   launch();
   LogoScene::jumpToVideoPlay();
   step();
@@ -318,7 +318,7 @@ TEST_F(Branches, TheGameMayBeginWithAVideo) {
   waitForLogin();
 }
 
-TEST_F(Branches, ATeamIsMadeOnceHoweverOftenTheLoginFails) {
+TEST_F(Branches, ATeamIsCreatedOnceHoweverOftenTheLoginFails) {
   onServer("club.step = 2");
   toLogin();
   enter();
@@ -339,7 +339,7 @@ TEST_F(Branches, ATeamIsMadeOnceHoweverOftenTheLoginFails) {
 
 // ---- ages and times
 
-TEST_F(Branches, AfterLongPlayThereIsABreak) {
+TEST_F(Branches, LongPlayIsFollowedByABreak) {
   change("getUpdateInfo", R"("switchList":[{"item":4,"value":"1"}])");
   toLogin();
   enter();
@@ -366,7 +366,7 @@ struct Hour {
 };
 class StoreAges : public Branches, public testing::WithParamInterface<Hour> {};
 
-TEST_P(StoreAges, HaveTheirHours) {
+TEST_P(StoreAges, TheAgeFromTheStoreLimitsTheHoursOfPlay) {
   const Hour& hour = GetParam();
   toLogin();
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
@@ -397,7 +397,7 @@ class Official : public Branches {
   }
 };
 
-TEST_F(Official, AGuestWhoHasPlayedAnHourBindsTheAccount) {
+TEST_F(Official, AGuestMustBindAnAccountAfterAnHourOfPlay) {
   change("1001", R"("antiAddictionStatus":1,"totalPlayTime":120)");
   toOfficialLogin();
   config().saveTouristStatusToFile(1);
@@ -426,7 +426,7 @@ struct Minor {
 };
 class Minors : public Official, public testing::WithParamInterface<Minor> {};
 
-TEST_P(Minors, HaveTheirHoursToo) {
+TEST_P(Minors, TheGamesOwnAccountsLimitTheHoursOfMinorsToo) {
   toOfficialLogin();
   setTime(GetParam().time);
   change("1001", std::string(R"("realNameStatus":2,)") + GetParam().told);
@@ -446,7 +446,7 @@ INSTANTIATE_TEST_SUITE_P(
                           R"("teenagerPlayTimeStatus":1,"antiAddictionBranchStatus":1)", "realnamepop4"}),
     [](const auto& info) { return std::string(info.param.name); });
 
-TEST_F(Official, WithoutARealNameThePlayerIsAskedForIt) {
+TEST_F(Official, APlayerWithoutARealNameMustEnterIt) {
   change("1001", R"("antiAddictionStatus":1,"totalPlayTime":10,"realNameStatus":0)");
   toOfficialLogin();
   enter();
@@ -462,7 +462,7 @@ TEST_F(Official, WithoutARealNameThePlayerIsAskedForIt) {
 
 // ---- the opening story
 
-TEST_F(Branches, TheStoryIsToldInRealPictures) {
+TEST_F(Branches, TheOpeningStoryUsesTheArtPackagesPictures) {
   onServer("club.step = 0");
   onServer("club.legendStep = 1");
   toLogin();
@@ -477,7 +477,7 @@ TEST_F(Branches, TheStoryIsToldInRealPictures) {
   EXPECT_EQ(onServer("club.legendStep"), 100);
 }
 
-TEST_F(Branches, TheStoryIsSkippedAlsoWhileAStepIsBeingStored) {
+TEST_F(Branches, TheOpeningStoryCanBeSkippedWhileAStepIsBeingSaved) {
   onServer("club.step = 0");
   onServer("club.legendStep = 1");
   toLogin();
@@ -493,7 +493,7 @@ TEST_F(Branches, TheStoryIsSkippedAlsoWhileAStepIsBeingStored) {
   EXPECT_EQ(net().count("1518"), 2);
 }
 
-TEST_F(Branches, WithoutThemItCountsAsSeen) {
+TEST_F(Branches, TheOpeningStoryCountsAsSeenWithoutItsPictures) {
   onServer("club.step = 0");
   onServer("club.legendStep = 1");
   change("1001", R"("resourcesStatus":2)");
@@ -508,7 +508,7 @@ TEST_F(Branches, WithoutThemItCountsAsSeen) {
   EXPECT_EQ(onServer("club.legendStep"), 100);
 }
 
-TEST_F(Branches, TheEndOfTheStoryIsToldOnceForEachTap) {
+TEST_F(Branches, EachTapOnEnterReportsTheEndOfTheStoryOnce) {
   onServer("club.step = 0");
   onServer("club.legendStep = 1");
   change("1001", R"("resourcesStatus":2)");

@@ -20,7 +20,7 @@ struct Channel {
 };
 class Channels : public Road, public testing::WithParamInterface<Channel> {};
 
-TEST_P(Channels, ExchangeTheirLoginForTheGames) {
+TEST_P(Channels, AStoreLoginIsExchangedForALoginOfTheGame) {
   const Channel& channel = GetParam();
   IpcMsg told;
   std::string* const words[] = {&told.param1, &told.param2, &told.param3, &told.param4, &told.param5, &told.param6};
@@ -58,7 +58,7 @@ INSTANTIATE_TEST_SUITE_P(
                     Channel{"meizu", &StoreChannel::meizu, "meizuLogin", "mzGetUserInfo", "mzUid", "a"}),
     [](const auto& info) { return std::string(info.param.name); });
 
-TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
+TEST_F(Road, AStoreLoginWithoutAUserOffersTheLoginAgain) {
   IpcMsg told;
   told.param1 = "0";
   EXPECT_FALSE(StoreChannel::vivo.accepts(told)) << "without a session";
@@ -72,7 +72,7 @@ TEST_F(Road, AStoreThatNamesNobodyOffersItsLoginAgain) {
   EXPECT_EQ(phone().count("kekeSwitchUser"), 1);
 }
 
-TEST_F(Road, AHuaweiSessionIsVerifiedBeforeTheGameGoesOn) {
+TEST_F(Road, AHuaweiSessionIsVerifiedBeforeTheLogin) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
   net().answer("hwGetAccessToken", R"({"code":200,"msg":"","data":{"succ":0}})");
@@ -98,7 +98,7 @@ TEST_F(Road, HuaweiSignaturesAreVerified) {
   EXPECT_EQ(user().hwLoginVo.getGameAuthSign(), "signature");
 }
 
-TEST_F(Road, HuaweisMissingOrdersAreThoseOfTheAccountThatLogsIn) {
+TEST_F(Road, HuaweisMissingOrdersAreCheckedAfterTheLogin) {
   struct Watching : DesktopHost {
     bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
       if (method == "checkMissingOrder") account = ConfigInfo::getInstance()->getUid();
@@ -114,7 +114,7 @@ TEST_F(Road, HuaweisMissingOrdersAreThoseOfTheAccountThatLogsIn) {
   EXPECT_GT(app.account, 0);
 }
 
-TEST_F(Road, AnOlderHuaweiSdkTellsNameAndAccountOnly) {
+TEST_F(Road, AnOlderHuaweiSdkReportsOnlyNameAndAccount) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
   IpcMsg told;

@@ -72,7 +72,7 @@ std::string made(const std::vector<std::pair<std::string, std::string>>& entries
 
 class WrongPackage : public Updates, public testing::WithParamInterface<Wrong> {};
 
-TEST_P(WrongPackage, HarmsNothingAndIsFetchedAgain) {
+TEST_P(WrongPackage, AnInvalidPackageChangesNothingAndIsDownloadedAgain) {
   const Wrong& wrong = GetParam();
   const Kind& kind = wrong.kind;
   toLogin();
@@ -133,7 +133,7 @@ INSTANTIATE_TEST_SUITE_P(All, WrongPackage,
                                                false, "is refused: it has no folder Script"}),
                          [](const auto& info) { return std::string(info.param.name); });
 
-TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
+TEST_F(Updates, APackageInstallsOnlyItsOwnKindsOfFiles) {
   toLogin();
   const std::string data = installed(kData), script = installed(kScripts), folder = files::writableDirectory();
   const std::string whole = "script_temp_res.zip.whole/";
@@ -169,7 +169,7 @@ TEST_F(Updates, BringNothingThatBelongsToAnotherKind) {
 }
 
 // In an app with one folder for downloads and resources, these files would replace the app's own.
-TEST_F(Updates, BringNeitherAddressesNorCertificates) {
+TEST_F(Updates, APackageInstallsNeitherAddressesNorCertificates) {
   for (const Kind& kind : {kData, kScripts}) {
     launch();
     const std::string name = package(kind);
@@ -184,7 +184,7 @@ TEST_F(Updates, BringNeitherAddressesNorCertificates) {
   }
 }
 
-TEST_F(Updates, AScriptThatHangsOrCoversTheGameLeavesTheLoginFree) {
+TEST_F(Updates, AScriptThatHangsOrCoversTheGameDoesNotBlockTheLogin) {
   for (const char* bad : {"while true do end", "pushScene(newScene())  LuaHelp:getInstance():showLoading(1)"}) {
     SCOPED_TRACE(bad);
     net().serve(package(kScripts), made({{"Script/", ""}, {"Script/main.lua", bad}}));
@@ -195,7 +195,7 @@ TEST_F(Updates, AScriptThatHangsOrCoversTheGameLeavesTheLoginFree) {
   }
 }
 
-TEST_F(Updates, AScriptReachesNoServerBeforeTheLogin) {
+TEST_F(Updates, AScriptCannotReachAServerBeforeTheLogin) {
   toLogin();
   enter();
   expectHome();
@@ -208,7 +208,7 @@ TEST_F(Updates, AScriptReachesNoServerBeforeTheLogin) {
   EXPECT_EQ(net().count("1638"), 0);
 }
 
-TEST_F(Updates, ABadFileInFrontOfTheGamesOwnGoesWithTheNextPackage) {
+TEST_F(Updates, TheNextPackageRemovesAnInvalidFileThatHidesTheGamesOwn) {
   const std::string bad = files::writableDirectory() + "protoItem.json", name = package(kData);
   net().serve(name, zipped(files::writableDirectory() + "made.zip", {{"protoItem.json", ""}},
                            *files::readPath(net().world() + "/serve/" + name)));
@@ -223,7 +223,7 @@ TEST_F(Updates, ABadFileInFrontOfTheGamesOwnGoesWithTheNextPackage) {
   EXPECT_NE(installed(kData), "none");
 }
 
-TEST_F(Updates, LostScriptsAreFetchedAnew) {
+TEST_F(Updates, MissingScriptsAreDownloadedAgain) {
   toLogin();
   const std::string script = files::writableDirectory() + kScripts.file, whole = installed(kScripts);
   for (const bool isThere : {true, false}) {
@@ -238,7 +238,7 @@ TEST_F(Updates, LostScriptsAreFetchedAnew) {
   EXPECT_EQ(net().count(package(kScripts)), 3);
 }
 
-TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
+TEST_F(Updates, APackageIsDownloadedAgainIfTheStartWithItFailed) {
   toLogin();
   const std::string name = package(kScripts), bad = files::writableDirectory() + "protoItem.json";
   age(kScripts);
@@ -257,14 +257,14 @@ TEST_F(Updates, AreFetchedAnewAfterAStartThatDidNotComeThrough) {
   EXPECT_EQ(net().count(name), 2);
 }
 
-TEST_F(Updates, WhoLeavesAGameThatWaitsForHimHasNothingToFetchAnew) {
+TEST_F(Updates, LeavingTheGameAtTheLoginDoesNotCountAsAFailedStart) {
   toLogin();
   EXPECT_NE(settingsFile().find("onTrial"), std::string::npos);
   step(4);
   EXPECT_EQ(settingsFile().find("onTrial"), std::string::npos);
 }
 
-TEST_F(Updates, AStoryGoesWhenTwoStartsInARowDidNotComeThrough) {
+TEST_F(Updates, AStoryPackageIsRemovedAfterTwoFailedStartsInARow) {
   toLogin();
   const std::string plot = files::writableDirectory() + "plot.png";
   net().serve("kq/story/story.zip", made({{"plot.png", "x"}}));
@@ -284,7 +284,7 @@ TEST_F(Updates, AStoryGoesWhenTwoStartsInARowDidNotComeThrough) {
   EXPECT_FALSE(files::isFile(plot));
 }
 
-TEST_F(Updates, AHalfThatNobodyHasGoneOnWithForAWeekGivesBackItsRoom) {
+TEST_F(Updates, AnUnfinishedDownloadIsDeletedAfterAWeek) {
   toLogin();
   const std::string half = files::writableDirectory() + "story_temp_res.zip";
   for (const int days : {6, 8}) {
@@ -296,7 +296,7 @@ TEST_F(Updates, AHalfThatNobodyHasGoneOnWithForAWeekGivesBackItsRoom) {
   }
 }
 
-TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
+TEST_F(Updates, AFullDiskIsReportedAndChangesNothing) {
   toLogin();
   const std::string before = installed(kData);
   age(kData);
@@ -312,7 +312,7 @@ TEST_F(Updates, AFullDiskIsToldAndHarmsNothing) {
   expectNew(kData);
 }
 
-TEST_F(Updates, AStoryThatDoesNotFitIsNoFaultOfTheNetwork) {
+TEST_F(Updates, AStoryThatDoesNotFitIsReportedAsAFullDiskNotAsANetworkError) {
   net().serve("kq/story/story.zip", made({{"plot.png", std::string(100000, 'x')}}));
   toLogin();
   const auto fetch = [this] {
@@ -331,7 +331,7 @@ TEST_F(Updates, AStoryThatDoesNotFitIsNoFaultOfTheNetwork) {
   }
 }
 
-TEST_F(Updates, ShowHowFarTheyAre) {
+TEST_F(Updates, TheDownloadShowsItsProgress) {
   toLogin();
   age(kData);
   restart();
@@ -340,7 +340,7 @@ TEST_F(Updates, ShowHowFarTheyAre) {
   waitForLogin();
 }
 
-TEST_F(Updates, OnMobileDataThePlayerIsAskedFirst) {
+TEST_F(Updates, APackageIsDownloadedOverMobileDataOnlyAfterAConfirmation) {
   phone().answer("getNetWorkStatus", 1);
   launch();
   waitForPackages("ok");
@@ -350,7 +350,7 @@ TEST_F(Updates, OnMobileDataThePlayerIsAskedFirst) {
   waitForLogin();
 }
 
-TEST_F(Updates, AStartThatIsLeftAnywhereDoesNoHarm) {
+TEST_F(Updates, LeavingTheStartAtAnyMomentChangesNothing) {
   for (int frames = 1; frames < 60; frames += 4) {
     launch();
     for (int i = 0; i < frames; ++i) step();
@@ -359,7 +359,7 @@ TEST_F(Updates, AStartThatIsLeftAnywhereDoesNoHarm) {
   }
 }
 
-TEST_F(Updates, TheProgramMayBeKilledAtAnyMoment) {
+TEST_F(Updates, TheNextStartWorksAtWhateverMomentTheProgramWasKilled) {
   if (!mayWatch()) GTEST_SKIP();
   toLogin();
   for (int change = 4;; change += 1 + change / 4) {

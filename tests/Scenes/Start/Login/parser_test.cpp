@@ -21,9 +21,9 @@
 
 namespace {
 
-class LoginAnswer : public GameTest {
+class LoginResponse : public GameTest {
  protected:
-  LoginAnswer() { whole_ = net().answers().ask("1001"); }
+  LoginResponse() { whole_ = net().answers().ask("1001"); }
 
   // Returns the model's code for this response.
   int read(const Json::Value& answer) {
@@ -43,7 +43,7 @@ class LoginAnswer : public GameTest {
   Ref<LoginModel> model_;
 };
 
-TEST_F(LoginAnswer, FillsTheStateOfTheTeam) {
+TEST_F(LoginResponse, TheLoginFillsTheStateOfTheTeam) {
   ASSERT_EQ(read(whole_), 200);
   const Json::Value& data = whole_["data"];
   EXPECT_EQ(user().teamInfo.getCoin(), toLong(data["teamInfo"]["newCoin"].asString()));
@@ -63,7 +63,7 @@ TEST_F(LoginAnswer, FillsTheStateOfTheTeam) {
   EXPECT_GT(user().honourCardDic.at(9100000001)->getZhanLi(), 0);
 }
 
-TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAndWhatOnlyPagesTell) {
+TEST_F(LoginResponse, AReloadOfTheClubKeepsTheClockAndDataOfSinglePages) {
   ASSERT_EQ(read(whole_), 200);
   const long long before = SchedulerUtil::getInstance()->serverTime;
   user().teamInfo.setQianliProp(7);
@@ -79,7 +79,7 @@ TEST_F(LoginAnswer, ToldAgainItLeavesTheClockAndWhatOnlyPagesTell) {
   }
 }
 
-TEST_F(LoginAnswer, ACardIsItsTemplateWithWhatTheUserHasMadeOfIt) {
+TEST_F(LoginResponse, ACardCombinesItsTemplateWithTheUsersTraining) {
   ASSERT_EQ(readWith([](Json::Value& data) {
               Json::Value& card = data["player"]["playerBattleInstance"][0];
               data["playerReformAdd"][0] = parseJson(formatted(
@@ -102,7 +102,7 @@ TEST_F(LoginAnswer, ACardIsItsTemplateWithWhatTheUserHasMadeOfIt) {
   EXPECT_FALSE(card->relationDic.empty());
 }
 
-TEST_F(LoginAnswer, SomeListsAreEmptiedWithoutAnAnswerAndSomeStay) {
+TEST_F(LoginResponse, MissingListsClearSomeOfTheOldDataAndKeepTheRest) {
   ASSERT_EQ(readWith([](Json::Value& data) {
               data["activityList"] =
                   parseJson(R"([{"id": 1, "type": 7}, {"id": 2, "type": 7}, {"id": 3, "type": 16}])");
@@ -134,7 +134,7 @@ TEST_F(LoginAnswer, SomeListsAreEmptiedWithoutAnAnswerAndSomeStay) {
   EXPECT_EQ(user().teamInfo.getPrivilege(), 1);
 }
 
-TEST_F(LoginAnswer, TheShowroomTellsOfEachKindThatTheEquipmentFills) {
+TEST_F(LoginResponse, TheShowroomHasARedDotForEachKindThatTheEquipmentCompletes) {
   ASSERT_EQ(readWith([](Json::Value& data) {
               data["collectPositionList"] = parseJson(R"([{"type": 1, "minType": 1, "position": 1, "status": 1}])");
             }),
@@ -145,7 +145,7 @@ TEST_F(LoginAnswer, TheShowroomTellsOfEachKindThatTheEquipmentFills) {
         << kind;
 }
 
-TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
+TEST_F(LoginResponse, TheLoginEndsEarlyAtTutorialStepsAndFailsWithoutNeededData) {
   EXPECT_EQ(readWith([](Json::Value& data) {
               data["step"] = 2;
               data["newCount"] = 9;
@@ -168,7 +168,7 @@ TEST_F(LoginAnswer, StepsAndGatesEndItEarly) {
 }
 
 // Each member of the response, however deep, is left out, set to null, and replaced by other types. Nothing may break.
-TEST_F(LoginAnswer, StandsAnyDamage) {
+TEST_F(LoginResponse, TheLoginSurvivesAnyDamageToItsResponse) {
   const Json::Value others[] = {Json::Value(),
                                 Json::Value(-1),
                                 Json::Value(100000),  // the powers are sums of products, which have to fit

@@ -34,7 +34,7 @@ class Relogin : public Road {
   }
 };
 
-TEST_F(Relogin, ANewLoginFindsNothingOfTheClubBefore) {
+TEST_F(Relogin, ANewLoginFindsNoDataOfTheFormerClub) {
   setTime("2026-03-04 12:30:00");
   TestNet::answers().reset();
   toLogin();
@@ -49,7 +49,7 @@ TEST_F(Relogin, ANewLoginFindsNothingOfTheClubBefore) {
   FirstSight(*this).expectSameAs(fresh);
 }
 
-TEST_F(Relogin, PicturesThatOnlyTheHomeScreenIsToldOfAskForItOnce) {
+TEST_F(Relogin, TheHomeScreenOffersToChangeTheArtPackageOnce) {
   toLogin();
   TestNet::answers().choose(Account::Manager);
   change("1001", R"("resourcesStatus":0)");
@@ -65,7 +65,7 @@ TEST_F(Relogin, PicturesThatOnlyTheHomeScreenIsToldOfAskForItOnce) {
   }
 }
 
-TEST_F(Relogin, AMatchThatIsUnderWayIsLeftBehind) {
+TEST_F(Relogin, ALogoutDropsAMatchThatIsStarting) {
   toLogin();
   enterAs(Account::Veteran);
   net().hold();

@@ -8,7 +8,7 @@
 
 namespace {
 
-TEST_F(Road, ANewPlayerReachesHome) {
+TEST_F(Road, ANewPlayerGetsFromTheLogoToTheHomeScreen) {
   onServer("club.step = 0");
   launch();
   picture("login-logo.png");
@@ -41,7 +41,7 @@ TEST_F(Road, ANewPlayerReachesHome) {
   EXPECT_GT(user().getTotalZhanli(), 0);
 }
 
-TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
+TEST_F(Road, AReturningPlayerGetsStraightToTheHomeScreen) {
   toLogin();
   EXPECT_FALSE(pressBackKey()) << "there is no way back from the login";
   enter();
@@ -59,7 +59,7 @@ TEST_F(Road, WhoHasPlayedBeforeGoesStraightHome) {
     EXPECT_FALSE(net().sent()[i].name.ends_with(".zip")) << net().sent()[i].name << " is there already";
 }
 
-TEST_F(Road, TheFirstMatchOfANewTeamLeadsToTheClubs) {
+TEST_F(Road, TheFirstMatchOfANewPlayerLeadsToTheChoiceOfAClub) {
   startFirstMatch(show(make<Layer>()));
   waitFor("tiaoguo000");
   EXPECT_EQ(stage::depth(), 1) << "there is nothing to come back to";

@@ -28,7 +28,7 @@ class Secrets : public Road {
   }
 };
 
-TEST_F(Secrets, AreSentAndNowhereElse) {
+TEST_F(Secrets, PasswordsAndSessionsAreSentButNeitherShownLoggedNorSaved) {
   toLogin();
   answerAccount("login", "hidden-session");
   RegisterAndLoginPop::show();
@@ -48,7 +48,7 @@ TEST_F(Secrets, AreSentAndNowhereElse) {
   for (const char* secret : {"hidden-word", "hidden-session"}) expectHidden(secret);
 }
 
-TEST_F(Secrets, OfABoundAccountAreKeptToo) {
+TEST_F(Secrets, SecretsOfABoundAccountStayHiddenToo) {
   toLogin();
   net().answer("snsInfobindOfficial",
                R"({"code":200,"msg":"","data":{"bindingUid":78,"bindingToken":"hidden-session","status":1}})");
@@ -78,7 +78,7 @@ TEST_F(Secrets, TheDevicesIdIsNotLogged) {
   EXPECT_FALSE(logged("phone-7"));
 }
 
-TEST_F(Secrets, WhoGivesUpBindingAnAccountTellsIt) {
+TEST_F(Secrets, CancellingTheBindingOfAnAccountIsReported) {
   toLogin();
   AccountBindPop::show();
   tap("img_close");
@@ -86,7 +86,7 @@ TEST_F(Secrets, WhoGivesUpBindingAnAccountTellsIt) {
   EXPECT_FALSE(has("InputEmail"));
 }
 
-TEST_F(Secrets, TheAdvertisingServiceLearnsOfNoSession) {
+TEST_F(Secrets, TheAdvertisingServiceGetsNoSession) {
   ConfigInfo::getInstance()->saveUidAndTokenToFile(77, "hidden-session");
   show(make<LogoScene>())->addDevInfo(4, "phone-7");
   const Json::Value told = net().last("addata/addata/click");
@@ -96,7 +96,7 @@ TEST_F(Secrets, TheAdvertisingServiceLearnsOfNoSession) {
 
 // ---- the login screen of builds with accounts of their own
 
-TEST_F(Secrets, TheAccountOfTheLastTimeLogsInAlone) {
+TEST_F(Secrets, TheLastAccountLogsInAutomatically) {
   toLogin();
   auto account = make<UserAccountInfo>();
   account->setName("gu@example.cn");
@@ -119,7 +119,7 @@ TEST_F(Secrets, TheAccountOfTheLastTimeLogsInAlone) {
   expectHidden("hidden-word");
 }
 
-TEST_F(Secrets, ANameForTheAccountIsAskedFor) {
+TEST_F(Secrets, ThePopForBindingAnAccountReturnsTheTypedName) {
   const Ref<BindEmailPop> pop(show(make<BindEmailPop>()));
   type("account", "gu");
   tap("quding001_1t");

@@ -30,7 +30,7 @@ class StoryDownload : public Road {
   static FileIntactManager& story() { return *FileIntactManager::getInstance(); }
 };
 
-TEST_F(StoryDownload, CompletesTheStoryAndSaysSo) {
+TEST_F(StoryDownload, TheStoryDownloadIsReportedWhenItIsComplete) {
   toLogin();
   enter();
   expectHome();
@@ -44,7 +44,7 @@ TEST_F(StoryDownload, CompletesTheStoryAndSaysSo) {
 }
 
 // The list names all files of the package, including kinds of files that the game does not install from it.
-TEST_F(StoryDownload, MissesPicturesAndTextsAlone) {
+TEST_F(StoryDownload, TheStoryIsIncompleteOnlyIfPicturesOrTextsAreMissing) {
   constexpr const char* kList = "kq/story/filelist.xml";
   const std::string list = files::readPath(net().world() + "/serve/" + kList).value();
   toLogin();
@@ -56,7 +56,7 @@ TEST_F(StoryDownload, MissesPicturesAndTextsAlone) {
   }
 }
 
-TEST_F(StoryDownload, GoesOnWhateverIsShownMeanwhile) {
+TEST_F(StoryDownload, TheStoryDownloadContinuesWhateverIsShownMeanwhile) {
   toLogin();
   enter();
   expectHome();
@@ -80,7 +80,7 @@ TEST_F(StoryDownload, GoesOnWhateverIsShownMeanwhile) {
   EXPECT_EQ(net().count(kPackage), 1);
 }
 
-TEST_F(StoryDownload, EndsWhenThePlayerLeavesHisClub) {
+TEST_F(StoryDownload, ALogoutEndsTheStoryDownload) {
   toLogin();
   enter();
   expectHome();
@@ -98,7 +98,7 @@ TEST_F(StoryDownload, EndsWhenThePlayerLeavesHisClub) {
   EXPECT_EQ(posted("ResDownloaded"), 0);
 }
 
-TEST_F(StoryDownload, CanBeCalledOff) {
+TEST_F(StoryDownload, TheStoryDownloadCanBeCancelled) {
   toLogin();
   net().hold();
   ResourcesDownloadLayer::show("ResDownloaded");
@@ -111,7 +111,7 @@ TEST_F(StoryDownload, CanBeCalledOff) {
   EXPECT_EQ(settings::getText("storyVersion"), "");
 }
 
-TEST_F(StoryDownload, ABrokenPackageClosesThePopAndTellsWhy) {
+TEST_F(StoryDownload, ABrokenStoryPackageClosesThePopAndShowsTheReason) {
   toLogin();
   net().trouble(kPackage, TestNet::Trouble::Garbage);
   open();
@@ -120,7 +120,7 @@ TEST_F(StoryDownload, ABrokenPackageClosesThePopAndTellsWhy) {
   EXPECT_EQ(settings::getText("storyVersion"), "");
 }
 
-TEST_F(StoryDownload, TheListTakesThePlaceOfAFolder) {
+TEST_F(StoryDownload, TheFileListReplacesAFolderOfTheSameName) {
   toLogin();
   files::makeFolder(files::writableDirectory() + "filelist.xml/inside");
   story().getDownloadFileList();
@@ -128,7 +128,7 @@ TEST_F(StoryDownload, TheListTakesThePlaceOfAFolder) {
   EXPECT_NE(story().getVersion(), "");
 }
 
-TEST_F(StoryDownload, AnErrorPageDoesNotReplaceTheList) {
+TEST_F(StoryDownload, AnErrorPageDoesNotReplaceTheFileList) {
   toLogin();
   open();
   const std::string version = story().getVersion();

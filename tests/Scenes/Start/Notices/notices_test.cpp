@@ -19,7 +19,7 @@
 
 namespace {
 
-TEST_F(GameTest, ANoticeUnfoldsBelowItsTitleAndFoldsTheOneBefore) {
+TEST_F(GameTest, ANoticeOpensBelowItsTitleAndClosesTheFormerOne) {
   Dictionary<LoginNoticeVo> notices;
   for (const int id : {4, 9}) {
     LoginNoticeVo& notice = notices.need(id);
@@ -50,7 +50,7 @@ TEST_F(GameTest, ANoticeUnfoldsBelowItsTitleAndFoldsTheOneBefore) {
   EXPECT_EQ(posted("bottommenu"), 1);
 }
 
-TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
+TEST_F(GameTest, ANoticeOpensThePageThatItDescribes) {
   showHome();
   for (const auto& [jump, page] :
        {std::pair{7, "ActivityZanzhushangLayer"}, {8, "StoreGoodsPanel"}, {9, "ActivityShootingGameTwo"}}) {
@@ -64,7 +64,7 @@ TEST_F(GameTest, ANoticeLeadsToWhatItTellsOf) {
   }
 }
 
-TEST_F(HomeTest, EveryNewVipLevelMayOpenPlacesOnTheBench) {
+TEST_F(HomeTest, ANewVipLevelReloadsThePlacesOnTheBench) {
   const struct {
     int before, now;
     bool isToldAgain;  // the whole club is requested before the next news
@@ -82,7 +82,7 @@ TEST_F(HomeTest, EveryNewVipLevelMayOpenPlacesOnTheBench) {
   }
 }
 
-TEST_F(GameTest, TheDayOfPlayIsCountedForEachClubOfAServer) {
+TEST_F(GameTest, ThePlayTimeOfADayIsCountedForEachClub) {
   constexpr int kPlayTimeItem = 4, kMine = 1, kOther = 2;
   user().switchDic.set(kPlayTimeItem, make<Box<std::string>>("1"));
   const auto play = [this](int uid) {
@@ -99,7 +99,7 @@ TEST_F(GameTest, TheDayOfPlayIsCountedForEachClubOfAServer) {
   EXPECT_EQ(play(kMine), 0);
 }
 
-TEST_F(HomeTest, ABreakAfterLongPlayStaysWhenAnOrderGetsNoAnswer) {
+TEST_F(HomeTest, ABreakAfterLongPlayRemainsIfAnOrderGetsNoResponse) {
   constexpr int kPlayTimeItem = 4, kLongPlay = 360;
   openHome();
   user().switchDic.set(kPlayTimeItem, make<Box<std::string>>("1"));
@@ -135,7 +135,7 @@ class LateNews : public HomeTest {
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(LateNews, WhoHasJustPaidIsNotSentToTheTillAgain) {
+TEST_F(LateNews, DiamondsThatWereJustPaidForCanBeSpentAtOnce) {
   begin("club.diamond = 50");
   press("vip");
   press("cz");
@@ -153,7 +153,7 @@ TEST_F(LateNews, WhoHasJustPaidIsNotSentToTheTillAgain) {
   EXPECT_EQ(diamonds(), 300);
 }
 
-TEST_F(LateNews, WhoBuysEachSecondKeepsHisPurseAndHearsWhatIsNew) {
+TEST_F(LateNews, FrequentPurchasesKeepTheBalanceRightAndStillReceiveNews) {
   begin("");
   press("store");
   press("storeicon 1001");
@@ -176,7 +176,7 @@ TEST_F(LateNews, WhoBuysEachSecondKeepsHisPurseAndHearsWhatIsNew) {
   EXPECT_EQ(net().count("1037"), 1) << "and then each half minute, as before";
 }
 
-TEST_F(LateNews, WhoBuysOnASlowLineIsNotToldTheNewsWithEachPurchase) {
+TEST_F(LateNews, PurchasesOnASlowConnectionDoNotEachRequestTheNews) {
   begin("");
   for (const char* slow : {"1037", "1034"}) net().setSlow(slow, 50);
   press("store");
@@ -194,7 +194,7 @@ TEST_F(LateNews, WhoBuysOnASlowLineIsNotToldTheNewsWithEachPurchase) {
   expectMoneyAsOnServer();
 }
 
-TEST_F(LateNews, WhatHasBecomeTooOldIsAskedForAnewAtOnce) {
+TEST_F(LateNews, OutdatedNewsIsRequestedAgainAtOnce) {
   begin("");
   waitForQuestion();
   onServer("gain{[714] = 330 + 10}");  // a paid recharge, and an award whose response contains only its goods
@@ -204,7 +204,7 @@ TEST_F(LateNews, WhatHasBecomeTooOldIsAskedForAnewAtOnce) {
 }
 
 // The news can contain a purchase before its own response arrives, which would then count it twice.
-TEST_F(LateNews, WhileAnOrderIsOutOnlyItTellsWhatHeHas) {
+TEST_F(LateNews, NewsDuringAnOpenOrderLeavesTheBalancesUnchanged) {
   begin("");
   net().setSlow("1037", 0);
   press("store");
@@ -224,7 +224,7 @@ TEST_F(LateNews, WhileAnOrderIsOutOnlyItTellsWhatHeHas) {
   EXPECT_EQ(net().count("1037"), asked + 1);
 }
 
-TEST_F(LateNews, WhatWasPaidForIsThereSoonThoughTheFirstNewsOfItAreLost) {
+TEST_F(LateNews, APurchaseIsShownSoonEvenIfTheFirstNewsAboutItIsLost) {
   begin("club.diamond = 50");
   net().setSlow("1037", 0);
   press("vip");

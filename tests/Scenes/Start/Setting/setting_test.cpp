@@ -25,7 +25,7 @@ struct Settings : Road {
   }
 };
 
-TEST_F(Settings, MusicStaysOffAndTheSkinStaysChosen) {
+TEST_F(Settings, TheMusicStaysOffAndTheChosenSkinIsKeptAfterARestart) {
   home();
   open();
   press("onbtn");
@@ -43,7 +43,7 @@ TEST_F(Settings, MusicStaysOffAndTheSkinStaysChosen) {
   EXPECT_EQ(onServer("club.homeSkin"), 2);
 }
 
-TEST_F(Settings, AnotherLoginFindsNothingOfTheFirstClub) {
+TEST_F(Settings, ALoginWithAnotherClubFindsNothingOfTheFirst) {
   const auto holdings = [] {
     const UserData& club = user();
     return std::tuple{club.teamInfo.getTeamName(), club.playerDic.keys(),      club.equipmentDic.keys(),
@@ -70,7 +70,7 @@ TEST_F(Settings, AnotherLoginFindsNothingOfTheFirstClub) {
   EXPECT_EQ(holdings(), manager);
 }
 
-TEST_F(Settings, AnAddressIsBoundByItsCodeAndThenGetsTheAccount) {
+TEST_F(Settings, AnEmailAddressIsBoundByItsCodeAndThenReceivesTheAccount) {
   home();
   SchedulerUtil::getInstance()->start();
   open();
@@ -97,7 +97,7 @@ TEST_F(Settings, AnAddressIsBoundByItsCodeAndThenGetsTheAccount) {
   EXPECT_EQ(net().count("1345"), 1);
 }
 
-TEST_F(Settings, NoticesAndReleaseNotesAreFetched) {
+TEST_F(Settings, NoticesAndReleaseNotesAreLoaded) {
   home();
   open();
   net().hold();
@@ -118,7 +118,7 @@ TEST_F(Settings, NoticesAndReleaseNotesAreFetched) {
   EXPECT_TRUE(shows("新的赛季"));
 }
 
-TEST_F(Settings, TheRewardForARealNameIsClaimedOnceAndAnotherArtPackageLogsOut) {
+TEST_F(Settings, TheRewardForARealNameIsClaimedOnceAndAChangeOfTheArtPackageLogsOut) {
   home();
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.setRealNameOpen(1);
@@ -141,7 +141,7 @@ TEST_F(Settings, TheRewardForARealNameIsClaimedOnceAndAnotherArtPackageLogsOut) 
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Settings, TheTimeForARealNameRunsOut) {
+TEST_F(Settings, TheCountdownForEnteringARealNameEndsAtZero) {
   home();
   SchedulerUtil::getInstance()->start();
   ConfigInfo& config = *ConfigInfo::getInstance();
@@ -154,7 +154,7 @@ TEST_F(Settings, TheTimeForARealNameRunsOut) {
   EXPECT_TRUE(shows(texts::setting("realName_time", 0, 0, 0)));
 }
 
-TEST_F(Settings, AQuestionIsSentAndReadAndTheAccountGivenUp) {
+TEST_F(Settings, AMessageToTheSupportIsSentAndAnsweredAndTheAccountCanBeDeleted) {
   home();
   press("chat");
   press("contact");

@@ -24,7 +24,7 @@ struct Conversion : GameTest {
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(Conversion, APlayerAndAPieceBecomeDiamonds) {
+TEST_F(Conversion, APlayerAndAPieceOfEquipmentAreConvertedIntoDiamonds) {
   enter();
   const int before = diamonds();
   EXPECT_FALSE(isOpen("convert 1"));
@@ -44,7 +44,7 @@ TEST_F(Conversion, APlayerAndAPieceBecomeDiamonds) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Conversion, ThingsThatAreInUseAreNotOffered) {
+TEST_F(Conversion, CardsAndEquipmentInUseAreNotOffered) {
   enter(
       "for _, card in pairs(club.cards) do card.lock = 1 end "
       "for _, piece in pairs(club.equipment) do if piece.playerId == 0 then piece.lock = 1 end end");
@@ -57,7 +57,7 @@ TEST_F(Conversion, ThingsThatAreInUseAreNotOffered) {
   EXPECT_FALSE(isOpen("convert 1"));
 }
 
-TEST_F(Conversion, AThingIsInOneSlotOnly) {
+TEST_F(Conversion, ACardFillsOnlyOneSlotAtATime) {
   enter("for _, card in pairs(club.cards) do if card.playerId ~= 10030203 then card.lock = 1 end end");
   fill("slot 1");
   scrollTo("convert 3", "offers");
@@ -69,7 +69,7 @@ TEST_F(Conversion, AThingIsInOneSlotOnly) {
   EXPECT_FALSE(isOpen("convert 1"));
 }
 
-TEST_F(Conversion, ARefusalKeepsTheChoice) {
+TEST_F(Conversion, ARefusedConversionKeepsTheChoice) {
   enter("club.bag[717] = 3");
   fill("slot 1");
   fill("slot 2");
@@ -97,7 +97,7 @@ TEST_F(Conversion, AFilledOfferStaysOpenWhenAnotherOneIsConverted) {
   EXPECT_TRUE(isOpen("convert 2"));
 }
 
-TEST_F(Conversion, WithoutAnAnswerAllIsChosenAnew) {
+TEST_F(Conversion, AConversionWithoutAResponseClearsTheChoice) {
   for (const auto& [trouble, wait] : {std::pair(TestNet::Trouble::Lost, 10.0f), {TestNet::Trouble::NoConnection, 1}}) {
     enter();
     fill("slot 1");

@@ -18,7 +18,7 @@ struct FlashSale : HomeTest {
   }
 };
 
-TEST_F(FlashSale, AReducedPriceIsAskedForAndTheRushIsNot) {
+TEST_F(FlashSale, AReducedPriceNeedsAConfirmationAndARushPurchaseDoesNot) {
   enter("club.diamond = 500");
   press("buy 1");
   press("cancel");
@@ -37,7 +37,7 @@ TEST_F(FlashSale, AReducedPriceIsAskedForAndTheRushIsNot) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FlashSale, WhoAskedHearsOfACancelledPurchase) {
+TEST_F(FlashSale, ACancelledPurchaseCallsItsCallback) {
   show(make<Layer>());
   const auto goods = make<GoodsExVo>();
   DoubleElevelBuyPop::show(
@@ -47,7 +47,7 @@ TEST_F(FlashSale, WhoAskedHearsOfACancelledPurchase) {
   EXPECT_FALSE(has("cancel"));
 }
 
-TEST_F(FlashSale, WhoWaitsForARushSeesItBegin) {
+TEST_F(FlashSale, ARushOpensWhileThePlayerWaitsForIt) {
   setTime("2026-03-04 10:29:40");
   SchedulerUtil::getInstance()->start();
   openHome();
@@ -70,7 +70,7 @@ TEST_F(FlashSale, WhoWaitsForARushSeesItBegin) {
   EXPECT_LE(net().count("1958"), 3);
 }
 
-TEST_F(FlashSale, ARushIsAskedForAtItsMomentAndAgainWhereTheServerIsBehind) {
+TEST_F(FlashSale, TheSaleIsReloadedWhenARushStartsAndAgainIfTheServerIsBehind) {
   SchedulerUtil::getInstance()->start();
   openHome();
   const auto rushIs = [&](int phase, int seconds) {
@@ -91,7 +91,7 @@ TEST_F(FlashSale, ARushIsAskedForAtItsMomentAndAgainWhereTheServerIsBehind) {
   }
 }
 
-TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
+TEST_F(FlashSale, ARushThatStartedOutOfViewIsOpenWhenItsRowAppears) {
   SchedulerUtil::getInstance()->start();
   openHome();
   const auto saleWith = [](const char* rush) {
@@ -110,7 +110,7 @@ TEST_F(FlashSale, ARushThatBeganOutOfViewIsOpenWhenItsRowComes) {
   EXPECT_TRUE(canTap("rush 5"));
 }
 
-TEST_F(FlashSale, TheHomeScreenLeadsThereWhileItsWindowIsOpen) {
+TEST_F(FlashSale, TheHomeScreenOpensTheSaleDuringItsHours) {
   playAs(Account::Manager, "club.flashSale.window = '5-600'");
   SchedulerUtil::getInstance()->start();
   openHome();

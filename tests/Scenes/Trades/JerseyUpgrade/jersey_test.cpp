@@ -34,7 +34,7 @@ struct JerseyUpgrade : GameTest {
   }
 };
 
-TEST_F(JerseyUpgrade, APieceBecomesTheNextOneAndKeepsWhatWasPutIntoIt) {
+TEST_F(JerseyUpgrade, AnUpgradedPieceKeepsItsIdentificationBonus) {
   enter(
       "club.bag[717] = 90 club.coin = 5000000 "
       "for _, piece in pairs(club.equipment) do if piece.equipmentId == 3115 and piece.playerId == 0 then "
@@ -62,7 +62,7 @@ TEST_F(JerseyUpgrade, APieceBecomesTheNextOneAndKeepsWhatWasPutIntoIt) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(JerseyUpgrade, OfSeveralResultsOneIsChosen) {
+TEST_F(JerseyUpgrade, OneOfSeveralResultsHasToBeChosen) {
   enter("club.bag[717] = 90");
   give(3114);
   EXPECT_FALSE(node<ControlButton>("shengji")->isEnabled());
@@ -74,7 +74,7 @@ TEST_F(JerseyUpgrade, OfSeveralResultsOneIsChosen) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(JerseyUpgrade, TooLittleOrNoUpgradeLeftSendsNothing) {
+TEST_F(JerseyUpgrade, AnUpgradeWithoutMaterialsOrAttemptsSendsNothing) {
   const struct {
     const char *club, *told;
   } cases[] = {{"club.bag[717] = 1", "no_enough_props"},
@@ -88,7 +88,7 @@ TEST_F(JerseyUpgrade, TooLittleOrNoUpgradeLeftSendsNothing) {
   }
 }
 
-TEST_F(JerseyUpgrade, WhoChoosesBeforeThePageIsToldGoesOnWithHisChoice) {
+TEST_F(JerseyUpgrade, APieceChosenBeforeThePageIsLoadedStaysChosen) {
   net().troubleOnce("2101", TestNet::Trouble::Refused);
   enter("club.bag[717] = 90 club.coin = 5000000");
   give(3115);
@@ -97,7 +97,7 @@ TEST_F(JerseyUpgrade, WhoChoosesBeforeThePageIsToldGoesOnWithHisChoice) {
   EXPECT_EQ(net().count("2102"), 1);
 }
 
-TEST_F(JerseyUpgrade, AnAnswerWithoutThePieceClearsTheChoice) {
+TEST_F(JerseyUpgrade, AResponseWithoutThePieceClearsTheChoice) {
   enter("club.bag[717] = 90 club.coin = 5000000");
   give(3115);
   answerWith(2102, R"({"countDown":9,"maxNum":5,"curNum":1})");
@@ -117,7 +117,7 @@ TEST_F(JerseyUpgrade, WornAndLockedPiecesAreNotOffered) {
   EXPECT_TRUE(has("given piece"));
 }
 
-TEST_F(JerseyUpgrade, TheListIsOrderedByStarsLevelAndCategory) {
+TEST_F(JerseyUpgrade, TheListIsSortedByStarsLevelAndCategory) {
   const auto score = JerseyListLayer::getCategoryEquipScore;
   EXPECT_GT(score(true, 1, 4, 1, 10), score(false, 6, 7, 70, 900));
   EXPECT_GT(score(false, 1, 6, 1, 10), score(false, 6, 5, 10, 900));
@@ -125,7 +125,7 @@ TEST_F(JerseyUpgrade, TheListIsOrderedByStarsLevelAndCategory) {
   EXPECT_EQ(score(false, 6, 5, 46, 115), 54'606'115);
 }
 
-TEST_F(JerseyUpgrade, MaterialsThatWereNotToldAreAskedForAgain) {
+TEST_F(JerseyUpgrade, MaterialsThatCouldNotBeLoadedAreRequestedAgain) {
   enter("club.bag[717] = 90 club.coin = 5000000");
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection}) {
     net().troubleOnce("1186", trouble);

@@ -18,7 +18,7 @@ struct LegendMerchant : GameTest {
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(LegendMerchant, AChosenPieceLeavesTheClubForScore) {
+TEST_F(LegendMerchant, AChosenPieceIsTradedForScore) {
   enter();
   press("jiaoyi");
   press("btn_submit");
@@ -39,7 +39,7 @@ TEST_F(LegendMerchant, AChosenPieceLeavesTheClubForScore) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LegendMerchant, OnePieceOfSeveralPromisesOnlyItsOwnScore) {
+TEST_F(LegendMerchant, ATradeShowsTheScoreOfTheChosenPiecesOnly) {
   answerWith(2024, R"({"countDown":99,"awardList":[{"desc":"one"}],"goodsList":[
                      {"goodsId":1,"limitNum":3,"type":1,"propType":2,"star":5,"category":1,"score":30}]})");
   enter();
@@ -53,7 +53,7 @@ TEST_F(LegendMerchant, OnePieceOfSeveralPromisesOnlyItsOwnScore) {
   EXPECT_TRUE(shows(texts::activity("lr_get_score", 90))) << "diamonds pay for all that is missing";
 }
 
-TEST_F(LegendMerchant, ALockedPieceIsNeitherCountedNorOffered) {
+TEST_F(LegendMerchant, LockedEquipmentIsNeitherCountedNorOffered) {
   for (const int lock : {0, 1}) {
     enter(formatted("for _, piece in pairs(club.equipment) do piece.lock = %d end", lock));
     press("jiaoyi");
@@ -63,7 +63,7 @@ TEST_F(LegendMerchant, ALockedPieceIsNeitherCountedNorOffered) {
   }
 }
 
-TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
+TEST_F(LegendMerchant, ItemsAreTradedAfterAConfirmationAndDiamondsPayForMissingOnes) {
   enter();
   press("place 2");
   const int before = diamonds();
@@ -88,7 +88,7 @@ TEST_F(LegendMerchant, ItemsAreHandedInAfterAQuestionAndDiamondsPayTheRest) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LegendMerchant, ACancelledQuestionKeepsNothingOld) {
+TEST_F(LegendMerchant, TheAwardsAreReloadedAfterACancelledTrade) {
   enter();
   press("place 5");
   press("jiaoyi");
@@ -102,7 +102,7 @@ TEST_F(LegendMerchant, ACancelledQuestionKeepsNothingOld) {
   EXPECT_TRUE(shows("one"));
 }
 
-TEST_F(LegendMerchant, WhoPaysAfterTheNightIsToldWhatTheNewWeekCosts) {
+TEST_F(LegendMerchant, AfterMidnightThePriceOfTheNewWeekHasToBeConfirmed) {
   setTime("2026-03-08 22:00:00");
   enter();
   press("place 3");
@@ -119,7 +119,7 @@ TEST_F(LegendMerchant, WhoPaysAfterTheNightIsToldWhatTheNewWeekCosts) {
   EXPECT_EQ(net().count("2025"), 1);
 }
 
-TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirList) {
+TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirOwnList) {
   enter();
   press("place 3");
   press("jiaoyi");
@@ -134,7 +134,7 @@ TEST_F(LegendMerchant, KitPiecesAreChosenFromTheirList) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LegendMerchant, ARefusalChangesNothing) {
+TEST_F(LegendMerchant, ARefusedTradeChangesNothing) {
   enter("for _, piece in pairs(club.equipment) do if piece.playerId == 0 then piece.lock = 1 end end");
   press("place 4");
   press("jiaoyi");
@@ -145,7 +145,7 @@ TEST_F(LegendMerchant, ARefusalChangesNothing) {
   EXPECT_TRUE(canTap("jiaoyi"));
 }
 
-TEST_F(LegendMerchant, APieceThatNobodyChoseMakesTheListOld) {
+TEST_F(LegendMerchant, ATradeInWhichTheServerChoosesThePieceMarksTheEquipmentAsOutdated) {
   enter();
   press("place 4");
   press("jiaoyi");
@@ -156,7 +156,7 @@ TEST_F(LegendMerchant, APieceThatNobodyChoseMakesTheListOld) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(LegendMerchant, TheAwardsTurnEndlessly) {
+TEST_F(LegendMerchant, TheAwardsFormARing) {
   enter("club.merchant.score = 60");
   EXPECT_EQ(node<PageView>("pageView")->current(), 2) << "the first that is open";
   for (const int next : {3, 1, 2}) {

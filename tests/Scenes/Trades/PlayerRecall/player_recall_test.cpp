@@ -19,7 +19,7 @@ class PlayerRecall : public HomeTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(PlayerRecall, WhoCallsPlayersBackIsRewardedOnceForEachTask) {
+TEST_F(PlayerRecall, APlayerWhoCallsOthersBackIsRewardedOnceForEachTask) {
   open("ActivityPlayerCallLayer", 50);
   const long long before = diamonds();
   press("copy");
@@ -34,7 +34,7 @@ TEST_F(PlayerRecall, WhoCallsPlayersBackIsRewardedOnceForEachTask) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(PlayerRecall, WhoComesBackStartsUsesACodeAndClaims) {
+TEST_F(PlayerRecall, AReturningPlayerUsesACodeStartsHisTasksAndClaimsRewards) {
   open("ActivityPlayerBackLayer", 51);
   const long long before = diamonds();
   EXPECT_FALSE(has("claim 5121") && canTap("claim 5121")) << "not before he has started";
@@ -65,7 +65,7 @@ TEST_F(PlayerRecall, WhoComesBackStartsUsesACodeAndClaims) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(PlayerRecall, ATaskLeadsToWhereItIsDone) {
+TEST_F(PlayerRecall, ATaskOpensTheScreenWhereItIsDone) {
   const struct {
     int jump, level;
     const char* screen;
@@ -86,7 +86,7 @@ TEST_F(PlayerRecall, ATaskLeadsToWhereItIsDone) {
   }
 }
 
-TEST_F(PlayerRecall, TheDaysMayCountFromTheStartOn) {
+TEST_F(PlayerRecall, TheTasksOfTheFirstDayOpenAtTheStart) {
   const char* state = R"({"openStatus":%d,"newDay":%d,"awardList":[{"day":1,"taskList":[{"id":1,"awardStatus":1}]}]})";
   answerWith(1630, formatted(state, 0, 0));
   expectWarning("day0");

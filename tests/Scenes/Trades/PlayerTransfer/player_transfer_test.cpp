@@ -33,7 +33,7 @@ class PlayerTransfers : public HomeTest {
   }
 };
 
-TEST_F(PlayerTransfers, ACardBecomesAnotherPlayerWithItsTrainingAndBond) {
+TEST_F(PlayerTransfers, ATransferredCardBecomesAnotherPlayerAndKeepsItsTrainingAndBond) {
   constexpr int kBefore = 10030306, kNow = 10030410;
   playAs(Account::Manager,
          "club.bonds[10030306], club.bonds[10030410] = {level = 5, exp = 3000}, {level = 2, exp = 900}");
@@ -65,7 +65,7 @@ TEST_F(PlayerTransfers, ACardBecomesAnotherPlayerWithItsTrainingAndBond) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(PlayerTransfers, AfterALostAnswerNobodyIsTransferredTwice) {
+TEST_F(PlayerTransfers, NobodyIsTransferredTwiceAfterALostResponse) {
   constexpr int kBefore = 10030203;
   playAs(Account::Manager,
          "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.playerId = 10030203 end end");
@@ -79,7 +79,7 @@ TEST_F(PlayerTransfers, AfterALostAnswerNobodyIsTransferredTwice) {
   EXPECT_EQ(net().count("1306"), 1);
 }
 
-TEST_F(PlayerTransfers, OnlyFreePlayersOfTheListCanBeChosen) {
+TEST_F(PlayerTransfers, OnlyUnlockedPlayersOutsideTheLineupCanBeTransferred) {
   playAs(Account::Manager,
          "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.lock = 1 end end");
   choose(1033);
@@ -93,7 +93,7 @@ TEST_F(PlayerTransfers, OnlyFreePlayersOfTheListCanBeChosen) {
   EXPECT_EQ(net().count("1306"), 0);
 }
 
-TEST_F(PlayerTransfers, ARemouldedCardIsAskedAboutFirst) {
+TEST_F(PlayerTransfers, TransferringARemouldedCardNeedsAConfirmation) {
   playAs(Account::Manager,
          "for _, card in pairs(club.cards) do if card.playerId == 10030306 then card.reformLevel = 1 end end");
   choose(1033);
@@ -105,7 +105,7 @@ TEST_F(PlayerTransfers, ARemouldedCardIsAskedAboutFirst) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(PlayerTransfers, ARelationGoesOverToAnotherPlayer) {
+TEST_F(PlayerTransfers, ARelationCanBeMovedToAnotherPlayer) {
   constexpr int kGiver = 10030110, kTaker = 10030409;
   choose(1034);
   pick("陈啸天");
@@ -121,7 +121,7 @@ TEST_F(PlayerTransfers, ARelationGoesOverToAnotherPlayer) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(PlayerTransfers, ARelationStaysWhereItsTakerHasNoRoomOrBelongsToIt) {
+TEST_F(PlayerTransfers, ARelationIsNotMovedToAMemberOfItOrToAPlayerWithoutAFreeSlot) {
   const struct {
     const char *taker, *tip;
   } cases[] = {{"r.groups[11].playerId3 = 10030409", "已经在这个羁绊里"},

@@ -20,7 +20,7 @@ struct FindBack : GameTest {
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(FindBack, GoodsComeBackOnceByConditionsOrForDiamonds) {
+TEST_F(FindBack, MissedGoodsAreRecoveredOnceForFreeOrForDiamonds) {
   enter();
   const int before = diamonds();
   press("free 1");
@@ -42,7 +42,7 @@ TEST_F(FindBack, GoodsComeBackOnceByConditionsOrForDiamonds) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FindBack, WhatWasFoundIsNotOfferedAgainThoughTheListIsNotTold) {
+TEST_F(FindBack, RecoveredGoodsAreNotOfferedAgainEvenIfTheListCannotBeLoaded) {
   enter();
   net().trouble("1962", TestNet::Trouble::Refused);
   press("free 0");
@@ -51,7 +51,7 @@ TEST_F(FindBack, WhatWasFoundIsNotOfferedAgainThoughTheListIsNotTold) {
   EXPECT_TRUE(has("free 1"));
 }
 
-TEST_F(FindBack, WhatWasMissedTheDayBeforeIsNotPaidForAsToday) {
+TEST_F(FindBack, AConfirmationForMissedGoodsClosesAtMidnight) {
   enter();
   press("pay 1");
   passMidnight(*this);
@@ -62,7 +62,7 @@ TEST_F(FindBack, WhatWasMissedTheDayBeforeIsNotPaidForAsToday) {
   EXPECT_EQ(net().count("1963"), 1);
 }
 
-TEST_F(FindBack, AFullClubIsToldWhy) {
+TEST_F(FindBack, ARefusalBecauseOfAFullClubShowsTheReason) {
   const struct {
     int code;
     const char* told;
@@ -77,7 +77,7 @@ TEST_F(FindBack, AFullClubIsToldWhy) {
   }
 }
 
-TEST_F(FindBack, OneOrTwoConditionsMakeItFree) {
+TEST_F(FindBack, MissedGoodsAreFreeIfAllOfTheirOneOrTwoConditionsAreMet) {
   const struct {
     std::vector<std::pair<int, int>> conditions;  // reached, needed
     bool free;

@@ -21,7 +21,7 @@ struct Magazine : GameTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(Magazine, InterviewsMakeTheCoverPlayerPopular) {
+TEST_F(Magazine, InterviewsRaiseThePopularityOfTheCoverPlayer) {
   enter("club.diamond = 800");
   press("btn1");
   EXPECT_TRUE(shows(texts::activity("sm_tip")));
@@ -52,7 +52,7 @@ TEST_F(Magazine, InterviewsMakeTheCoverPlayerPopular) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Magazine, AnInterviewThatIsLeftLocksNothingAndIsShownLater) {
+TEST_F(Magazine, AnInterviewThatWasLeftBlocksNoTouchesAndIsShownLater) {
   enter("club.magazine.cover = find(club.cards, {position = 10}).playerId");
   const long long before = diamonds();
   answerWith(2127, R"({"lastAwardId":3,"propList":[{"type":3,"id":714,"num":7}]})");
@@ -71,7 +71,7 @@ TEST_F(Magazine, AnInterviewThatIsLeftLocksNothingAndIsShownLater) {
   EXPECT_TRUE(canTap("btn1"));
 }
 
-TEST_F(Magazine, AClubWritesBesideItsCoverOnce) {
+TEST_F(Magazine, ARankedClubCanWriteItsCoverTextOnce) {
   enter("club.magazine.out, club.magazine.popularity = true, {[find(club.cards, {position = 10}).playerId] = 2210}");
   press("edit");
   std::string tooLong;
@@ -93,7 +93,7 @@ TEST_F(Magazine, AClubWritesBesideItsCoverOnce) {
   EXPECT_FALSE(has("cover text"));
 }
 
-TEST_F(Magazine, WhoIsPopularEntersTheRankingAndIsPaidByMail) {
+TEST_F(Magazine, PopularPlayersAreRankedAndTheirClubsRewardedByMail) {
   const auto info = [this](const char* member) { return onServer(formatted("ask(2126).%s", member)); };
   onServer(R"((function()
     ask(2131, {playerId = find(club.cards, {position = 10}).playerId})
@@ -115,7 +115,7 @@ TEST_F(Magazine, WhoIsPopularEntersTheRankingAndIsPaidByMail) {
   EXPECT_EQ(info("interviewNum"), 0);
 }
 
-TEST(InterviewWheelRules, TheMarkRunsARoundAtLeast) {
+TEST(InterviewWheelRules, TheHighlightRunsAtLeastOneRound) {
   const struct {
     int from, to;
     size_t moves;

@@ -8,7 +8,7 @@ namespace {
 
 struct TravellingMerchant : HomeTest {};
 
-TEST_F(TravellingMerchant, TakesAPieceAndItsCoins) {
+TEST_F(TravellingMerchant, TheTravellingMerchantTradesEquipmentForCoins) {
   playAs(Account::Manager, "club.bag[560003] = 40");
   openHome();
   openScreen("ActivityTravelBusinessmen");

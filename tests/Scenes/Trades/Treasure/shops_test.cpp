@@ -7,7 +7,7 @@ namespace {
 
 struct EventShops : GameTest {};
 
-TEST_F(EventShops, SeveralPackagesAreUnpackedAndPaidOnce) {
+TEST_F(EventShops, SeveralPackagesAreOpenedAndPaidForAtOnce) {
   const struct {
     int tab;
     const char *button, *purse;

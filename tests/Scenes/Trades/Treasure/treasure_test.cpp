@@ -24,7 +24,7 @@ struct Treasure : GameTest {
   }
 };
 
-TEST_F(Treasure, TheFigureWalksByTheDiceAndWinsWhatItComesTo) {
+TEST_F(Treasure, TheFigureMovesByTheDiceAndWinsThePrizesOfItsSquares) {
   enter();
   EXPECT_EQ(TipUtil::getInstance()->getActivityHuntStatus(), 1);
   const long long before = diamonds();
@@ -57,7 +57,7 @@ TEST_F(Treasure, ABlessingDoublesTheNextPrize) {
   EXPECT_EQ(onServer("club.treasure.first + club.treasure.second"), 0);
 }
 
-TEST_F(Treasure, AThrowThatIsLeftIsBookedOnceAndShownLater) {
+TEST_F(Treasure, AThrowThatWasLeftIsBookedOnceAndShownLater) {
   enter("club.treasure.square = 8");
   const long long before = diamonds();
   answerWith(1679, R"({"diamond":)" + std::to_string(before + 40) +
@@ -78,7 +78,7 @@ TEST_F(Treasure, AThrowThatIsLeftIsBookedOnceAndShownLater) {
   EXPECT_TRUE(canTap("btn1"));
 }
 
-TEST_F(Treasure, FreeThrowsStandInPlaceOfPrices) {
+TEST_F(Treasure, FreeThrowsReplaceThePrices) {
   const struct {
     int free;
     std::string one, ten;
@@ -93,7 +93,7 @@ TEST_F(Treasure, FreeThrowsStandInPlaceOfPrices) {
   }
 }
 
-TEST_F(Treasure, AtTheEndOnlyTheResultIsShown) {
+TEST_F(Treasure, OnlyTheResultIsShownAfterTheEnd) {
   enter("club.treasure.over = true");
   EXPECT_TRUE(has("tip"));
   EXPECT_FALSE(has("btn1") || has("countBoard"));
@@ -101,7 +101,7 @@ TEST_F(Treasure, AtTheEndOnlyTheResultIsShown) {
   EXPECT_TRUE(has("buy 116001"));
 }
 
-TEST_F(Treasure, TheResultComesWhenTheTimeForThrowsHasRunOut) {
+TEST_F(Treasure, TheResultAppearsWhenTheTimeForThrowsEnds) {
   enter();
   back();
   answerWith(1678, R"({"activityStatus":1,"remainingTime":3})");

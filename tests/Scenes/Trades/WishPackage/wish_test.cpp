@@ -19,7 +19,7 @@ struct Wishes : GameTest {
   }
 };
 
-TEST_F(Wishes, AreChosenAndPaidFor) {
+TEST_F(Wishes, WishesAreChosenAndPaidFor) {
   enter();
   SchedulerUtil::getInstance()->start();
   press("btn", 2);  // packages are sorted by price, and the free one comes first
@@ -52,7 +52,7 @@ TEST_F(Wishes, AreChosenAndPaidFor) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Wishes, AChosenPackageShowsItsContentsAndIsTakenBack) {
+TEST_F(Wishes, AChosenPackageShowsItsContentsAndCanBeRemoved) {
   enter();
   press("pro1", 2);
   press("wish 10");
@@ -65,7 +65,7 @@ TEST_F(Wishes, AChosenPackageShowsItsContentsAndIsTakenBack) {
   EXPECT_EQ(text("lab2"), "0/3");
 }
 
-TEST_F(Wishes, AFreePackageIsTakenOnce) {
+TEST_F(Wishes, AFreePackageIsClaimedOnce) {
   enter("club.wishes.chosen = {[2] = '2-10'}");
   const long long before = user().teamInfo.getDiamond();
   net().trouble("2290", TestNet::Trouble::Refused);
@@ -78,7 +78,7 @@ TEST_F(Wishes, AFreePackageIsTakenOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Wishes, AreSentWhileTheListIsStillOnItsWay) {
+TEST_F(Wishes, WishesCanBeSavedWhileTheListIsStillLoading) {
   enter("club.wishes.chosen = {[2] = '2-10'}");
   net().setSlow("2290", 360);
   press("btn", 1);
@@ -89,7 +89,7 @@ TEST_F(Wishes, AreSentWhileTheListIsStillOnItsWay) {
   EXPECT_EQ(sent("2291", "idStr"), "1-2-3");
 }
 
-TEST_F(Wishes, APurchaseIsToldThoughTheServerHearsOfItLater) {
+TEST_F(Wishes, APurchaseIsConfirmedEvenIfTheServerLearnsOfItLater) {
   enter("club.wishes.chosen = {[3] = '1-3-4'}");
   phone().answer("ucPay", {});
   press("btn", 2);

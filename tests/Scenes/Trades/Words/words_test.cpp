@@ -58,7 +58,7 @@ struct Words : GamePanelTest {
   }
 };
 
-TEST_F(Words, OfTheSloganAreDrawnTradedAndHandedIn) {
+TEST_F(Words, WordsOfTheSloganAreDrawnTradedAndHandedIn) {
   enterSlogan();
   const long long before = diamonds();
   pressAndWait("btn1", 1.5f);
@@ -92,7 +92,7 @@ TEST_F(Words, OfTheSloganAreDrawnTradedAndHandedIn) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Words, OfTheBusAreTradedAndExchangedForGoods) {
+TEST_F(Words, WordsOfTheBusAreTradedAndExchangedForGoods) {
   enterBus();
   const long long before = diamonds();
   press("mission 2");
@@ -114,7 +114,7 @@ TEST_F(Words, OfTheBusAreTradedAndExchangedForGoods) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Words, ADrawThatIsLeftWhileTheCardTurnsIsPaidAndShownAtTheNextEntry) {
+TEST_F(Words, ADrawThatIsLeftWhileItsCardTurnsIsPaidForAndShownAtTheNextVisit) {
   Node* hub = show(make<Layer>());
   const Ref<Node> panel(hub->add(makeScreen("LegendSloganLayer", 5400)));
   step(0.5f);
@@ -130,7 +130,7 @@ TEST_F(Words, ADrawThatIsLeftWhileTheCardTurnsIsPaidAndShownAtTheNextEntry) {
   EXPECT_TRUE(canTap("btn2"));
 }
 
-TEST_F(Words, TheFirstAwardSeveralTimesOverIsExplainedAndTellsItsWords) {
+TEST_F(Words, TheFirstAwardShowsHowManyWordsItCosts) {
   enterSlogan();
   press("mission 3");
   press("closeButton");
@@ -140,7 +140,7 @@ TEST_F(Words, TheFirstAwardSeveralTimesOverIsExplainedAndTellsItsWords) {
   EXPECT_EQ(text("lab_cost"), "消耗 3 个文字");
 }
 
-TEST_F(Words, AnAwardWithoutTheStateKeepsWhatIsShownAndBooksTheGoods) {
+TEST_F(Words, AnAwardWhoseResponseHasNoStateBooksItsGoodsAndKeepsTheShownState) {
   enterSlogan();
   const long long before = diamonds();
   answerWith(2049, R"({"remainNum":1,"propList":[{"type":3,"id":714,"num":5}]})");
@@ -153,7 +153,7 @@ TEST_F(Words, AnAwardWithoutTheStateKeepsWhatIsShownAndBooksTheGoods) {
 }
 
 // After an offer has been withdrawn, or if there was none: the form, the club's other offers, or neither is open.
-TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
+TEST_F(Words, AfterAnOfferEndsEachMarketOpensItsOwnNextView) {
   const struct {
     bool slogan, ends;
     int left;
@@ -176,7 +176,7 @@ TEST_F(Words, TheMarketsLeadOnInTheirOwnWay) {
   }
 }
 
-TEST_F(Words, ADrawIsFreeOnceThoughTheStateIsNotTold) {
+TEST_F(Words, OnlyOneDrawIsFreeEvenIfTheStateCannotBeLoaded) {
   enterSlogan();
   net().trouble("2047", TestNet::Trouble::Refused);
   pressAndWait("btn1", 1.5f);
@@ -187,7 +187,7 @@ TEST_F(Words, ADrawIsFreeOnceThoughTheStateIsNotTold) {
   EXPECT_EQ(net().count("2047"), asked + 1) << "for the word that was drawn";
 }
 
-TEST_F(Words, AnOwnOfferIsEndedOnceItIsInView) {
+TEST_F(Words, AnOfferCanBeWithdrawnOnlyOnceItIsFullyInView) {
   answerWith(2051, R"({"publishList":[{"changeId":90,"getPropId":1503,"givePropId":1504},
                       {"changeId":91,"getPropId":1503,"givePropId":1504}]})");
   enterSlogan();
@@ -207,7 +207,7 @@ struct Told : Object {
   std::string heard;
 };
 
-TEST_F(Words, AllAreChosenAtOnceInThreesAndNoneOfThemZeroTimes) {
+TEST_F(Words, ChoosingAllWordsTakesMultiplesOfThreeAndSkipsZeros) {
   const struct {
     LegendSloganChoosePop::Mode mode;
     int first, second;
@@ -231,7 +231,7 @@ TEST_F(Words, AllAreChosenAtOnceInThreesAndNoneOfThemZeroTimes) {
   }
 }
 
-TEST(WordAwards, StandInRows) {
+TEST(WordAwards, AwardsOfWordsArePlacedInRows) {
   using Pop = WordAwardPop;
   const struct {
     int index, count;

@@ -19,7 +19,7 @@ struct WriteLegend : GameTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(WriteLegend, DrawsRaiseTheLevelAndLevelsBringAwards) {
+TEST_F(WriteLegend, DrawsRaiseTheLevelAndNewLevelsUnlockAwards) {
   enter("club.legend.experience, club.bag[1125] = 780, 105");
   press("claim 1");
   press("ok");
@@ -56,7 +56,7 @@ TEST_F(WriteLegend, DrawsRaiseTheLevelAndLevelsBringAwards) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(WriteLegend, ADrawThatIsLeftLocksNothingAndIsShownLater) {
+TEST_F(WriteLegend, ADrawThatWasLeftBlocksNoTouchesAndIsShownLater) {
   enter();
   press("writeLegend_goto");
   answerWith(2153, R"({"legendSoul":5,"propList":[{"type":3,"id":714,"num":7}]})");
