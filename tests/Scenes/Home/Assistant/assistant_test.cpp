@@ -90,7 +90,7 @@ TEST_F(Assistant, TheQuickSweepIsForMembers) {
   EXPECT_FALSE(node<CheckBox>("box3")->isSelected());
 }
 
-// One question gets no answer: the job's end, the level's counts, or what its entry is asked for.
+// The requests that fail once: the counts of a level, the end of a job, and the data of a service's panel.
 TEST_F(Assistant, WhatWasNotToldIsAskedAgainAndNeverPaidFor) {
   openAssistant();
   press("box1");

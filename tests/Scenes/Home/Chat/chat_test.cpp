@@ -27,7 +27,7 @@ class Chat : public SocialWalk {
     answerWith("1145", "{}");
     openChat();
   }
-  // From one sender, with the ids from "first" on.
+  // Lines of one sender, with ids from "first" on.
   static std::string lines(int first, int count, const char* uid = "1-100301") {
     std::string all;
     for (int id = first; id < first + count; ++id)
@@ -198,7 +198,7 @@ TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
 TEST_F(Chat, ALineWhoseAnswerWasLostIsShownAllTheSame) {
   openChat();
   const int horns = onServer("count(1002)").asInt();
-  net().setSlow("1145", 60 * 60);  // the news hang, too
+  net().setSlow("1145", 60 * 60);  // the polls get no response either
   step(4);
   net().troubleOnce("1144", TestNet::Trouble::Lost);
   say("大家好");
@@ -225,7 +225,7 @@ TEST_F(Chat, ALineStaysThatWasSentBeforeTheEarlierOnesHadCome) {
   EXPECT_EQ(mine, 1);
 }
 
-// He has said the same before. Whatever becomes of the second time, he taps on until the line is away.
+// The player has sent the same text before, and taps the button until the input is empty.
 TEST_F(Chat, ALineWhoseAnswerWasLostIsSaidOnce) {
   const struct {
     ChatWish wish;
@@ -397,7 +397,7 @@ TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
   EXPECT_FALSE(has("cool-down"));
 }
 
-// The channel is busier than its rows come in.
+// The channel receives lines faster than it shows them.
 TEST_F(Chat, AnHourLeavesMemoryWhereItWas) {
   answerWith("1145", formatted(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", lines(1, 30), lines(1, 2)));
   show(make<ChatLayer>());

@@ -31,7 +31,7 @@ TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
   tap(node("day 3"));
   step(1);
   EXPECT_EQ(net().count("1045"), 1);
-  tap("day 4");  // a missed one
+  tap("day 4");  // a missed day
   step(1);
   const long long diamonds = user().teamInfo.getDiamond();
   answerWith("1501", R"({"list":[]})");
@@ -204,7 +204,7 @@ TEST_F(Daily, AReachedGoalOfTheGrowthGuideIsRewardedOnce) {
   tap("take 1");
   step(3);
   EXPECT_EQ(net().last("1464")["id"].asString(), "1");
-  tap("ok");  // what was received
+  tap("ok");  // closes the message about the reward
   EXPECT_FALSE(has("take 1"));
   tap("take 2");
   step(3);
@@ -225,11 +225,11 @@ TEST_F(Daily, TheGrowthGuideStaysOnTheHomeScreenWhenAnAwardLeadsElsewhere) {
   playAs(Account::Manager, "extend(1001, function(data) data.midGuideStatus = 2 end)");
   stage::run(GmHomeScene::scene());
   step(2);
-  while (has("close")) tap("close");  // the notices
+  while (has("close")) tap("close");  // closes the notices
   tap("help");
   step(1);
   ASSERT_TRUE(has("take 1"));
-  goodsSources::jump("3-1", {});  // the store
+  goodsSources::jump("3-1", {});  // opens the store
   step(1);
   EXPECT_FALSE(has("take 1"));
   tap("back");
@@ -255,7 +255,7 @@ TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
   tap("btn2");
   step(0.5f);
   EXPECT_TRUE(shows("14:00:00")) << "the other group ends later";
-  tap("gift 4");  // was open: closes
+  tap("gift 4");  // it was open, so the tap closes it
   EXPECT_TRUE(canTap("btn")) << "it can be bought all the same";
   tap("btn1");
   step(0.5f);
@@ -279,7 +279,7 @@ TEST_F(Merchant, AGuestPaysForThePackageThatHeWasAskedAbout) {
   open();
   tap("gift 2");
   press("btn");
-  SchedulerUtil::getInstance()->serverTime += 7200;  // other packages come, and the first of them is open
+  SchedulerUtil::getInstance()->serverTime += 7200;  // other packages are on sale now, and the first of them is open
   step(2);
   press("setting_recharge_1t");
   EXPECT_EQ(net().last("2252")["id"].asString(), "2");
@@ -375,7 +375,7 @@ TEST_F(Merchant, WhatWasPaidForIsThereThoughItsOfferHasEnded) {
   SchedulerUtil::getInstance()->serverTime += 7200;
   step(2);
   EXPECT_FALSE(has("TimeMerchantPop"));
-  onServer("ask('paid') club.score = 12345");  // the package has brought it
+  onServer("ask('paid') club.score = 12345");  // the server has booked the package
   phone().say("ucPayResultResp", "0");
   openScreen("ClothLayer");
   step(1);
@@ -448,7 +448,7 @@ TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
   EXPECT_EQ(user().getExpCardNum(), 21);
 }
 
-// What the sheet opens lies over it, and it is there again afterwards.
+// The sheet stays open beneath the screens that it opens.
 TEST_F(Daily, TheSheetBelongsToTheHomeScreen) {
   openHome();
   user().teamInfo.setStadiumLevel(1);

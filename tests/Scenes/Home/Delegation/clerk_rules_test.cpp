@@ -1,4 +1,4 @@
-// What the services with clerks cost, and whom they employ.
+// The prices of the services with clerks, and the clerks that each service offers.
 #include <gtest/gtest.h>
 
 #include "Scenes/Home/Delegation/ClerkDuty.h"

@@ -39,7 +39,7 @@ TEST_F(FriendsView, LeadsToHonoursTheOwnLineupAndAFriendly) {
   EXPECT_EQ(net().last("1121")["friendUid"].asString(), "1-100302");
 }
 
-// Five players of the club and a special one, who comes with another club: six earn 1 %.
+// Five players of one club, and a special player who counts as one of another club. Six of a club earn 1 %.
 TEST_F(FriendsView, OnlyAFriendsSpecialPlayersJoinTheLargestGroup) {
   std::string players = formatted(R"({"playerId":%d,"position":1})", kSpecialPlayer);
   for (int place = 2; place <= 6; ++place)

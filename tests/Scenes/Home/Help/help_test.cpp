@@ -1,4 +1,4 @@
-// The help's frame, its topics and the assistant's lesson.
+// The pop of the help, its topics, and the lesson on the assistant.
 #include "tests/Scenes/Home/Help/help_test.h"
 
 #include <algorithm>
@@ -126,7 +126,8 @@ TEST_F(Help, TheFirstServiceWithNewsOpens) {
   const struct {
     int openTab;
     const char *asked, *dots;
-  } cases[] = {{0, "2056", ""}, {6, "1603", "3"}, {20, "2058", "5"}};  // the opened one's own answer puts its dot out
+    // no dot for the opened service: its own response removes it
+  } cases[] = {{0, "2056", ""}, {6, "1603", "3"}, {20, "2058", "5"}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.openTab);
     press("close");
@@ -181,7 +182,7 @@ TEST_F(Help, AServiceWithoutAnAnswerLeavesTheOthersAndTheHelpOpen) {
   const char *const kCareer = "普通比赛", *const kTrainer = "豪门挑战";
   openAssistant();
   const struct {
-    int openTab;  // what waits at the services, a bit for each
+    int openTab;  // services with news, one bit for each
     const char *fails, *opened, *shown, *used;
   } cases[] = {{0, "2055", "assistant", kCareer, "box2"},
                {0, "2056", "赛事陪练", kTrainer, "preview"},

@@ -6,15 +6,15 @@
 #include "tests/driver/game_test.h"
 #include "tests/driver/night.h"
 
-// The help's pop, over the home screen.
+// Opens the pop of the help over the home screen.
 class HelpTest : public GameTest {
  protected:
   void goHome() {
     stage::run(GmHomeScene::scene());
     step(2);
-    if (has("close")) press("close");  // the news
+    if (has("close")) press("close");  // closes the notices
   }
-  // As the veteran, who has seen today's news of his fans.
+  // Opens the assistant as the veteran, who has seen the day's news about his fans.
   void openAssistant(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
     TipUtil::getInstance()->setFensiHelpTip(0);
