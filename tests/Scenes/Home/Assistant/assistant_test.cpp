@@ -33,7 +33,7 @@ class Assistant : public HelpTest {
   const PlayerInstanceVo& orderedPlayer() { return *user().playerDic.at(number(net().last("2057"), "playerId")); }
 };
 
-TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
+TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndItsAwardsAreClaimed) {
   openAssistant("club.tili = 30");
   EXPECT_FALSE(node<Widget>("btn_saodang")->isTouchable());
   pressIn("title1", "con1");
@@ -83,7 +83,7 @@ TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndClaimed) {
   EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "第3关") << "the last order is offered again";
 }
 
-TEST_F(Assistant, TheQuickSweepIsForMembers) {
+TEST_F(Assistant, TheQuickSweepNeedsAVipLevel) {
   openAssistant("club.vip = 0");
   press("box3");
   EXPECT_TRUE(shows("会员等级不足"));
@@ -91,7 +91,7 @@ TEST_F(Assistant, TheQuickSweepIsForMembers) {
 }
 
 // The requests that fail once: the counts of a level, the end of a job, and the data of a service's panel.
-TEST_F(Assistant, WhatWasNotToldIsAskedAgainAndNeverPaidFor) {
+TEST_F(Assistant, DataThatCouldNotBeLoadedIsRequestedAgainAndNothingIsPaidForBefore) {
   openAssistant();
   press("box1");
   pressIn("title1", "con1");
@@ -119,7 +119,7 @@ TEST_F(Assistant, WhatWasNotToldIsAskedAgainAndNeverPaidFor) {
   EXPECT_TRUE(has("start"));
 }
 
-TEST_F(Assistant, AFailedOrderChangesNothing) {
+TEST_F(Assistant, ARefusedOrderChangesNothing) {
   openAssistant();
   press("box3");
   press("btn_info");
@@ -169,7 +169,7 @@ TEST_F(Assistant, TheTrainerPlaysTheChosenCompetitions) {
   EXPECT_EQ(price(), 74) << "the last job is offered again";
 }
 
-TEST_F(Assistant, APlayerIsTrained) {
+TEST_F(Assistant, APlayerIsTrainedWithTheOrderedOption) {
   openAssistant("for _, card in pairs(club.cards) do card.tq, card.ts = 40, 3 end");
   press("球队助理");
   press("box1");
@@ -195,7 +195,7 @@ TEST_F(Assistant, APlayerIsTrained) {
   EXPECT_TRUE(part("title1", "lab_tip")->isVisible());
 }
 
-TEST_F(Assistant, ARelationGetsNewBonuses) {
+TEST_F(Assistant, ARelationGetsTheOrderedNewBonuses) {
   openAssistant();
   press("球队助理");
   press("box2");
@@ -219,7 +219,7 @@ TEST_F(Assistant, ARelationGetsNewBonuses) {
   EXPECT_EQ(PlayerUtil::getInstance()->getHelpRelation(), 0);
 }
 
-TEST_F(Assistant, TwoNewBonusesOfOneAttributeBothCount) {
+TEST_F(Assistant, TwoNewBonusesForTheSameAttributeBothCount) {
   HelpTrainTeamVo result;
   result.bonuses = {{5, 90}, {5, 40}};
   SelfPlayerRelationVo stage;
@@ -228,7 +228,7 @@ TEST_F(Assistant, TwoNewBonusesOfOneAttributeBothCount) {
             std::tuple(5, 90, 5, 40));
 }
 
-TEST_F(Assistant, ATrainingKeepsItsOptionAfterALookAtTheRelations) {
+TEST_F(Assistant, ATrainingOrderKeepsItsOptionAfterAVisitToTheRelations) {
   openAssistant("for _, card in pairs(club.cards) do card.tq, card.ts = 0, 0 end");
   press("球队助理");
   press("box1");
@@ -247,7 +247,7 @@ TEST_F(Assistant, ATrainingKeepsItsOptionAfterALookAtTheRelations) {
   EXPECT_EQ(onServer("count(706)"), 8995);
 }
 
-TEST_F(Assistant, TheTrainingOfAPlayerWhoHasLeftCanBeClaimed) {
+TEST_F(Assistant, TheTrainingOfAPlayerWhoHasLeftTheClubCanStillBeClaimed) {
   openAssistant("club.assistant.jobs[3] = {ends = 0, values = {}, asked = {type = 4, playerId = 77, buyNum = 8}}");
   EXPECT_EQ(price(), 8);
   press("btn_saodang");

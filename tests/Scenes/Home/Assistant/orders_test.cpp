@@ -20,7 +20,7 @@ TrainerOffer openOffer() {
   return offer;
 }
 
-TEST(AssistantTrainer, CupMatchesBeyondTheFreeOnesAreBought) {
+TEST(AssistantTrainer, CupMatchesBeyondTheFreeOnesCostDiamonds) {
   const struct {
     int played, bought, wanted, matches, price;
   } cases[] = {{0, 0, 3, 3, 17}, {2, 0, 3, 3, 47}, {3, 1, 2, 2, 32}, {3, 3, 4, 1, 7}, {3, 4, 2, 1, 0}};
@@ -34,7 +34,7 @@ TEST(AssistantTrainer, CupMatchesBeyondTheFreeOnesAreBought) {
   }
 }
 
-TEST(AssistantTrainer, TheBossNeedsEightEvents) {
+TEST(AssistantTrainer, TheBossCanBeChosenOnlyWithEightEvents) {
   using enum TrainerPlan::Arrow;
   TrainerPlan plan(openOffer());
   plan.choose(TrainerPlan::kEliteClubs, true);
@@ -51,7 +51,7 @@ TEST(AssistantTrainer, TheBossNeedsEightEvents) {
   }
 }
 
-TEST(AssistantTrainer, AModeThatIsNotOpenSaysWhy) {
+TEST(AssistantTrainer, AClosedModeShowsTheReason) {
   using enum TrainerPlan::Mode;
   const struct {
     TrainerPlan::Mode mode;
@@ -70,7 +70,7 @@ TEST(AssistantTrainer, AModeThatIsNotOpenSaysWhy) {
   }
 }
 
-TEST_F(AssistantCareer, ResetsArePaidInTheirOrder) {
+TEST_F(AssistantCareer, EachFurtherResetOfALevelHasItsOwnPrice) {
   const struct {
     int sweeps, perReset, prices, cost;
   } cases[] = {{3, 3, 3, 0}, {4, 3, 3, 20}, {9, 3, 3, 60}, {10, 3, 3, 140}, {10, 3, 2, 60}, {10, 0, 3, 20}};
@@ -82,7 +82,7 @@ TEST_F(AssistantCareer, ResetsArePaidInTheirOrder) {
   }
 }
 
-TEST_F(AssistantCareer, StaminaAndTodaysCountsLimitTheSweeps) {
+TEST_F(AssistantCareer, StaminaAndTheDailyLimitRestrictTheNumberOfSweeps) {
   HelpTrainCareerVo career;
   career.mMaxCatergoryId = 501, career.mMaxTiliBuyNum = 2;
   career.matchDic.need(kNormalSweep).setMaxNum(30);

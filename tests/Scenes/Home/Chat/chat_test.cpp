@@ -43,7 +43,7 @@ class Chat : public SocialWalk {
   }
 };
 
-TEST_F(Chat, ALineAppearsAndTheButtonCoolsDown) {
+TEST_F(Chat, ASentLineAppearsAndTheButtonIsDisabledForTenSeconds) {
   openChat();
   EXPECT_EQ(TipUtil::getInstance()->getChatMsgNum(), 0);
   const int horns = onServer("count(1002)").asInt();
@@ -84,7 +84,7 @@ TEST_F(Chat, TheLinesAreInTheOrderOfTheirTimes) {
   EXPECT_EQ(own, (std::vector<std::string>{"early", "late"}));
 }
 
-TEST_F(Chat, WhatIsTypedOnBehindALineThatIsBeingSentStays) {
+TEST_F(Chat, TextTypedWhileALineIsBeingSentStaysInTheInput) {
   openChat();
   type("input", "大家好");
   press("gh");
@@ -103,7 +103,7 @@ TEST_F(Chat, WhatIsTypedOnBehindALineThatIsBeingSentStays) {
   EXPECT_EQ(node<EditBox>("input")->text(), "大家好，公会") << "nothing was sent from there";
 }
 
-TEST_F(Chat, AShieldTakesASendersRowsFromBothRoomsAndTheQueue) {
+TEST_F(Chat, ShieldingASenderRemovesHisLinesFromBothRoomsAndTheQueue) {
   openWith(lines(1, 2) + "," + lines(3, 1, "1-100302") + "," + lines(4, 1, "1-100303"), lines(5, 2));
   answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(10, 40)));
   press("message 3");
@@ -121,7 +121,7 @@ TEST_F(Chat, AShieldTakesASendersRowsFromBothRoomsAndTheQueue) {
   EXPECT_EQ(rows().count(), 0);
 }
 
-TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
+TEST_F(Chat, PolledLinesAppearOneByOneAndPollingPausesBehindAnotherScreen) {
   openWith(lines(1, 60));
   EXPECT_EQ(rows().count(), 51);
   EXPECT_EQ(row(0).message().getNewsId(), 10);
@@ -147,7 +147,7 @@ TEST_F(Chat, PollsComeInRowByRowAndRestWhileAnotherScreenIsShown) {
   EXPECT_EQ(net().count("1143"), 1);
 }
 
-TEST_F(Chat, WhoReadsEarlierLinesIsLeftInPeaceUntilHeWrites) {
+TEST_F(Chat, NewLinesDoNotScrollAwayWhatThePlayerReadsUntilHeWrites) {
   openWith(lines(1, 60));
   answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(61, 30)));
   drag("messages", {0, -900});
@@ -164,7 +164,7 @@ TEST_F(Chat, WhoReadsEarlierLinesIsLeftInPeaceUntilHeWrites) {
   EXPECT_EQ(rows().innerPosition().y, 0);
 }
 
-TEST_F(Chat, ASlowFingerScrollsBackWhileNewLinesCome) {
+TEST_F(Chat, ASlowDragScrollsBackWhileNewLinesArrive) {
   openWith(lines(1, 60));
   answerWith("1145", formatted(R"({"worldNewsList":[%s]})", lines(61, 60)));
   step(2.5f);
@@ -172,7 +172,7 @@ TEST_F(Chat, ASlowFingerScrollsBackWhileNewLinesCome) {
   EXPECT_LE(rows().innerPosition().y, -75);
 }
 
-TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
+TEST_F(Chat, ALostResponseDoesNotStopTheChat) {
   const struct {
     const char* screen;
     const char *first, *poll, *send;
@@ -195,7 +195,7 @@ TEST_F(Chat, ALostAnswerDoesNotEndTheChat) {
   }
 }
 
-TEST_F(Chat, ALineWhoseAnswerWasLostIsShownAllTheSame) {
+TEST_F(Chat, ALineWhoseResponseWasLostIsShownOnce) {
   openChat();
   const int horns = onServer("count(1002)").asInt();
   net().setSlow("1145", 60 * 60);  // the polls get no response either
@@ -213,7 +213,7 @@ TEST_F(Chat, ALineWhoseAnswerWasLostIsShownAllTheSame) {
   }
 }
 
-TEST_F(Chat, ALineStaysThatWasSentBeforeTheEarlierOnesHadCome) {
+TEST_F(Chat, ALineSentBeforeTheFirstMessagesAreLoadedStays) {
   net().setSlow("1143", 4 * 60);
   openChat();
   say("大家好");
@@ -226,7 +226,7 @@ TEST_F(Chat, ALineStaysThatWasSentBeforeTheEarlierOnesHadCome) {
 }
 
 // The player has sent the same text before, and taps the button until the input is empty.
-TEST_F(Chat, ALineWhoseAnswerWasLostIsSaidOnce) {
+TEST_F(Chat, RepeatedTapsAfterALostResponseSendALineOnlyOnce) {
   const struct {
     ChatWish wish;
     const char *first, *poll, *send;
@@ -256,7 +256,7 @@ TEST_F(Chat, ALineWhoseAnswerWasLostIsSaidOnce) {
   }
 }
 
-TEST_F(Chat, ATeamsLineWhoseAnswerWasLostIsShownThoughTheNewsHang) {
+TEST_F(Chat, ATeamsLineWhoseResponseWasLostIsShownEvenIfPollsGetNoResponse) {
   openHome();
   openTeams();
   net().setSlow("1742", 60 * 60);
@@ -267,7 +267,7 @@ TEST_F(Chat, ATeamsLineWhoseAnswerWasLostIsShownThoughTheNewsHang) {
   EXPECT_EQ(row(-1).message().getDesc(), "大家好");
 }
 
-TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
+TEST_F(Chat, EarlierLinesArriveWithTheNextPollIfTheirRequestWasRefused) {
   net().troubleOnce("1143", TestNet::Trouble::Refused);
   openChat();
   EXPECT_EQ(rows().count(), 0);
@@ -279,7 +279,7 @@ TEST_F(Chat, WhatWasSaidEarlierComesAfterARefusalWithTheNextNews) {
   EXPECT_EQ(mine, 1);
 }
 
-TEST_F(Chat, WhoWritesWhileAnAnswerIsOnItsWayLosesNothing) {
+TEST_F(Chat, ALineCanBeSentAndTypedWhileAPollIsOpen) {
   openChat();
   net().hold();
   step(3);
@@ -292,7 +292,7 @@ TEST_F(Chat, WhoWritesWhileAnAnswerIsOnItsWayLosesNothing) {
   EXPECT_EQ(node<EditBox>("input")->text(), "我是新来的");
 }
 
-TEST_F(Chat, AHornIsBoughtWhenNoneIsLeft) {
+TEST_F(Chat, AHornCanBeBoughtWhenNoneIsLeft) {
   playAs(Account::Manager, "club.bag[1002] = nil");
   openChat();
   say("有人吗");
@@ -302,7 +302,7 @@ TEST_F(Chat, AHornIsBoughtWhenNoneIsLeft) {
   EXPECT_EQ(row(-1).message().getDesc(), "有人吗");
 }
 
-TEST_F(Chat, BelowItsLevelThePlayerOnlyReads) {
+TEST_F(Chat, APlayerBelowTheChatsLevelCanOnlyRead) {
   for (const int level : {19, 20}) {
     user().teamInfo.setLevel(level);
     show(make<ChatLayer>());
@@ -312,7 +312,7 @@ TEST_F(Chat, BelowItsLevelThePlayerOnlyReads) {
   }
 }
 
-TEST_F(Chat, NoticesAndEnvelopes) {
+TEST_F(Chat, NoticesAndRedEnvelopesCanBeOpened) {
   user().teamInfo.setLevel(34);
   answerWith(
       "1143",
@@ -333,7 +333,7 @@ TEST_F(Chat, NoticesAndEnvelopes) {
   EXPECT_EQ(sent("2017", "type") + sent("2017", "chatId"), "23");
 }
 
-TEST_F(Chat, ALongNameStaysInItsLineAndALongTextIsShownWhole) {
+TEST_F(Chat, ALongNameIsCutAndALongTextIsShownWhole) {
   const std::string many(3000, 'x');
   openWith(formatted(R"({"newsId":1,"teamName":"%s","desc":"%s"})", many, many));
   EXPECT_LT(row(0).find("sender")->width(), 300);
@@ -341,7 +341,7 @@ TEST_F(Chat, ALongNameStaysInItsLineAndALongTextIsShownWhole) {
   EXPECT_GT(row(0).height(), row(0).find("text")->height());
 }
 
-TEST_F(Chat, TheTeamsRoomAsksForItself) {
+TEST_F(Chat, TheTeamsRoomSendsItsOwnRequests) {
   answerWith("1740", R"({"list":[{"newsId":1,"teamName":"a","sid":7,"channel":101},{"newsId":2,"teamName":"b","sid":7},
                                 {"newsId":3,"teamName":"c","uid":"1-100301"},{"newsId":1,"teamName":"d","sid":7,"channel":101}]})");
   openHome();
@@ -370,7 +370,7 @@ TEST_F(Chat, TheTeamsRoomAsksForItself) {
   EXPECT_FALSE(shows("refused"));
 }
 
-TEST_F(Chat, TheTeamsRoomGoesOnWhenItEntersAgainBeforeItsFirstQuestionIsAskedAgain) {
+TEST_F(Chat, TheTeamsRoomKeepsPollingIfItReloadsBeforeAFailedRequestIsRepeated) {
   openHome();
   net().troubleOnce("1143", TestNet::Trouble::NoConnection);
   openTeams();
@@ -381,7 +381,7 @@ TEST_F(Chat, TheTeamsRoomGoesOnWhenItEntersAgainBeforeItsFirstQuestionIsAskedAga
   EXPECT_EQ(net().count("1145"), 0) << "the world's room isn't there";
 }
 
-TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
+TEST_F(Chat, EachKindOfTeamRoomHasItsOwnRequestsAndLook) {
   ChatCommands commands = kTeamChatCommands;
   commands.parameters = [] { return Parameters{{"countryId", 5}}; };
   show(make<TeamChatRoom>(TeamChatKind{
@@ -398,7 +398,7 @@ TEST_F(Chat, AnotherTeamsRoomBringsItsOwnCommandsAndLook) {
 }
 
 // The channel receives lines faster than it shows them.
-TEST_F(Chat, AnHourLeavesMemoryWhereItWas) {
+TEST_F(Chat, AnHourOfBusyChatDoesNotIncreaseTheUsedMemory) {
   answerWith("1145", formatted(R"({"worldNewsList":[%s],"clubNewsList":[%s]})", lines(1, 30), lines(1, 2)));
   show(make<ChatLayer>());
   int polls = 0;

@@ -21,7 +21,7 @@ class Daily : public HomeTest {
  protected:
 };
 
-TEST_F(Daily, TodayIsSignedOnceThenMissedDaysCostDiamonds) {
+TEST_F(Daily, TodaysSignInIsFreeOnceAndMissedDaysCostDiamonds) {
   show(make<SignInPop>());
   step(1);
   tap("day 3");
@@ -61,14 +61,14 @@ TEST_F(Daily, AMissedDayCanBeSignedAfterARechargeWhileTheCalendarIsOpen) {
   EXPECT_EQ(net().count("1501"), 1);
 }
 
-TEST_F(Daily, ADayOfTheVipsBringsThemTwiceAsMuch) {
+TEST_F(Daily, ASignInOnAVipDayGivesVipsTwiceAsMuch) {
   for (const auto& [vip, diamonds] : {std::pair{0, 20}, {1, 40}}) {
     onServer(formatted("club.vip, club.signIn.days, club.signIn.last = %d, 6, ''", vip));
     EXPECT_EQ(onServer("ask(1045).list[1].n"), diamonds);
   }
 }
 
-TEST_F(Daily, ThreeSignedDaysOpenTheFirstBox) {
+TEST_F(Daily, ThreeSignInsOpenTheFirstBox) {
   show(make<SignInPop>());
   step(1);
   tap("box 1");
@@ -89,7 +89,7 @@ TEST_F(Daily, ThreeSignedDaysOpenTheFirstBox) {
   EXPECT_FALSE(has("take"));
 }
 
-TEST_F(Daily, TheSecondEveningHasEverythingToDoAgain) {
+TEST_F(Daily, TasksAndStaminaAreRenewedTheNextEvening) {
   for (const Account account : {Account::Newcomer, Account::Manager, Account::Veteran}) {
     setTime("2026-03-04 19:00:00");
     playAs(account, "club.tili, club.tower.attempts = 3, 0; did('career', 5)");
@@ -101,7 +101,7 @@ TEST_F(Daily, TheSecondEveningHasEverythingToDoAgain) {
   }
 }
 
-TEST_F(Daily, ASignedPlayerIsInTheClubAtOnce) {
+TEST_F(Daily, APlayerWonBySigningInJoinsTheClubAtOnce) {
   constexpr long long kCard = 77000000001;  // longer than 32 bits
   answerWith("1044", R"({"type":0,"day":0,"month":3,"newDay":1,"siginList":[{"id":1,"day":1,"propType":1,
                      "propId":10030210,"propNum":1}],"awardList":[]})");
@@ -117,7 +117,7 @@ TEST_F(Daily, ASignedPlayerIsInTheClubAtOnce) {
   EXPECT_FALSE(card->getName().empty());
 }
 
-TEST_F(Daily, ASlowAnswerLeavesNoEmptyCalendar) {
+TEST_F(Daily, TheCalendarIsDrawnBeforeItsResponseArrives) {
   net().hold();
   auto* pop = show(make<SignInPop>());
   step(1);
@@ -129,7 +129,7 @@ TEST_F(Daily, ASlowAnswerLeavesNoEmptyCalendar) {
   pop->close();
 }
 
-TEST_F(Daily, TasksThatWereDoneBeforeBringTheirPointsWithTheExchange) {
+TEST_F(Daily, FinishedTasksReceivedByAnExchangeAddTheirPointsAtOnce) {
   onServer("did('career', 8)");
   show(make<DailyTaskLayer>());
   step(1);
@@ -141,7 +141,7 @@ TEST_F(Daily, TasksThatWereDoneBeforeBringTheirPointsWithTheExchange) {
   EXPECT_EQ(texts().front(), texts::home("dian", onServer("ask(1128).score").asInt()));
 }
 
-TEST_F(Daily, AFullChestIsTakenOnce) {
+TEST_F(Daily, TheGiftOfAFullChestIsClaimedOnce) {
   TipUtil::getInstance()->setDailyTaskGiftCount(1);
   show(make<DailyTaskLayer>());
   step(1);
@@ -172,7 +172,7 @@ TEST_F(Daily, TheFirstExchangeOfRandomTasksIsFree) {
   EXPECT_TRUE(shows("钻石不足"));
 }
 
-TEST_F(Daily, AnExchangeThatWasNotSentIsTriedAgainAtOnce) {
+TEST_F(Daily, AnExchangeThatCouldNotBeSentCanBeRepeatedAtOnce) {
   show(make<DailyTaskLayer>());
   step(1);
   scrollTo("refresh", "tasks");
@@ -182,7 +182,7 @@ TEST_F(Daily, AnExchangeThatWasNotSentIsTriedAgainAtOnce) {
   EXPECT_EQ(net().count("1130"), 2);
 }
 
-TEST_F(Daily, TasksLeadToWhereTheyAreDone) {
+TEST_F(Daily, TasksOpenTheScreensWhereTheyAreDone) {
   const struct {
     int jump;
     const char* posted;
@@ -211,7 +211,7 @@ TEST_F(Daily, AReachedGoalOfTheGrowthGuideIsRewardedOnce) {
   EXPECT_EQ(TipUtil::getInstance()->getMidGuideStatus(), 1);
 }
 
-TEST_F(Daily, TheGrowthGuideStaysOpenWhenAClaimsAnswerDoesNotTellOfIt) {
+TEST_F(Daily, TheGrowthGuideStaysOpenIfTheResponseToAClaimHasNoStatus) {
   user().setMidGuideStatus(2);
   show(make<GuidePop>());
   step(1);
@@ -221,7 +221,7 @@ TEST_F(Daily, TheGrowthGuideStaysOpenWhenAClaimsAnswerDoesNotTellOfIt) {
   EXPECT_EQ(user().getMidGuideStatus(), 2);
 }
 
-TEST_F(Daily, TheGrowthGuideStaysOnTheHomeScreenWhenAnAwardLeadsElsewhere) {
+TEST_F(Daily, TheGrowthGuideIsStillOpenAfterAVisitToAnotherScreen) {
   playAs(Account::Manager, "extend(1001, function(data) data.midGuideStatus = 2 end)");
   stage::run(GmHomeScene::scene());
   step(2);
@@ -245,7 +245,7 @@ class Merchant : public Daily {
   }
 };
 
-TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
+TEST_F(Merchant, OnlyOnePackageIsOpenedOnEachPage) {
   open();
   EXPECT_TRUE(shows("02:00:00"));
   EXPECT_TRUE(shows("460")) << "the first one is open";
@@ -262,7 +262,7 @@ TEST_F(Merchant, OnePackageIsOpenOnEachPage) {
   EXPECT_TRUE(shows("2920")) << "as it was left";
 }
 
-TEST_F(Merchant, GuestsAreAskedToBindTheirAccountFirst) {
+TEST_F(Merchant, AGuestIsAskedToBindHisAccountBeforeAPurchase) {
   ConfigInfo::getInstance()->setOfficialStatus(1);
   ConfigInfo::getInstance()->setTouristStatus(1);
   open();
@@ -273,7 +273,7 @@ TEST_F(Merchant, GuestsAreAskedToBindTheirAccountFirst) {
   EXPECT_EQ(net().count("2252"), 1);
 }
 
-TEST_F(Merchant, AGuestPaysForThePackageThatHeWasAskedAbout) {
+TEST_F(Merchant, AGuestPaysForThePackageThatHeConfirmed) {
   ConfigInfo::getInstance()->setOfficialStatus(1);
   ConfigInfo::getInstance()->setTouristStatus(1);
   open();
@@ -309,7 +309,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   EXPECT_FALSE(canTap("btn"));
 }
 
-TEST_F(Merchant, APaidPackageIsMarkedAlsoWhileAnotherIsOpen) {
+TEST_F(Merchant, APaidPackageIsMarkedAsBoughtEvenIfAnotherOneIsOpen) {
   phone().answer("ucPay", {});
   open();
   press("gift 2");
@@ -323,7 +323,7 @@ TEST_F(Merchant, APaidPackageIsMarkedAlsoWhileAnotherIsOpen) {
   EXPECT_FALSE(canTap("btn"));
 }
 
-TEST_F(Merchant, SellsTheSameAgainOnlyAfterAQuestion) {
+TEST_F(Merchant, BuyingTheSamePackageAgainNeedsAConfirmation) {
   phone().answer("ucPay", {});
   open();
   press("btn");
@@ -335,7 +335,7 @@ TEST_F(Merchant, SellsTheSameAgainOnlyAfterAQuestion) {
   EXPECT_EQ(net().count("1162"), 2);
 }
 
-TEST_F(Merchant, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
+TEST_F(Merchant, APurchaseIsConfirmedHoweverLateTheServerLearnsOfThePayment) {
   phone().answer("ucPay", {});
   openHome();
   openScreen("TimeMerchantPop");
@@ -351,7 +351,7 @@ TEST_F(Merchant, APackageIsToldAsBoughtHoweverLateTheServerHearsOfIt) {
   EXPECT_FALSE(canTap("btn"));
 }
 
-TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
+TEST_F(Merchant, TheMerchantLeavesWhenNothingIsOnSale) {
   phone().answer("ucPay", {});
   for (const bool pays : {false, true}) {
     net().answer("1627", "");
@@ -365,7 +365,7 @@ TEST_F(Merchant, GoesWhenNothingIsOnSaleAnyMore) {
   }
 }
 
-TEST_F(Merchant, WhatWasPaidForIsThereThoughItsOfferHasEnded) {
+TEST_F(Merchant, APaidPackageArrivesEvenIfItsOfferHasEnded) {
   phone().answer("ucPay", {});
   openHome();
   openScreen("TimeMerchantPop");
@@ -384,7 +384,7 @@ TEST_F(Merchant, WhatWasPaidForIsThereThoughItsOfferHasEnded) {
   EXPECT_EQ(user().teamInfo.getScore(), 12345);
 }
 
-TEST_F(Daily, FreeStaminaCountsWithoutTheNewTotal) {
+TEST_F(Daily, FreeStaminaCountsEvenIfTheResponseHasNoNewTotal) {
   answerWith("1077", R"({"list":[{"id":1,"status":1,"tili":60}]})");
   answerWith("1078", R"({"propList":[{"type":3,"id":709,"num":60}]})");
   const int before = user().teamInfo.getTili();
@@ -394,7 +394,7 @@ TEST_F(Daily, FreeStaminaCountsWithoutTheNewTotal) {
   EXPECT_EQ(user().teamInfo.getTili(), before + 60);
 }
 
-TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
+TEST_F(Daily, StaminaIsRegainedWhileTheManagersSheetIsOpen) {
   user().teamInfo.setTili(96);
   show(make<PlayerInfoPop>());
   step(1);
@@ -407,7 +407,7 @@ TEST_F(Daily, StaminaComesBackWhileTheSheetIsOpen) {
   EXPECT_TRUE(shows("97"));
 }
 
-TEST_F(Daily, TheSheetCountsStaminaAsTheServerDoes) {
+TEST_F(Daily, TheManagersSheetShowsTheSameStaminaAsTheServer) {
   playAs(Account::Manager, "club.tili = 50");
   SchedulerUtil::getInstance()->start();
   openHome();
@@ -420,7 +420,7 @@ TEST_F(Daily, TheSheetCountsStaminaAsTheServerDoes) {
   EXPECT_TRUE(shows("417"));
 }
 
-TEST_F(Daily, TheSheetShowsWhatTheClubHasCollected) {
+TEST_F(Daily, TheManagersSheetShowsTheClubsCollections) {
   answerWith("1186", R"({"list":[{"id":1142,"num":27}]})");
   show(make<PlayerInfoPop>());
   step(1);
@@ -449,7 +449,7 @@ TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
 }
 
 // The sheet stays open beneath the screens that it opens.
-TEST_F(Daily, TheSheetBelongsToTheHomeScreen) {
+TEST_F(Daily, TheManagersSheetStaysOpenBeneathTheScreensThatItOpens) {
   openHome();
   user().teamInfo.setStadiumLevel(1);
   tap("touch");

@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(ClerkRules, ThePriceOfADelegation) {
+TEST(ClerkRules, ThePriceOfADelegationDependsOnTheOrderAndOnWhatIsDoneToday) {
   constexpr struct {
     int chosen, weekly, doneToday, clerk1, clerk2;
     ClerkPrice price;
@@ -32,7 +32,7 @@ TEST(ClerkRules, ThePriceOfADelegation) {
   }
 }
 
-TEST(ClerkRules, ThePriceOfAdvertising) {
+TEST(ClerkRules, ThePriceOfAdvertisingDependsOnTheOrderAndThePresentContract) {
   constexpr struct {
     int clerk, type, settlement, week, doneToday, heldType, heldSettlement, daysLeft;
     ClerkPrice price;
@@ -51,7 +51,7 @@ TEST(ClerkRules, ThePriceOfAdvertising) {
   }
 }
 
-TEST(ClerkRules, AdvertisementsOpenWithTheLevel) {
+TEST(ClerkRules, KindsOfAdvertisementsOpenAtTheirLevels) {
   EXPECT_EQ(offeredAdTypes("1-2-3", 1), (std::vector{3}));
   EXPECT_EQ(offeredAdTypes("1-2-3", 3), (std::vector{1, 3}));
   EXPECT_EQ(offeredAdTypes("1-2-3", 4), (std::vector{1, 2, 3}));

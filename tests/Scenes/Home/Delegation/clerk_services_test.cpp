@@ -35,7 +35,7 @@ class ClerkServices : public HelpTest {
   }
 };
 
-TEST_F(ClerkServices, ActivitiesAreDelegatedAndClaimed) {
+TEST_F(ClerkServices, ActivitiesAreDelegatedToClerksAndTheirAwardsAreClaimed) {
   open("活动委托", "find(club.clerks.list, {managerId = 30006}).position = 100");
   EXPECT_EQ(cost(), "10 8");
   pressIn("panel2", "box");
@@ -109,7 +109,7 @@ TEST_F(ClerkServices, TheAdvertisingClerkWorksForAWeek) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(ClerkServices, AClosedServiceLeavesThePanelAndOneWithoutClerkAsksForHim) {
+TEST_F(ClerkServices, AClosedServiceKeepsTheFormerPanelAndAMissingClerkIsRequested) {
   openAssistant();
   answerWith("2157", R"("level":0)");
   press("广告专员");
@@ -123,7 +123,7 @@ TEST_F(ClerkServices, AClosedServiceLeavesThePanelAndOneWithoutClerkAsksForHim) 
   EXPECT_EQ(cost(), "0 0");
 }
 
-TEST_F(ClerkServices, ACountdownGoesOnAfterALookAtAClosedService) {
+TEST_F(ClerkServices, ACountdownContinuesAfterATapOnAClosedService) {
   openAssistant();
   answerWith("1603", R"("matchStatus":2,"matchTime":3)");
   press("赛事陪练");
@@ -135,7 +135,7 @@ TEST_F(ClerkServices, ACountdownGoesOnAfterALookAtAClosedService) {
   EXPECT_EQ(net().count("2157"), 0);
 }
 
-TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
+TEST_F(ClerkServices, TheFansClerkGetsAPriceStartsWorkAndPaysOut) {
   playAs(Account::Veteran);
   goHome();
   press("help");
@@ -176,7 +176,7 @@ TEST_F(ClerkServices, TheFansClerkIsPricedStartedAndPaysOut) {
   EXPECT_EQ(sent("2134", {"type", "weekAward"}), "64 0");
 }
 
-TEST_F(ClerkServices, TheFansClerkGetsTheOrderWhosePriceIsShown) {
+TEST_F(ClerkServices, TheFansClerkReceivesTheOrderWhosePriceIsShown) {
   playAs(Account::Veteran);
   goHome();
   press("help");
@@ -192,20 +192,20 @@ TEST_F(ClerkServices, TheFansClerkGetsTheOrderWhosePriceIsShown) {
   EXPECT_EQ(sent("2236", {"type", "refreshCount", "manager"}), "3 3 30022");
 }
 
-TEST_F(ClerkServices, TheFansDayGoesOnWhileItCanBePaid) {
+TEST_F(ClerkServices, TheFansClerksNextDayStartsWhileItCanBePaid) {
   openRunningFans(kEndingFansDay, "club.coin = 500");
   step(2.5f);
   EXPECT_EQ(text("lab_time"), "23:59:59");
 }
 
-TEST_F(ClerkServices, TheFansDayEndsWithItsAwardsWhenACoinIsShort) {
+TEST_F(ClerkServices, TheFansClerksWorkEndsWithItsAwardsWhenTheMoneyIsShort) {
   openRunningFans(kEndingFansDay, "club.coin = 499");
   step(2.5f);
   EXPECT_FALSE(has("lab_time"));
   EXPECT_TRUE(shows("x5000000000"));
 }
 
-TEST_F(ClerkServices, TheFansNewsWaitUntilMidnightHasPassed) {
+TEST_F(ClerkServices, TheFansClerkIsReloadedOnlyAfterMidnightHasPassed) {
   openRunningFans(R"("sweepTime":82861)");
   EXPECT_EQ(text("lab_time"), "23:01:00");
   const auto setClock = [](int hour, int minute) {

@@ -22,7 +22,7 @@ class Mail : public SocialWalk {
   static int waiting() { return TipUtil::getInstance()->getMailCount(); }
 };
 
-TEST_F(Mail, OneIsClaimedThenAllAndTheDotGoesOut) {
+TEST_F(Mail, OneMailIsClaimedThenAllAndTheRedDotDisappears) {
   openHome();
   EXPECT_EQ(waiting(), 5);
   const long long coins = user().teamInfo.getCoin();
@@ -52,7 +52,7 @@ TEST_F(Mail, OneIsClaimedThenAllAndTheDotGoesOut) {
   EXPECT_FALSE(node("mail")->child<TipItem>(1)->getIsVisible());
 }
 
-TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
+TEST_F(Mail, AClaimWhoseResponseWasLostDoesNotBlockTheOtherMails) {
   openHome();
   press("mail");
   net().troubleOnce("1040", TestNet::Trouble::Lost);
@@ -68,7 +68,7 @@ TEST_F(Mail, AClaimWhoseAnswerWasLostIsNotInTheWayOfTheOthers) {
   EXPECT_FALSE(has("mail 1"));
 }
 
-TEST_F(Mail, AHastyTapAfterALostClaimRejectsNobody) {
+TEST_F(Mail, AHastyTapAfterALostClaimRejectsNoApplicant) {
   playAs(Account::Veteran, "club.mails = {1, 7}");
   openHome();
   press("mail");
@@ -83,7 +83,7 @@ TEST_F(Mail, AHastyTapAfterALostClaimRejectsNobody) {
   EXPECT_EQ(net().count("1746"), 1);
 }
 
-TEST_F(Mail, AfterAnAnsweredClaimNobodyWaits) {
+TEST_F(Mail, TheNextMailCanBeHandledAtOnceAfterASuccessfulClaim) {
   playAs(Account::Veteran, "club.mails = {1, 7}");
   openHome();
   press("mail");
@@ -93,7 +93,7 @@ TEST_F(Mail, AfterAnAnsweredClaimNobodyWaits) {
   EXPECT_EQ(net().count("1746"), 1);
 }
 
-TEST_F(Mail, AClaimThatWasNotSentKeepsNobodyWaitingForTheSameMails) {
+TEST_F(Mail, AClaimThatWasNotSentCanBeRepeatedAtOnce) {
   openHome();
   press("mail");
   net().troubleOnce("1040", TestNet::Trouble::NoConnection);
@@ -104,7 +104,7 @@ TEST_F(Mail, AClaimThatWasNotSentKeepsNobodyWaitingForTheSameMails) {
   EXPECT_EQ(net().count("1040"), 2);
 }
 
-TEST_F(Mail, MailsThatWereIgnoredWithoutAnAnswerAreGone) {
+TEST_F(Mail, MailsWhoseDeletionGotNoResponseAreGoneAfterTheReload) {
   openHome();
   answerWith("1039", R"([{"id":"m","type":2,"annex":3,"special":"0"}])");
   press("mail");
@@ -117,7 +117,7 @@ TEST_F(Mail, MailsThatWereIgnoredWithoutAnAnswerAreGone) {
   EXPECT_FALSE(has("mail 1"));
 }
 
-TEST_F(Mail, TheBoxIsNotCalledEmptyBeforeTheMailsHaveCome) {
+TEST_F(Mail, TheMailboxIsNotShownAsEmptyBeforeTheMailsAreLoaded) {
   openHome();
   answerWith("1039", "[]");
   net().hold();
@@ -128,7 +128,7 @@ TEST_F(Mail, TheBoxIsNotCalledEmptyBeforeTheMailsHaveCome) {
   EXPECT_TRUE(has("empty"));
 }
 
-TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
+TEST_F(Mail, EachButtonSendsItsRequestAndRemovesItsMail) {
   const struct {
     const char *mail, *button, *command, *parameter, *value, *closer;
     bool goesWhenRefused = false;
@@ -163,7 +163,7 @@ TEST_F(Mail, EachButtonSendsItsRequestAndTakesTheMailAway) {
   }
 }
 
-TEST_F(Mail, AFriendsMessageIsKnownAsOneAndCanBeReadWhole) {
+TEST_F(Mail, AMessageIsMarkedAsAFriendsAndCanBeReadInFull) {
   const std::string words = "比赛前请把阵容调整好，明天晚上八点半我们在主场准时开球，别忘了带上替补门将和新的队服";
   openWith(R"({"id":"m","type":3,"annex":5,"title":"客服中心关于您账号异常的重要通知","desc":")" + words + R"("})");
   EXPECT_TRUE(shows("的留言"));
@@ -176,7 +176,7 @@ TEST_F(Mail, AFriendsMessageIsKnownAsOneAndCanBeReadWhole) {
   EXPECT_TRUE(has("mail 1"));
 }
 
-TEST_F(Mail, AnApplicantJoinsTheClan) {
+TEST_F(Mail, AnAcceptedApplicantJoinsTheClan) {
   playAs(Account::Veteran, "club.mails = {7}");
   const int members = onServer("#club.clan.members").asInt();
   openHome();
@@ -185,7 +185,7 @@ TEST_F(Mail, AnApplicantJoinsTheClan) {
   EXPECT_EQ(onServer("#club.clan.members").asInt(), members + 1);
 }
 
-TEST_F(Mail, OpensOnTheFirstTabThatHoldsMail) {
+TEST_F(Mail, TheMailboxOpensAtTheFirstTabWithMail) {
   for (const auto& [mails, tab] : {std::pair{"", 2},
                                    {R"({"id":"a","type":1})", 1},
                                    {R"({"id":"a","type":1},{"id":"b","type":4})", 4},
@@ -193,7 +193,7 @@ TEST_F(Mail, OpensOnTheFirstTabThatHoldsMail) {
     EXPECT_EQ(openWith(mails)->currentTab(), tab) << mails;
 }
 
-TEST_F(Mail, IgnoringATabKeepsWhatMayNotBeIgnored) {
+TEST_F(Mail, IgnoringAllMailsOfATabKeepsTheProtectedOnes) {
   openWith(R"({"id":"a","type":4,"title":"goes"},{"id":"b","type":4,"ignore":1,"title":"stays"},{"id":"c","type":1})");
   answerWith("1122", "{}");
   press("ignore all");
@@ -208,7 +208,7 @@ TEST_F(Mail, IgnoringATabKeepsWhatMayNotBeIgnored) {
   EXPECT_TRUE(has("mail 1"));
 }
 
-TEST_F(Mail, TheTabThatHeWasAskedAboutIsIgnoredThoughItsLastMailHasEnded) {
+TEST_F(Mail, IgnoringAllAffectsTheConfirmedTabEvenIfItsLastMailHasExpired) {
   openWith(R"({"id":"a","type":2},{"id":"b","type":4,"title":"stays"})");
   answerWith("1122", "{}");
   press("ignore all");
@@ -220,7 +220,7 @@ TEST_F(Mail, TheTabThatHeWasAskedAboutIsIgnoredThoughItsLastMailHasEnded) {
   EXPECT_TRUE(shows("stays"));
 }
 
-TEST_F(Mail, NoOtherTabIsClaimedThanTheOneThatHeWasAskedAbout) {
+TEST_F(Mail, ClaimingAllAffectsOnlyTheConfirmedTab) {
   openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":4,"annex":2})");
   press("claim all");
   answerWith("1039", R"([{"id":"b","type":4,"annex":2}])");
@@ -230,7 +230,7 @@ TEST_F(Mail, NoOtherTabIsClaimedThanTheOneThatHeWasAskedAbout) {
   EXPECT_EQ(net().count("1040"), 0);
 }
 
-TEST_F(Mail, AFailedClaimEndsClaimingAll) {
+TEST_F(Mail, AFailedClaimStopsTheClaimingOfAllMails) {
   openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":2,"annex":5})");
   answerWith("1040", R"({"desc":"no list"})");
   answerWith("1109", "{}");
@@ -242,7 +242,7 @@ TEST_F(Mail, AFailedClaimEndsClaimingAll) {
   EXPECT_TRUE(has("claim"));
 }
 
-TEST_F(Mail, ARefusedClaimIsNotInTheWayOfTheOthers) {
+TEST_F(Mail, ARefusedClaimDoesNotBlockTheOtherMails) {
   openWith(R"({"id":"a","type":2,"annex":2},{"id":"b","type":2,"annex":2},{"id":"c","type":2,"annex":2})");
   const auto claimAll = [this] {
     press("claim all");
@@ -260,7 +260,7 @@ TEST_F(Mail, ARefusedClaimIsNotInTheWayOfTheOthers) {
   }
 }
 
-TEST_F(Mail, ANewListUnderThePopDoesNotChangeWhichMailGoes) {
+TEST_F(Mail, AReloadDuringAClaimDoesNotChangeWhichMailIsRemoved) {
   const std::string read = R"({"id":"a","type":2,"annex":1,"title":"first"})";
   openWith(read);
   answerWith("1041", R"({"list":[]})");
@@ -271,7 +271,7 @@ TEST_F(Mail, ANewListUnderThePopDoesNotChangeWhichMailGoes) {
   EXPECT_TRUE(shows("newer") && !shows("first"));
 }
 
-TEST_F(Mail, AnExpiryFetchesTheListAtMostTwiceAMinute) {
+TEST_F(Mail, ExpiringMailsReloadTheListAtMostTwiceAMinute) {
   SchedulerUtil::getInstance()->start();
   openWith(R"({"id":"a","type":2,"remainingTime":5},{"id":"b","type":2,"remainingTime":40})");
   step(3);
@@ -282,7 +282,7 @@ TEST_F(Mail, AnExpiryFetchesTheListAtMostTwiceAMinute) {
   EXPECT_EQ(net().count("1039"), 3);
 }
 
-TEST_F(Mail, AMessageIsAnsweredAndAReportIsWatched) {
+TEST_F(Mail, AMessageCanBeAnsweredAndAMatchReportReplayed) {
   playAs(Account::Veteran);
   openHome();
   press("mail");

@@ -21,7 +21,7 @@ class Friends : public SocialWalk {
   }
 };
 
-TEST_F(Friends, AGiftALookAndAFriendly) {
+TEST_F(Friends, AFriendReceivesAGiftIsViewedAndPlaysAFriendly) {
   openFriends();
   EXPECT_EQ(text("friend count"), "6/50");
   const int before = onServer("club.tili").asInt();
@@ -45,7 +45,7 @@ TEST_F(Friends, AGiftALookAndAFriendly) {
   EXPECT_TRUE(MatchCommon::getInstance()->model());
 }
 
-TEST_F(Friends, OneIsFoundAddedRemovedShieldedAndReleased) {
+TEST_F(Friends, AClubIsFoundAddedRemovedShieldedAndReleased) {
   openFriends();
   press("tjhy");
   press("find");
@@ -75,7 +75,7 @@ TEST_F(Friends, OneIsFoundAddedRemovedShieldedAndReleased) {
   EXPECT_TRUE(has("club 2")) << "others are offered once the one that was found is a friend";
 }
 
-TEST_F(Friends, WhoWasAskedWithoutAnAnswerIsOfferedNoMore) {
+TEST_F(Friends, AClubWhoseApplicationGotNoResponseIsNoLongerOffered) {
   openFriends();
   press("tjhy");
   const std::string first = text("club 1");
@@ -93,7 +93,7 @@ TEST_F(Friends, WhoWasAskedWithoutAnAnswerIsOfferedNoMore) {
   EXPECT_EQ(text("club 1"), found);
 }
 
-TEST_F(Friends, TheAnswerTakesTheRowThatWasAskedAbout) {
+TEST_F(Friends, ADeletionRemovesTheRowForWhichItWasSent) {
   openFriends();
   press("edit");
   net().hold();
@@ -105,7 +105,7 @@ TEST_F(Friends, TheAnswerTakesTheRowThatWasAskedAbout) {
   EXPECT_TRUE(shows(onServer("rival(3).teamName").asString()));
 }
 
-TEST_F(Friends, RefusalsChangeNothing) {
+TEST_F(Friends, RefusedGiftsChangeNothing) {
   openFriends();
   const int before = user().teamInfo.getTili();
   answerWith("1646", R"({"coin":"5"})");
@@ -119,7 +119,7 @@ TEST_F(Friends, RefusalsChangeNothing) {
   EXPECT_EQ(text("gifts left"), "10");
 }
 
-TEST_F(Friends, GiftsLeftFollowTheAnswerAndAMissingListKeepsTheRows) {
+TEST_F(Friends, TheGiftsLeftFollowTheResponseAndAMissingListKeepsTheRows) {
   openFriends();
   for (const auto& [given, left] : {std::pair{9, 1}, {10, 0}, {12, 0}}) {
     answerWith("1113", formatted(R"({"inspireCount":%d,"friendList":[{"uid":"a"}]})", given));
@@ -135,7 +135,7 @@ TEST_F(Friends, GiftsLeftFollowTheAnswerAndAMissingListKeepsTheRows) {
   EXPECT_TRUE(has("club 1"));
 }
 
-TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
+TEST_F(Friends, ApplyingToAllSkipsClubsThatAreFriends) {
   openFriends();
   answerWith("1110", R"({"teamList":[{"uid":"r","status":1}]})");
   answerWith("1682", "{}");
@@ -156,7 +156,7 @@ TEST_F(Friends, ApplyingToAllLeavesOutThoseWhoAreFriends) {
   }
 }
 
-TEST_F(Friends, AMessageStaysUntilItIsSent) {
+TEST_F(Friends, AMessageStaysTypedUntilItIsSent) {
   openFriends();
   pressIn("club 1", "send");
   press("send message");
@@ -174,7 +174,7 @@ TEST_F(Friends, AMessageStaysUntilItIsSent) {
   EXPECT_FALSE(has("send message"));
 }
 
-TEST_F(Friends, NamesFitOneLine) {
+TEST_F(Friends, NamesAreCutToOneLine) {
   EXPECT_EQ(oneLine("a\nb", 20, 200), "a b");
   const std::string cut = oneLine(std::string(5000, 'W'), 20, 200);
   EXPECT_TRUE(cut.ends_with("W…"));

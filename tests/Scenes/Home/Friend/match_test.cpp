@@ -12,7 +12,7 @@ const Launches kFriendly{{.name = "friend",
                           .shows = "rivals",
                           .scripted = R"({"luaMatchStatus":1,$played})"}};
 
-TEST_F(Launcher, AFriendsElevenStandsInTheOrderOfItsList) {
+TEST_F(Launcher, AFriendsElevenPlaysInTheOrderOfItsList) {
   std::string twelve = R"({"playerId":10030205,"position":9})";
   for (int i = 0; i < 11; ++i) twelve += R"(,{"playerId":10030201,"position":1})";
   play("friend", R"({"oppPlayerList":{"formatId":2,"playerList":[)" + twelve + "]}}");

@@ -25,7 +25,7 @@ class FriendsView : public ViewWalk {
   }
 };
 
-TEST_F(FriendsView, LeadsToHonoursTheOwnLineupAndAFriendly) {
+TEST_F(FriendsView, TheLineupOfAFriendOpensHonoursTheOwnLineupAndAFriendly) {
   FriendViewLayer* view = openFriend();
   EXPECT_EQ(net().last("1120")["friendUid"].asString(), "1-100302");
   for (const char* button : {"honours", "own lineup"}) {
@@ -40,7 +40,7 @@ TEST_F(FriendsView, LeadsToHonoursTheOwnLineupAndAFriendly) {
 }
 
 // Five players of one club, and a special player who counts as one of another club. Six of a club earn 1 %.
-TEST_F(FriendsView, OnlyAFriendsSpecialPlayersJoinTheLargestGroup) {
+TEST_F(FriendsView, SpecialPlayersCountForTheLargestGroupOnlyInAFriendsLineup) {
   std::string players = formatted(R"({"playerId":%d,"position":1})", kSpecialPlayer);
   for (int place = 2; place <= 6; ++place)
     players += formatted(R"(,{"playerId":%d,"position":%d,"academyStatus":1,"clubAdd":20508})", place, place);
@@ -53,7 +53,7 @@ TEST_F(FriendsView, OnlyAFriendsSpecialPlayersJoinTheLargestGroup) {
   EXPECT_EQ(open(make<ChatFriendViewLayer>("1-100302"))->bonus().value, 0);
 }
 
-TEST_F(FriendsView, SomebodyFromTheChatCanBeAskedAgainAfterARefusal) {
+TEST_F(FriendsView, AClubFromTheChatCanBeAddedAfterARefusal) {
   onServer("club.friends.list = {}");
   open(make<ChatFriendViewLayer>("1-100304"));
   EXPECT_TRUE(shows(onServer("rival(4).teamName").asString()));
@@ -68,7 +68,7 @@ TEST_F(FriendsView, SomebodyFromTheChatCanBeAskedAgainAfterARefusal) {
   EXPECT_TRUE(shows("你们已经是好友"));
 }
 
-TEST_F(GameTest, AFriendsRowIsFilledAnewForEachClub) {
+TEST_F(GameTest, ARowOfTheFriendsListCanBeReusedForAnotherClub) {
   auto* row = show(make<Layer>())->add(make<FriendListLayerCell>(), 6, 400);
   Caller first, second;
   FriendVo club = aFriend();

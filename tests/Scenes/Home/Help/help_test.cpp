@@ -32,7 +32,7 @@ class Help : public HelpTest {
   }
 };
 
-TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
+TEST_F(Help, TheButtonOfATopicOpensItsScreen) {
   playAs(Account::Manager, "club.level = 41");
   goHome();
   press("help");
@@ -54,7 +54,7 @@ TEST_F(Help, ATopicsButtonLeadsToItsScreen) {
   EXPECT_FALSE(has("guides"));
 }
 
-TEST_F(Help, EveryButtonOfEveryTopicLeadsOn) {
+TEST_F(Help, EveryButtonOfEveryTopicOpensAScreen) {
   playAs(Account::Veteran);
   for (int topic = 1; topic <= 7; ++topic) {
     Dictionary<HelpInfoVo> entries;
@@ -80,7 +80,7 @@ TEST_F(Help, EveryButtonOfEveryTopicLeadsOn) {
   }
 }
 
-TEST_F(Help, AfterAMatchItOpensOnGettingStronger) {
+TEST_F(Help, TheHelpOpensAtGettingStrongerAfterALostMatch) {
   user().setAffiche(true);
   user().setHelpPop(true);
   stage::run(GmHomeScene::scene());
@@ -91,7 +91,7 @@ TEST_F(Help, AfterAMatchItOpensOnGettingStronger) {
   EXPECT_FALSE(has("guides"));
 }
 
-TEST_F(Help, AfterAMatchItWaitsUntilTheGuideHasSpoken) {
+TEST_F(Help, TheHelpAfterALostMatchWaitsUntilTheTutorialHasSpoken) {
   user().setAffiche(true);
   user().setHelpPop(true);
   user().setHelpStep(10);
@@ -105,7 +105,7 @@ TEST_F(Help, AfterAMatchItWaitsUntilTheGuideHasSpoken) {
   EXPECT_TRUE(has("guides"));
 }
 
-TEST_F(Help, AVisitPutsOutTheDaysDot) {
+TEST_F(Help, AVisitToTheAssistantRemovesTheRedDotOfTheDay) {
   openAssistant();
   EXPECT_EQ(TipUtil::getInstance()->getCoachAwardStatus(), 0);
   press("close");
@@ -121,7 +121,7 @@ TEST_F(Help, AVisitPutsOutTheDaysDot) {
   EXPECT_EQ(net().count("2056"), 1) << "it is open already";
 }
 
-TEST_F(Help, TheFirstServiceWithNewsOpens) {
+TEST_F(Help, TheFirstServiceWithNewsIsOpened) {
   openAssistant();
   const struct {
     int openTab;
@@ -142,7 +142,7 @@ TEST_F(Help, TheFirstServiceWithNewsOpens) {
   }
 }
 
-TEST_F(Help, ACountdownDoesNotBreakIntoAnotherPanel) {
+TEST_F(Help, TheEndOfACountdownDoesNotReplaceAnotherPanel) {
   openAssistant();
   answerWith("1603", R"("matchStatus":2,"matchTime":3725)");
   press("赛事陪练");
@@ -157,7 +157,7 @@ TEST_F(Help, ACountdownDoesNotBreakIntoAnotherPanel) {
   EXPECT_TRUE(has("entry 1"));
 }
 
-TEST_F(Help, ALateAnswerFillsAnEmptyPanelAndThrowsNobodyOutOfAnother) {
+TEST_F(Help, ALateResponseFillsItsOwnPanelButReplacesNoOther) {
   const char* const kCareer = "普通比赛";
   openAssistant();
   const struct {
@@ -178,7 +178,7 @@ TEST_F(Help, ALateAnswerFillsAnEmptyPanelAndThrowsNobodyOutOfAnother) {
   }
 }
 
-TEST_F(Help, AServiceWithoutAnAnswerLeavesTheOthersAndTheHelpOpen) {
+TEST_F(Help, AServiceWithoutAResponseDoesNotBlockTheOthersOrTheHelp) {
   const char *const kCareer = "普通比赛", *const kTrainer = "豪门挑战";
   openAssistant();
   const struct {
@@ -215,7 +215,7 @@ TEST_F(Help, AServiceWithoutAnAnswerLeavesTheOthersAndTheHelpOpen) {
   EXPECT_TRUE(shows(kTrainer));
 }
 
-TEST_F(Help, TheLessonEndsAtTheAssistant) {
+TEST_F(Help, TheLessonOnTheHelpEndsAtTheAssistant) {
   const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(27);
   playAs(Account::Manager, "club.step = 27 club.level = " + std::to_string(level));
   TipUtil::getInstance()->setFensiHelpTip(0);
