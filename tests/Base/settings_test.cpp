@@ -41,7 +41,7 @@ class LocalSettings : public testing::Test {
   }
   Ref<ConfigInfo> restarted() {
     settings::reload();
-    secrets::setStore(&vault);  // forgets what was in memory alone
+    secrets::setStore(&vault);  // drops the secrets that were only in memory
     return make<ConfigInfo>();
   }
   std::string folder, before;
@@ -151,7 +151,7 @@ TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {
     const std::string open = *files::readPath(folder + "/settings.json");
     for (const char* hidden : secrets) EXPECT_EQ(open.find(hidden), std::string::npos) << hidden;
   };
-  hides({"old-token", "b2xk"});  // at once
+  hides({"old-token", "b2xk"});  // from the first start on
 
   config->saveUidAndTokenToFile(5, "new-token");
   config->savePasswordToFile(ConfigInfo::encodeData("new"));

@@ -21,7 +21,7 @@ class Navigation : public testing::Test {
     runWaitingOnMain();
   }
   void push(const std::string& name, bool flagged = false) { control->pushSubLayer(make<Named>(name), flagged); }
-  // What is shown; exactly one layer may be.
+  // Returns the names of all shown layers. Only one may be shown at a time.
   std::string shown() const {
     std::string all;
     for (const auto& child : parent->children()) all += child->name();
@@ -52,7 +52,7 @@ TEST_F(Navigation, ScreensLieOverTheMainLayerOneAtATime) {
   push("a");
   push("b");
   push("c");
-  control->jumpToMainLayerByTag(5);  // nobody has it
+  control->jumpToMainLayerByTag(5);  // no layer has this tag
   EXPECT_EQ(shown(), "c");
   control->jumpToMainLayerByTag(2);
   EXPECT_EQ(shown(), "main2");

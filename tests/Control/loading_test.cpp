@@ -1,4 +1,4 @@
-// The sign that an answer is awaited, and the toasts, which lie in the same place.
+// The loading sign and the toasts, which are shown at the same position.
 #include <numeric>
 
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -9,12 +9,12 @@ namespace {
 
 using LoadingSign = SeasonWalk;
 
-// Of a line above the middle of the window that the sign's dark panel covers and no toast reaches.
+// Returns the brightness of a line of pixels that the loading sign's dark panel covers, but no toast.
 int lightBesideToasts() {
   int width = 0, height = 0;
   const std::vector<uint8_t> bytes = graphics::readFrame(width, height);
   const auto line = bytes.begin() + ((height / 2 - 48) * width + width / 2 - 40) * 4;
-  return std::accumulate(line, line + 80 * 4, 0) - 80 * 255;  // without the opacity
+  return std::accumulate(line, line + 80 * 4, 0) - 80 * 255;  // without the alpha values
 }
 
 TEST_F(LoadingSign, IsNotDrawnOverAToast) {

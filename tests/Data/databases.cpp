@@ -46,7 +46,7 @@ std::string Databases::ones() {
     const size_t name = line.find("common_"), columns = line.find('(');
     if (!line.starts_with("create table") || name == std::string::npos) continue;
     const std::string insert = "insert into " + line.substr(name, line.find(' ', name) - name) + " values (1";
-    if (all.find(insert) != std::string::npos) continue;  // a table of two files
+    if (all.find(insert) != std::string::npos) continue;  // a table that two databases have
     all += insert;
     for (auto more = std::count(line.begin() + static_cast<long>(columns), line.end(), ','); more > 0; --more)
       all += ",1";

@@ -1,14 +1,14 @@
 #pragma once
 #include <string>
 
-// Keyed databases with the tables of the sample content, for one test. Readers find them until it ends.
+// Encrypted databases with the tables of the sample content. All readers use them while this object exists.
 class Databases {
  public:
   explicit Databases(const std::string& rows = "");  // insert statements
   ~Databases();
   Databases(const Databases&) = delete;
 
-  // A row in every table in which everything is 1, so that a reader asked for 1 finds it.
+  // Returns statements that insert a row of ones into every table, so that each reader finds the key 1.
   static std::string ones();
 
  private:

@@ -69,7 +69,7 @@ TEST_F(FightSpiritTest, SuitsBringOneOrTwoBonuses) {
   suit.setCount(4);
   data_->getSuitInfo(suit, &adds_, 1);
   EXPECT_EQ(value("5-1"), 40);
-  EXPECT_EQ(value("7-2"), 40);  // the last one after the first
+  EXPECT_EQ(value("7-2"), 40);  // only the first and the last bonus of a suit count
   EXPECT_EQ(suit.getAddName1(), "传球");
   suit.setCount(6);
   data_->getSuitInfo(suit, &adds_, 1);

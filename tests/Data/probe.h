@@ -8,10 +8,10 @@
 
 #include "Data/Table.h"
 
-// Runs operations of readers without knowing what they are about: every number asked for is 1 and every text "1".
+// Calls any operation of a reader with 1 for each number and "1" for each text.
 namespace probe {
 
-// How much an argument or a result holds; -1 for what cannot be counted, such as a record.
+// Returns the number in an argument or result, or its size; -1 if it has neither, such as a record.
 template <class T>
 long long held(const T& value) {
   if constexpr (std::is_arithmetic_v<T>)
@@ -40,7 +40,7 @@ std::remove_cvref_t<P> asked() {
 
 struct Found {
   int rows;           // read from the databases
-  long long brought;  // the most that a result or a filled argument holds; -1: only a record
+  long long brought;  // greatest number or size in the result and the filled arguments; -1: only records
 };
 
 template <class R, class Out, class... P>
@@ -76,5 +76,6 @@ struct Operation {
 #Method, [] { return probe::call(&Method); } \
   }
 
-// Each finds rows where every table has one, and nothing in empty, missing and wrongly keyed databases.
+// Checks that each operation finds rows if every table has one, and nothing in databases that are empty, missing or
+// opened with a wrong key.
 void checkReaders(std::span<const Operation> operations);

@@ -1,4 +1,4 @@
-// Answers that succeeded and have nothing to say, or lack what they must have.
+// Successful responses that are empty, or lack a needed member.
 #include "Model/Clans/Contention/SocietyStadiumModel.h"
 #include "Model/Home/Email/EmailModel.h"
 #include "Model/Readers/Balances.h"

@@ -12,7 +12,7 @@ class EquipmentRequests : public ModelTest {
  protected:
   using M = EquipmentModel;
   static constexpr long long kWearer = 9000000010;
-  // Two of the wearer's, the first his boots; two pairs of boots that nobody wears.
+  // Two pieces that the wearer has on, the first his boots, and two pairs of boots that nobody wears.
   static constexpr long long kWorn = 9200000054, kRemoulded = 9200000055, kSpare = 9200000065, kOtherSpare = 9200000066;
 
   void SetUp() override {

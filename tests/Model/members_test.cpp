@@ -1,4 +1,4 @@
-// Members of answers that no screen shows.
+// Members of responses that no screen shows.
 #include "Model/Collections/Poster/PosterModel.h"
 #include "Model/Countries/BestWorldCup/BestWorldCupModel.h"
 #include "Model/Games/Shooting/ActivityShootingGameModel.h"
@@ -31,7 +31,7 @@ struct AnswerMembers : ModelTest {
   using Values = std::vector<std::string>;
   struct Case {
     int command;
-    const char* data;  // with "a", "b" ... or 1, 2 ... for the values that are expected, in their order
+    const char* data;  // the members that "read" returns have the values 1, 2 ... in its order
     Values (*read)(AnswerMembers&);
   };
   template <class... T>

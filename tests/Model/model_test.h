@@ -4,7 +4,7 @@
 #include "engine/base/text.h"
 #include "tests/driver/game_test.h"
 
-// Requests without a screen.
+// Sends requests without a screen:
 //   const auto model = ask(&EquipSaleModel::lockEquip, id);
 class ModelTest : public GameTest {
  protected:
@@ -25,7 +25,7 @@ class ModelTest : public GameTest {
     EXPECT_EQ(done->count, 1);
     return model;
   }
-  // The same, where the server has to agree.
+  // Like ask(), but the request has to succeed.
   template <class M, class... P, class... A>
   Ref<M> carryOut(bool (M::*operation)(P...), A&&... arguments) {
     const Ref<M> model = ask(operation, std::forward<A>(arguments)...);

@@ -55,7 +55,7 @@ class GameClock : public testing::Test {
     user().setServerTime(moment(3, 10));
     tips().setNeedRequestUserTip(0);
   }
-  // The server's answer that brings the clock to this moment.
+  // Returns the server's response that sets the clock to this moment.
   static std::string serverTime(long long now) {
     return R"({"code":200,"data":{"serverTime":")" + std::to_string((now + SchedulerUtil::kBehind) * 1000) + R"("}})";
   }
@@ -65,7 +65,7 @@ class GameClock : public testing::Test {
       http.answer(asksTime ? serverTime(now) : R"({"code":200,"data":{}})");
     }
   }
-  // One second passes and ends at this moment; answers whether that was told.
+  // Lets one second pass, which ends at this moment. Returns whether the notification was posted.
   static bool tells(const std::string& name, long long now) {
     runWaitingOnMain();
     clock().serverTime = now - 1;
@@ -74,7 +74,7 @@ class GameClock : public testing::Test {
     runWaitingOnMain();
     return std::find(posted.begin(), posted.end(), name) != posted.end();
   }
-  // How often the players' condition was asked for since the last time.
+  // Returns how often the players' condition was requested since the last call.
   int conditionsFetched() {
     const auto count = std::count_if(http.sent.begin(), http.sent.end(), [](const HttpRequest& request) {
       return request.url.find("acid=1152") != std::string::npos;
@@ -167,7 +167,7 @@ TEST_F(GameClock, TheNextStadiumContentionHasItsDotThoughTheLastOneEndedUnseen) 
   user().setGuildTypeStatus(1);
   user().teamInfo.setLevel(55);
   tells("", moment(1, 12));
-  tips().setStadiumContentionCount(0);  // he has looked
+  tips().setStadiumContentionCount(0);  // the player has seen it
   tells("", moment(1, 12, 1));
   EXPECT_EQ(tips().getStadiumContentionCount(), 0);
   EXPECT_TRUE(tells("topmatchstatus", moment(5, 12)));
@@ -192,19 +192,19 @@ TEST_F(GameClock, FollowsTheServerOnceAMinute) {
   EXPECT_EQ(clock().serverTime, 1699999940) << "asked before the logout";
 }
 
-// However the clock gets there: told by the server once a minute, or after the background.
+// The server sets the clock once a minute, and after the game was in the background.
 TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
   const struct {
     long long before, after;
     bool newDay, outdated;
     int conditions = 0;
-    bool results = false;  // of the league, from two to a quarter to three
+    bool results = false;  // whether results of the league are loaded, between 14:00 and 14:45
   } cases[] = {{moment(3, 23, 59, 58), moment(4, 0), true, false},
                {moment(3, 23, 58, 58), moment(3, 23, 59, 1), false, false},
                {moment(3, 23, 59, 1), moment(3, 23, 59, 2), false, true},  // the server is a minute ahead
                {moment(3, 23, 59, 50), moment(3, 23, 59, 59), false, false},
                {moment(4, 0, 0, 1), moment(3, 23, 59, 59), false, false},
-               {moment(3, 23), moment(4, 6), true, true, 1},  // the network has slept longer than the game
+               {moment(3, 23), moment(4, 6), true, true, 1},  // the network came back later than the game
                {moment(3, 9), moment(3, 9, 9, 59), false, false},
                {moment(3, 9), moment(3, 9, 10), false, true},
                {moment(3, 4, 59, 59), moment(3, 5, 0, 1), false, false, 1},
@@ -233,7 +233,7 @@ TEST_F(GameClock, ANewDayIsToldOnce) {
   posted.clear();
   clock().updatePerSecond();
   clock().updatePerMinute();
-  answerAll(moment(3, 23, 59, 58));  // it was put back
+  answerAll(moment(3, 23, 59, 58));  // the server sets the clock back
   for (int second = 0; second < 3; ++second) clock().updatePerSecond();
   answerAll(0);
   clock().saveTime();
@@ -309,7 +309,7 @@ TEST_F(GameClock, GoesOnByThePhonesOwnClockUntilTheServerTellsTheTime) {
   tips().setLoginOk(1);
   user().teamInfo.setTiliTime(8 * 3600);
   tells("", moment(3, 23));
-  clock().updatePerMinute();  // its answer comes after the return
+  clock().updatePerMinute();  // its response arrives after the game's return
   clock().saveTime();
   wallClock::advance(2 * 3600);
   wallClock::set(1000 * moment(20, 7));
@@ -320,7 +320,7 @@ TEST_F(GameClock, GoesOnByThePhonesOwnClockUntilTheServerTellsTheTime) {
   clock().updatePerSecond();
   EXPECT_EQ(left, 6 * 3600 - 1);
 
-  clock().saveTime();  // a look at another app
+  clock().saveTime();  // the player looks at another app
   wallClock::advance(5);
   clock().loadTime();
   EXPECT_EQ(clock().serverTime, moment(4, 1, 0, 6));

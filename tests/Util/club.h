@@ -7,8 +7,8 @@
 #include "Util/Team/UserData.h"
 #include "tests/Data/databases.h"
 
-// A club in the team state, empty at first and gone with the test. The formations are 442 (1), 541 (2) and 333 (3),
-// which is none.
+// Fills the team state for one test, and empties it at the end. The formations are 442 (1), 541 (2), and 333 (3), which
+// is invalid.
 struct Club {
   explicit Club(const std::string& rows = "")
       : databases("insert into common_formation_info (id, name) values (1, '442'), (2, '541'), (3, '333');" + rows),

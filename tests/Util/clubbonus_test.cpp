@@ -10,7 +10,7 @@ namespace {
 
 using Line = std::array<int, 4>;
 
-// The values of a goalkeeper, a defender, a midfielder and a forward, and of someone on the bench.
+// Returns the values for a goalkeeper, a defender, a midfielder, a forward and a substitute.
 template <class F>
 std::array<int, 5> byPlace(F&& value) {
   return {value(1), value(4), value(7), value(10), value(12)};

@@ -7,7 +7,7 @@ namespace {
 
 constexpr int kWearer = 7;
 
-// Two souls of ten and of twenty points by their star: 10 per mille for each.
+// A club whose player wears equipment.
 struct Wardrobe : Club {
   Wardrobe()
       : Club(R"(
@@ -15,7 +15,7 @@ insert into common_equipment_info (id, star) values (1, 6), (2, 5);
 insert into common_equipment_second_add (type, level, piv) values (1, 1, 30);
 )") {}
 
-  // A piece at level 1: its attributes are their base values.
+  // Adds a piece of level 1, whose attributes have their base values.
   EquipmentInstanceVo& wear(int id, int category, int kind1, int base1, int kind2 = 100, int base2 = 0) {
     return put(data.equipmentDic, id, [&](EquipmentInstanceVo& piece) {
       piece.setId(id);
@@ -38,7 +38,7 @@ insert into common_equipment_second_add (type, level, piv) values (1, 1, 30);
       line.setAddValue2(value2);
     });
   }
-  // 300 per mille.
+  // Gives the piece a soul, which raises its attributes by 300 per mille.
   void giveSoul(int id) {
     data.equipmentDic.at(id)->setStar(8);
     data.equipmentDic.at(id)->setInitStar(8);
@@ -142,8 +142,8 @@ TEST(EquipPower, RemouldIsShownByAttribute) {
   auto& data = club.data;
   EquipmentInstanceVo& boots = club.wear(1, 1, 5, 120, 6, 50);
   club.remould(1, 1, 7, 10);             // counts 2 points
-  club.remould(1, 2, 5, 20, 1000, 200);  // 4
-  club.remould(1, 3, 6, 0, 8, 30);       // none: it has no first value
+  club.remould(1, 2, 5, 20, 1000, 200);  // counts 4 points
+  club.remould(1, 3, 6, 0, 8, 30);       // counts no points, since it has no first value
   EXPECT_EQ(data.getEquipRemouldValue(1), 6);
   EXPECT_EQ(data.getEquipRemoAddValueByType(1, 5, true), 0) << "three stars and less show none";
   club.giveSoul(1);

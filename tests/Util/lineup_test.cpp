@@ -70,7 +70,7 @@ insert into common_player_club_add (id, club_id, club_name, min_num, max_num, ad
   (5, 20105, '四人', 0, 0, 70, 10000001, 10000002, 10000003, 10000004), (6, 20999, '别的', 1, 1, 9, 0, 0, 0, 0);
 )";
 
-// "clubs": how many starters of which club, from position 1 on.
+// Fills the lineup from position 1 on. "clubs": clubs, each with the number of its starters.
 void field(Club& club, std::initializer_list<std::pair<int, int>> clubs) {
   club.data.playerDic.clear();
   int position = 0;
@@ -93,8 +93,9 @@ TEST(Lineup, TheLargestGroupOfAClubEarnsItsBonus) {
   const Case cases[] = {{{{20508, 5}}, 5, 20508, 300},
                         {{{20508, 6}}, 6, 20508, 600},
                         {{{20508, 2}}, 0, 0, 0},
-                        {{{20101, 5}, {20402, 5}}, 5, 20402, 402},  // the own club takes a tie
-                        {{{20508, 5}, {20402, 5}}, 5, 20508, 300},  // but not once the first club, without anyone, did
+                        {{{20101, 5}, {20402, 5}}, 5, 20402, 402},  // the first tie goes to the later club
+                        // the first club, with no players, has tied before: further ties change nothing
+                        {{{20508, 5}, {20402, 5}}, 5, 20508, 300},
                         {{{20999, 1}}, 1, 20999, 9}};
   for (const Case& c : cases) {
     field(club, c.clubs);

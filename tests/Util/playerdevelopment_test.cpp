@@ -187,7 +187,7 @@ TEST(PlayerBreakthrough, ChangesWhatItsTextNames) {
   EXPECT_EQ(card.getGrowType() * 10 + card.getSelfPosition(), 103);
 }
 
-// Ten steps of one level each; 7 to 10 stand beside the main ones and follow the first.
+// Ten steps of remould: 1 to 6 have three levels each and open in turn, 7 to 10 open after the first.
 std::string remould(const char* changes) {
   std::string rows = kPlayer;
   for (int position = 1; position <= 10; ++position)

@@ -150,7 +150,7 @@ insert into common_equip_collect_add_position (id, type, min_type, position, equ
   (1, 1, 1, 1, 1, 500, 0), (2, 2, 1, 1, 1, 600, 0);
 )");
   constexpr long long kPiece = 77;
-  constexpr int kWaits = 2;  // of the other kind
+  constexpr int kWaits = 2;  // the red dot of the other kind is shown already
   Equipment::getInstance()->getEquipInfoById(600, club.data.equipmentDic.need(78));
   constexpr void (*kWays[])() = {[] { PropertyUtil::updateProperty(2, 500, 1); }, [] { addWonCard(2, kPiece, 500, 1); },
                                  [] {

@@ -75,7 +75,7 @@ struct Listener : Object {
   void onMessage(Object* object) {
     const auto* message = as<IpcMsg>(object);
     heard.push_back(message->name + message->param1);
-    if (message->param1 == "0") IpcUtil::getInstance()->pushMessageToQueue(*message);  // comes with the next frame
+    if (message->param1 == "0") IpcUtil::getInstance()->pushMessageToQueue(*message);  // delivered with the next frame
   }
 };
 
@@ -99,7 +99,7 @@ TEST(AppMessages, ComeFromManyThreadsInTheirOrder) {
   std::map<std::string, int> next;
   for (const std::string& line : listener->heard) {
     const std::string from = line.substr(0, 2), number = line.substr(2);
-    if (number == "0") continue;  // comes again and again
+    if (number == "0") continue;  // sent again and again
     EXPECT_EQ(number, std::to_string(++next[from]));
   }
   EXPECT_EQ(next["t0"] + next["t1"] + next["t2"] + next["t3"], 4 * 199);

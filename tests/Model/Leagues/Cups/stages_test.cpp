@@ -8,9 +8,9 @@ namespace {
 
 class CupStages : public ModelTest {
  protected:
-  using Members = std::vector<std::pair<const char*, const char*>>;  // with the message when it is missing
+  using Members = std::vector<std::pair<const char*, const char*>>;  // each with the error message for its absence
 
-  // Each is left out in turn, with all that follow; null counts as there.
+  // Leaves out each member in turn, with all that follow it. Null counts as present.
   template <class Ask>
   void expectNeeded(int command, const Members& members, Ask send) {
     std::string present = R"("other":1)";
