@@ -7,7 +7,7 @@
 
 namespace {
 
-TEST(Keys, TheLogNamesWhatIsWrongInTheSettingsButNoKey) {
+TEST(Keys, TheLogNamesMissingOrInvalidSettingsButNoKey) {
   const Keys usual = keys();
   const std::string path = files::writableDirectory() + "settings.json";
   const struct {

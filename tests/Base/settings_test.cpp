@@ -55,14 +55,14 @@ Ref<UserAccountInfo> account(const std::string& name, const std::string& passwor
   return a;
 }
 
-TEST_F(LocalSettings, WhatWasHalfWrittenIsClearedAway) {
+TEST_F(LocalSettings, AHalfWrittenFileIsDeletedAtTheNextStart) {
   const std::string left = folder + "/settings.json.4711.new";
   files::writePath(left, "{");
   restarted();
   EXPECT_FALSE(files::isFile(left));
 }
 
-TEST_F(LocalSettings, WhatCannotBeReadIsNotWrittenOver) {
+TEST_F(LocalSettings, SettingsThatCannotBeReadAreNotOverwritten) {
   settings::setText("account", "顾教练");
   settings::setInt("sound", 1);
   settings::flush();
@@ -78,7 +78,7 @@ TEST_F(LocalSettings, WhatCannotBeReadIsNotWrittenOver) {
   EXPECT_EQ(settings::getInt("sound"), 2);
 }
 
-TEST_F(LocalSettings, TheTimeOfPlayIsWrittenWithoutAWaitForTheDisk) {
+TEST_F(LocalSettings, ThePlayTimeIsSavedWithoutWaitingForTheDisk) {
   FunctionUtil& play = *FunctionUtil::getInstance();
   EXPECT_EQ(play.getLoginCumulativeTime(), 0);
   if (mayWatch()) EXPECT_FALSE(waitsForDisk([&] { play.setLoginCumulativeTime(7); }));
@@ -97,7 +97,7 @@ TEST_F(LocalSettings, TheTimeOfPlayIsWrittenWithoutAWaitForTheDisk) {
   EXPECT_EQ(play.getLoginCumulativeTime(), 9) << "what could not be written is written the next time";
 }
 
-TEST_F(LocalSettings, TheLastThreeServersAreKept) {
+TEST_F(LocalSettings, TheLastThreeServersAreRemembered) {
   auto config = make<ConfigInfo>();
   EXPECT_EQ(config->getLatestServerId(), 0);
   config->saveLatestServerInfo(1, "一区", "http://a/");
@@ -113,7 +113,7 @@ TEST_F(LocalSettings, TheLastThreeServersAreKept) {
   EXPECT_EQ(config->getLatestServerName(), "二_区");
 }
 
-TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
+TEST_F(LocalSettings, ClubsAndFlagsAreStoredForEachAccountAndServer) {
   auto config = make<ConfigInfo>();
   config->setUid(7);
   auto club = make<UserServerInfoVo>();
@@ -137,7 +137,7 @@ TEST_F(LocalSettings, ClubsAndFlagsBelongToAccountAndServer) {
   EXPECT_TRUE(config->getUserServerInfo().empty());
 }
 
-TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {
+TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheSettingsFile) {
   settings::setText("token", "old-token");
   settings::setText("password", ConfigInfo::encodeData("old"));
   settings::setText("account", "me@x.cn");
@@ -164,7 +164,7 @@ TEST_F(LocalSettings, TokensAndPasswordsAreNeverInTheOpenFile) {
   EXPECT_EQ(config->getLatestAccountInfo()->getPassword(), "secret");
 }
 
-TEST_F(LocalSettings, OldSecretsStayUntilTheProtectedStorageTakesThem) {
+TEST_F(LocalSettings, OldSecretsStayInTheFileUntilTheProtectedStorageAcceptsThem) {
   settings::setText("token", "old-token");
   settings::setText("password", "b2xk");
   settings::setText("AccountList", "named-cHc=|");
@@ -181,7 +181,7 @@ TEST_F(LocalSettings, OldSecretsStayUntilTheProtectedStorageTakesThem) {
   }
 }
 
-TEST_F(LocalSettings, FiveAccountsAreKeptNewestFirst) {
+TEST_F(LocalSettings, FiveAccountsAreRememberedNewestFirst) {
   settings::setText("AccountList", "plain|named-cHc=|a-b-cHc=|");  // as earlier versions wrote it
   auto config = make<ConfigInfo>();
   ASSERT_EQ(config->getAllAccountInfo().size(), 3u);
@@ -197,7 +197,7 @@ TEST_F(LocalSettings, FiveAccountsAreKeptNewestFirst) {
   EXPECT_EQ(restarted()->getAllAccountInfo().size(), 4u);
 }
 
-TEST(Base64, GoesBothWays) {
+TEST(Base64, Base64EncodesAndDecodes) {
   const struct {
     std::string bytes, text;
   } cases[] = {{"", ""}, {"f", "Zg=="}, {"fo", "Zm8="}, {"foo", "Zm9v"}, {std::string("\0\xff\xfe", 3), "AP/+"}};
@@ -208,7 +208,7 @@ TEST(Base64, GoesBothWays) {
   EXPECT_EQ(ConfigInfo::decodeData("Zm9v\nZm9v"), "foo");
 }
 
-TEST_F(LocalSettings, TextTablesAreReadOnceUntilFilesChange) {
+TEST_F(LocalSettings, TextTablesAreReadOnceUntilTheirFilesChange) {
   const auto write = [&](const std::string& text) {
     files::writePath(folder + "/t.xml",
                      "<plist><dict><key>a</key><string>" + text + "</string><key>n</key><array/></dict></plist>");

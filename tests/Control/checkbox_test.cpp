@@ -3,7 +3,7 @@
 
 namespace {
 
-TEST_F(GameTest, ThePictureCheckBoxGrowsWithWhatItHolds) {
+TEST_F(GameTest, ATappedPictureCheckBoxGrowsTogetherWithItsContents) {
   auto* box = show(make<WidgetLayer>())->add(make<GmCheckBox>("4301_1t.png"), 300, 400);
   Node* mark = box->addSubChild(make<Node>(), box->size().middle() + Vec{10, 0}, 7);
   EXPECT_EQ(box->getSubChildByTag(7), mark);

@@ -24,7 +24,7 @@ const Door prizeDoor{"test prize", [](const Prize& prize) { return screenNamed(f
 
 using Doors = GameTest;
 
-TEST_F(Doors, CarryANumberOrARecordOfTheRightKind) {
+TEST_F(Doors, ADoorAcceptsANumberOrARecordOfTheRightKind) {
   const auto prize = make<Prize>();
   prize->id = 7;
   EXPECT_EQ(makeScreen("test duel", 2)->name(), "page 2");
@@ -34,14 +34,14 @@ TEST_F(Doors, CarryANumberOrARecordOfTheRightKind) {
   EXPECT_FALSE(openScreen("test prize", Duel{}));
 }
 
-TEST_F(Doors, ThatNobodyMadeAreTold) {
+TEST_F(Doors, OpeningAMissingDoorIsReported) {
   expectWarning("No door \"test nobody\"");
   EXPECT_FALSE(openScreen("test nobody", 1));
   expectWarning("No door \"test prize\"");
   EXPECT_FALSE(openScreen("test prize", 1)) << "it takes a record";
 }
 
-TEST(DoorNames, TheSecondOfOneNameStopsTheProgram) {
+TEST(DoorNames, TwoDoorsWithTheSameNameAndArgumentStopTheProgram) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   EXPECT_DEATH(Door("test duel", [](int) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");

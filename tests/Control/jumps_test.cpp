@@ -41,7 +41,7 @@ class Jumps : public GameTest {
   JumpWatcher* home_ = nullptr;
 };
 
-TEST_F(Jumps, GoalsBelowTheirLevelLeadToTheMatches) {
+TEST_F(Jumps, JumpsToGoalsOfTheGuideDependOnTheirLevel) {
   const struct {
     int number, level, tab;
   } cases[] = {{1, 1, 2},   {2, 16, 3},  {2, 17, 0},  {7, 9, 3},   {7, 10, 0}, {8, 1, 0},  {9, 99, 3},
@@ -54,7 +54,7 @@ TEST_F(Jumps, GoalsBelowTheirLevelLeadToTheMatches) {
   }
 }
 
-TEST_F(Jumps, OwnRowsComeFirstAndTheFirstThatHoldsIsTaken) {
+TEST_F(Jumps, OwnRulesForJumpsComeFirstAndTheFirstFittingOneIsUsed) {
   static constexpr Jump kOwn[] = {Jump::over(1, "jump target", 45).fromLevel(45),
                                   Jump::inPlace(1, "jump target", 35).fromLevel(35), Jump::nothing(5).upTo(6)};
   user().teamInfo.setLevel(45);
@@ -72,7 +72,7 @@ TEST_F(Jumps, OwnRowsComeFirstAndTheFirstThatHoldsIsTaken) {
   EXPECT_EQ(onTop(), "page 1");
 }
 
-TEST_F(Jumps, ATaskSaysWhyItsPlaceIsClosed) {
+TEST_F(Jumps, AJumpToAClosedTaskShowsTheReason) {
   ActivityUtil::getInstance()->activityDic.clear();
   jumpByTask(10);
   EXPECT_TRUE(shows("活动尚未开启"));

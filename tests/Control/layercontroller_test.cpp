@@ -31,7 +31,7 @@ class Navigation : public testing::Test {
   Ref<Layer> parent = make<Layer>();
 };
 
-TEST_F(Navigation, ScreensLieOverTheMainLayerOneAtATime) {
+TEST_F(Navigation, OneScreenAtATimeIsShownOverTheMainLayer) {
   EXPECT_EQ(shown(), "main1");
   push("a");
   push("b");
@@ -61,7 +61,7 @@ TEST_F(Navigation, ScreensLieOverTheMainLayerOneAtATime) {
   EXPECT_EQ(shown(), "main2");
 }
 
-TEST_F(Navigation, AJumpToThePresentTabLeavesWhatLiesOverIt) {
+TEST_F(Navigation, AJumpToTheCurrentTabClosesTheScreensOverIt) {
   control->jumpToMainLayerByTag(2);
   push("a", true);
   push("b", true);
@@ -72,7 +72,7 @@ TEST_F(Navigation, AJumpToThePresentTabLeavesWhatLiesOverIt) {
   EXPECT_EQ(shown(), "main2");
 }
 
-TEST_F(Navigation, ASecondFlaggedScreenLeadsHome) {
+TEST_F(Navigation, ClosingASecondFlaggedScreenLeadsToTheHomeTab) {
   control->jumpToMainLayerByTag(2);
   push("a", true);
   push("b", true);
@@ -91,7 +91,7 @@ TEST_F(Navigation, ASecondFlaggedScreenLeadsHome) {
   EXPECT_EQ(shown(), "main1");
 }
 
-TEST_F(Navigation, NothingIsLeftAfterALogout) {
+TEST_F(Navigation, ALogoutDeletesAllScreens) {
   push("a");
   const int before = Node::alive();
   control->purgeSelf();

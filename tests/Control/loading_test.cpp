@@ -17,7 +17,7 @@ int lightBesideToasts() {
   return std::accumulate(line, line + 80 * 4, 0) - 80 * 255;  // without the alpha values
 }
 
-TEST_F(LoadingSign, IsNotDrawnOverAToast) {
+TEST_F(LoadingSign, TheLoadingSignIsNotDrawnOverAToast) {
   ASSERT_TRUE(glWindow().isOpen());
   enter("club.bag[420001], club.bag[420002] = 500, 50");
   press("btn_text_lpz");

@@ -5,7 +5,7 @@
 
 namespace {
 
-TEST_F(GameTest, OnlyASignThatMayBeCancelledGoesWithATap) {
+TEST_F(GameTest, OnlyACancellableLoadingSignClosesAfterATap) {
   show(make<Layer>());
   for (const bool cancellable : {false, true}) {
     const Ref<GmProgressHUD> sign = GmProgressHUD::show("wait");
@@ -17,7 +17,7 @@ TEST_F(GameTest, OnlyASignThatMayBeCancelledGoesWithATap) {
   }
 }
 
-TEST_F(GameTest, OnlyASignThatMayBeCancelledGoesWithTheBackKey) {
+TEST_F(GameTest, OnlyACancellableLoadingSignClosesWithTheBackKey) {
   show(make<Layer>());
   for (const bool cancellable : {false, true}) {
     const Ref<GmProgressHUD> sign = GmProgressHUD::show("wait");

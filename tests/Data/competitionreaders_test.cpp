@@ -95,6 +95,6 @@ const Operation kCompetitionOperations[] = {
     READS(CommonQualifyingData::getRelationData),
 };
 
-TEST(CompetitionReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kCompetitionOperations); }
+TEST(CompetitionReaders, CompetitionReadersFindTheirRowsAndSurviveMissingTables) { checkReaders(kCompetitionOperations); }
 
 }  // namespace

@@ -22,7 +22,7 @@ namespace {
 using Keys = std::vector<long long>;
 using Texts = std::vector<std::string>;
 
-TEST(ComputerLineup, ShowsThePlayersOfTheTable) {
+TEST(ComputerLineup, AComputerLineupContainsThePlayersOfItsTable) {
   Databases databases(
       "insert into common_player_data (player_id, name, skill1, shemen) values (5, '前锋', 8, 99);"
       "insert into common_pve_player (id, format_id, player1, player_star1, player_level1, player11, player_star11, "
@@ -41,7 +41,7 @@ TEST(ComputerLineup, ShowsThePlayersOfTheTable) {
   EXPECT_EQ(battle.players[10].getName(), "") << "the player table does not know this one";
 }
 
-TEST(CompetitionTables, SmallRules) {
+TEST(CompetitionTables, CompetitionTablesAreReadWithTheirSpecialCases) {
   Databases databases(
       "insert into common_player_pve_category (id, club, category_id, name) values (71, 0, 9, 'i'), (72, 0, 1, 'a'), "
       "(73, 3, 2, 'b');"
@@ -114,7 +114,7 @@ TEST(CompetitionTables, SmallRules) {
   EXPECT_EQ(bond.getLevel(), 2) << "no level after the last";
 }
 
-TEST(TransferRules, CostsHoldForTheirRange) {
+TEST(TransferRules, TransferCostsAreReadForTheirRangeOfGrowthTypes) {
   Databases databases(
       "insert into common_player_inherit_consume (id, grow_type_min, grow_type_max, inherit_type, type_num, "
       "percent_type) "
@@ -149,7 +149,7 @@ TEST(TransferRules, CostsHoldForTheirRange) {
   EXPECT_FALSE(breach->getIsMaxBreach(3, 5));
 }
 
-TEST(TacticalCampaign, FillsCardsAndBuffs) {
+TEST(TacticalCampaign, PlayersAndBuffsOfTheTacticalCampaignAreReadFromTheirTables) {
   Databases databases(
       "insert into common_tactical_match_player_info (player_id, player_type, shemen, vs, base, position, type_str) "
       "values "
@@ -184,7 +184,7 @@ TEST(TacticalCampaign, FillsCardsAndBuffs) {
   EXPECT_EQ(buffs.at(3)->getBuffLevel() * 10 + buffs.at(4)->getBuffLevel(), 31);
 }
 
-TEST(Qualifying, RelationsHoldForEnoughPlayers) {
+TEST(Qualifying, AQualifyingRelationCountsWithEnoughMatchingPlayers) {
   Databases databases(
       "insert into common_qualifying_relation (id, type, id1, id2, id3, num) values (1, 1, 44, 0, 0, 3), "
       "(2, 9, 101, 102, 999, 2), (3, 3, 30, 0, 0, 1), (4, 4, 30, 0, 0, 1), (5, 7, 8, 0, 0, 1), (6, 1, 55, 0, 0, 2), "

@@ -20,7 +20,7 @@ insert into common_equipment_reform_prop (id, type, min_type, coin) values (1, 1
 insert into common_equipment_upgrade_info (id, out_equip, in_equip) values (5, 1, 9), (6, 2, 9);
 )";
 
-TEST(Equipment, DefinitionsLeaveWhatIsOwnedAlone) {
+TEST(Equipment, ReadingADefinitionKeepsTheValuesOfAnOwnedPiece) {
   Databases databases(kRows);
   EquipmentInstanceVo equipment;
   equipment.setId(900);
@@ -47,7 +47,7 @@ TEST(Equipment, DefinitionsLeaveWhatIsOwnedAlone) {
   EXPECT_EQ(drawn.getInitStar(), 0);
 }
 
-TEST(Equipment, CostsAndGrowth) {
+TEST(Equipment, CostsAndGrowthOfEquipmentFollowTheTables) {
   Databases databases(kRows);
   auto* levels = EquipmentLevel::getInstance();
   const struct {
@@ -80,7 +80,7 @@ TEST(Equipment, CostsAndGrowth) {
   EXPECT_TRUE(items.empty());
 }
 
-TEST(Equipment, RecipesAndRemouldSteps) {
+TEST(Equipment, UpgradeRecipesAndRemouldCostsAreReadFromTheTables) {
   Databases databases(kRows);
   Dictionary<EquipUpgradeVo> recipes, back;
   CommonEquipUpgradeInfo::getInstance()->getAllEquipUpgradeInfo(recipes);
@@ -122,7 +122,7 @@ insert into common_equipment_second_active (id, star, count, piv) values
   CommonEquipmentSoul::Links links_;
 };
 
-TEST_F(SoulTest, BringsItsHostABonus) {
+TEST_F(SoulTest, ASoulGivesABonusByItsStarsAndLevel) {
   EXPECT_EQ(bonus(), 0);
   link(77);  // a soul that is gone
   EXPECT_EQ(bonus(), 10000);
@@ -136,7 +136,7 @@ TEST_F(SoulTest, BringsItsHostABonus) {
   EXPECT_EQ(CommonEquipmentSoul::getInstance()->getEquipSoulAddValue(1, 39), 0);
 }
 
-TEST_F(SoulTest, FollowsItsHost) {
+TEST_F(SoulTest, ASoulFollowsThePieceThatItBelongsTo) {
   link(2);
   EquipmentInstanceVo& soul = *pieces_.at(2);
   soul.setSoulPosition(1);

@@ -21,7 +21,7 @@ insert into common_player_data_item (id, item_name) values (5, '射门'), (7, '�
   FightSpiritData::Adds adds_;
 };
 
-TEST_F(FightSpiritTest, CardsLeaveWhatIsOwnedAlone) {
+TEST_F(FightSpiritTest, ReadingADefinitionKeepsTheValuesOfAnOwnedSpirit) {
   FightSpiritVo card;
   card.setStar(5);
   card.setExp(300);
@@ -36,7 +36,7 @@ TEST_F(FightSpiritTest, CardsLeaveWhatIsOwnedAlone) {
   EXPECT_EQ(data_->getAllNpcList()[0]->getName(), "a");
 }
 
-TEST_F(FightSpiritTest, SumsItsBonuses) {
+TEST_F(FightSpiritTest, EqualBonusesOfASpiritAddUp) {
   data_->getProDetal("5-1-120|5-1-30|5-1|1-2-3-4|7-2-5", adds_, 2, false);
   EXPECT_EQ(value("5-1"), 300);
   EXPECT_EQ(value("7-2"), 10);
@@ -51,14 +51,14 @@ TEST_F(FightSpiritTest, SumsItsBonuses) {
   EXPECT_EQ(data_->getFightSpiritAddByType(5, 1, nullptr), 0);
 }
 
-TEST_F(FightSpiritTest, DividesTheBonusesOfTheHighStars) {
+TEST_F(FightSpiritTest, BonusesOfStarsSevenToNineAreSeparated) {
   using Texts = std::array<std::string, 3>;
   EXPECT_EQ(data_->makeStarAdd("7-5-1-100|8-5-1-200|9-6-2-50|7-8-1-30|6-1-1-1|10-1-1-1|8-1-1"),
             (Texts{"5-1-100|8-1-30", "5-1-200", "6-2-50"}));
   EXPECT_EQ(data_->makeStarAdd(""), Texts());
 }
 
-TEST_F(FightSpiritTest, SuitsBringOneOrTwoBonuses) {
+TEST_F(FightSpiritTest, ASuitGivesItsFirstAndItsLastBonus) {
   FSSuitVo suit;
   suit.setType(3);
   suit.setCount(2);

@@ -192,6 +192,6 @@ const Operation kItemOperations[] = {
     READS(FormationStudyData::getFootballPlotInfo),
 };
 
-TEST(ItemReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kItemOperations); }
+TEST(ItemReaders, ItemReadersFindTheirRowsAndSurviveMissingTables) { checkReaders(kItemOperations); }
 
 }  // namespace

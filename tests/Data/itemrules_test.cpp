@@ -28,7 +28,7 @@ namespace {
 
 using Keys = std::vector<long long>;
 
-TEST(ItemRules, Coaches) {
+TEST(ItemRules, CoachTablesGiveBonusesMaterialsAndPositions) {
   Databases databases(R"(
 insert into common_coach_grow (id, star, add_type, add_value) values (1, 5, 3, 70), (2, 3, 5, 80);
 insert into common_coach_awaken (level, level_prop) values (1, '601-4'), (2, '601'), (3, '601-4-5'), (4, '601-x');
@@ -51,7 +51,7 @@ insert into common_coach_hall_bit (id, type, coach_type, level) values (5, 2, 1,
   EXPECT_EQ(places.at(1)->getOpenLevel(), 3);
 }
 
-TEST(ItemRules, Posters) {
+TEST(ItemRules, PosterPartsAreCountedAndShowTheirState) {
   Databases databases(R"(
 insert into common_poster_data (id, part1, part2, part3, part4) values (1, 11, 12, 13, 14), (2, 21, 22, 23, 24);
 insert into common_property (id, type, name) values (900, 11, '海报碎片');)");
@@ -71,7 +71,7 @@ insert into common_property (id, type, name) values (900, 11, '海报碎片');)"
   EXPECT_EQ(posters->getPartState("1,3", 2, 12), 0);
 }
 
-TEST(ItemRules, Souvenirs) {
+TEST(ItemRules, SouvenirTablesGiveCostsAndTheHighestLevel) {
   Databases databases(R"(
 insert into common_souvenir_data (id, quality, cell, name, propId) values (4, 3, 2, '围巾', 88);
 insert into common_souvenir_level (id, quality, cell, level, total) values (1, 3, 2, 1, 100), (2, 3, 2, 10, 900), (3, 1, 1, 12, 7);)");
@@ -88,7 +88,7 @@ insert into common_souvenir_level (id, quality, cell, level, total) values (1, 3
   EXPECT_EQ(souvenirs->getMaxLevel(), 12);
 }
 
-TEST(ItemRules, CheersForTheLines) {
+TEST(ItemRules, CheersGiveBonusesToTheirLines) {
   Databases databases(R"(
 insert into common_cheerleading_upgrade (id, space, grade, power) values
   (1, 4, 0, '1-120|2-35'), (2, 4, 1, '2-35'), (3, 4, 2, '1-0|2-5'), (4, 4, 3, ''), (5, 1, 100, '1-8|1-9');
@@ -114,7 +114,7 @@ insert into common_court_boost (id, boost_splace, growth_type, growth_grade) val
   EXPECT_EQ(cheer.getId(), 6);
 }
 
-TEST(ItemRules, Buildings) {
+TEST(ItemRules, BuildingTablesAreReadByLevelRangeAndClub) {
   Databases databases(R"(
 insert into common_fitness_center_grade (id, type, grade_min) values (1, 3, 1), (10, 3, 10), (11, 3, 11), (99, 3, 0);
 insert into common_assistant_coach_center (id, minute, vip) values (1, 90, 4);
@@ -155,7 +155,7 @@ insert into common_football_class_score (id, question_no, min_seconds, max_secon
   }
 }
 
-TEST(ItemRules, LevelsThatOpenFeatures) {
+TEST(ItemRules, FeaturesOpenAtTheLevelsOfTheirTable) {
   Databases databases(R"(
 insert into common_open_level (id, type, level, minlevel, nexttype, jump, desc) values
   (1, 14, 20, 0, 0, -1, ''), (2, 15, 0, 0, 0, -1, ''), (3, 15, 8, 5, 16, 1, '快到了'), (4, 16, -5, 0, 0, -1, ''), (5, 17, 12, 0, 0, 1, '');
@@ -178,7 +178,7 @@ insert into common_user_level (level, experience_str) values (1, '0'), (2, '3000
     EXPECT_FLOAT_EQ(UserLevel::getInstance()->getProgress(1, experience).part(), part) << experience;
 }
 
-TEST(ItemRules, AcademyPlayersComeFirst) {
+TEST(ItemRules, AnAcademyPlayerReplacesTheTablesPlayerWithTheSameId) {
   Databases databases("insert into common_player_data (player_id, name, image) values (7, '表', 70), (8, '格', 80);");
   auto own = make<PlayerInstanceVo>();
   own->setPlayerId(7);
@@ -196,7 +196,7 @@ TEST(ItemRules, AcademyPlayersComeFirst) {
   user().teensPlayerDic.clear();
 }
 
-TEST(ItemRules, ListsKeepTheirOrder) {
+TEST(ItemRules, ListsAreReadInTheOrderOfTheirTables) {
   Databases databases(R"(
 insert into common_honor_mall_info (id, type, prop_id, sort) values (1, 1, 7, 1), (2, 1, 8, 3), (3, 2, 9, 9), (4, 1, 7, 5);
 insert into common_badge_info (id, name, status, show_status, position) values (1, 'a', 1, 1, 6), (2, 'b', 1, 0, 0), (3, 'c', 0, 1, 0);
@@ -220,7 +220,7 @@ insert into common_football_class_knowledge (id, name) values (1, '越位');)");
   EXPECT_EQ(section.getClub(), 9);
 }
 
-TEST(ItemRules, TextsOfTheCulturalTourism) {
+TEST(ItemRules, BonusesOfTheCulturalTourismAreDescribed) {
   Databases databases(R"(
 insert into common_cultural_exchange_info (id, type, level, exp, award) values
   (1, 3, 1, 50, '1-5-30'), (2, 3, 2, 60, '2-5-30|1-7-12'), (3, 3, 3, 70, '');

@@ -4,7 +4,7 @@
 
 namespace {
 
-TEST(PlayerInstance, StartsWithItsDefaults) {
+TEST(PlayerInstance, ANewCardHasItsDefaultValues) {
   const PlayerInstanceVo card;
   EXPECT_EQ(card.getTili(), 100);
   EXPECT_EQ(card.getNumber(), -1);
@@ -15,7 +15,7 @@ TEST(PlayerInstance, StartsWithItsDefaults) {
   EXPECT_TRUE(card.relationDic.empty());
 }
 
-TEST(PlayerInstance, ACopyHasRelationsOfItsOwn) {
+TEST(PlayerInstance, ACopiedCardHasItsOwnRelations) {
   PlayerInstanceVo card, copy;
   card.setName("门将");
   for (int key : {1, 2}) {  // two records of one relation: the later one stays

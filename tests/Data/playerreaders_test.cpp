@@ -144,6 +144,6 @@ const Operation kOperations[] = {
     READS(CommonHallHonorLevel::getAllHonorLevelById),
 };
 
-TEST(PlayerReaders, ReadTheirTablesAndBearTheirAbsence) { checkReaders(kOperations); }
+TEST(PlayerReaders, PlayerReadersFindTheirRowsAndSurviveMissingTables) { checkReaders(kOperations); }
 
 }  // namespace

@@ -22,7 +22,7 @@ namespace {
 using Keys = std::vector<long long>;
 using Texts = std::vector<std::string>;
 
-TEST(PlayerData, CopiesTemplatesAndListsLevelOneCards) {
+TEST(PlayerData, TemplatesAreCopiedIntoCardsAndListedAtLevelOne) {
   Databases databases(
       "insert into common_player_data (player_id, name, star, comment_base, produce_status, club, height, shemen, vs, "
       "relation2, equip2, grow_type) values (5, '前锋', 4, 70, 1, 11, 180, 61, 62, 31, 37, 2),"
@@ -60,7 +60,7 @@ TEST(PlayerData, CopiesTemplatesAndListsLevelOneCards) {
   EXPECT_EQ(growTypes.keys(), (Keys{5, 7}));
 }
 
-TEST(PlayerData, SixPlayersPlayForTheClubOfTheMomentAndTheAcademyComesFirst) {
+TEST(PlayerData, SpecialPlayersBelongToTheUsersClubAndAcademyPlayersReplaceTemplates) {
   Databases databases("insert into common_player_data (player_id, club, club_add) values (10021498, 3, 3), (5, 3, 3);");
   PlayerInstanceVo card;
   for (const int club : {20888, 7}) {
@@ -79,7 +79,7 @@ TEST(PlayerData, SixPlayersPlayForTheClubOfTheMomentAndTheAcademyComesFirst) {
   user().teamInfo.setIcon(0);
 }
 
-TEST(PlayerData, ForgetsTemplatesWhenNewDatabasesCome) {
+TEST(PlayerData, TemplatesAreReadAgainFromNewDatabases) {
   PlayerInstanceVo card;
   for (const std::string name : {"旧名", "新名"}) {
     Databases databases("insert into common_player_data (player_id, name) values (5, '" + name + "');");
@@ -88,7 +88,7 @@ TEST(PlayerData, ForgetsTemplatesWhenNewDatabasesCome) {
   }
 }
 
-TEST(PlayerTables, SmallRules) {
+TEST(PlayerTables, PlayerTablesAreReadWithTheirSpecialCases) {
   Databases databases(
       "insert into common_player_data_item (id, item_name, parent_id) values (1, 'a', 9), (2, 'b', 9), (4, 'd', 9);"
       "insert into common_player_grow_base (type, star, gradation, grow_value) values (3, 5, 0, 10), (3, 5, 0, 11);"
@@ -140,7 +140,7 @@ TEST(PlayerTables, SmallRules) {
   EXPECT_EQ(teams.keys(), (Keys{20888, 21000}));
 }
 
-TEST(RemouldRules, StepsOptionsAndCosts) {
+TEST(RemouldRules, RemouldStepsOptionsAndCostsAreReadFromTheTables) {
   Databases databases(
       "insert into common_player_data_reform_two (player_id, id, type) values (5, 1, 4), (5, 2, 4), (5, 3, 4), (5, 4, "
       "1);"
@@ -182,7 +182,7 @@ TEST(RemouldRules, StepsOptionsAndCosts) {
   }
 }
 
-TEST(SuperTrain, AddsWhatTheLevelsOfACardGive) {
+TEST(SuperTrain, SuperTrainingAddsTheBonusesOfTheCardsLevels) {
   Databases databases(
       "insert into common_super_train (type, level, add_one_value, add_two_value) values (1, 3, 10, 150), (3, 2, 20, "
       "7);"
@@ -215,7 +215,7 @@ TEST(SuperTrain, AddsWhatTheLevelsOfACardGive) {
   EXPECT_EQ(sublimation.getAdd_Value(), 0);
 }
 
-TEST(Collection, SumsUpTheStars) {
+TEST(Collection, CollectionBonusesOfAllStarsAddUp) {
   Databases databases(
       "insert into common_player_collect_add (player_id, star, collect_num, add_value, cost) values (10021280, 1, 1, "
       "1, 3), "
@@ -239,7 +239,7 @@ TEST(Collection, SumsUpTheStars) {
   EXPECT_EQ(collection->getComStar1Cost(), 9);
 }
 
-TEST(Academy, GoalkeepersNeedLess) {
+TEST(Academy, GoalkeepersOfTheAcademyNeedLess) {
   Databases databases(
       "insert into common_academy_reassessment (id, assessment_id, pre_id, position, level, need_count, need_value, "
       "need_base) values (1, 3, 2, 0, 1, 1000, 200, 50);"

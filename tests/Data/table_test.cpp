@@ -20,7 +20,7 @@ struct SampleVo : BaseObject {
 };
 constexpr FieldOf<SampleVo> kSample[] = {FIELDS(SampleVo, DebrisId, Level, Coin), {"title", &SampleVo::mName}};
 
-TEST(Record, ReadsAnAnswerTolerantly) {
+TEST(Record, ARecordToleratesMissingMembersAndOtherTypes) {
   SampleVo record;
   read(record, parseJson(R"({"debrisId":"41","coin":"5000000000","title":7})"), kSample);
   EXPECT_EQ(record.getDebrisId(), 41);
@@ -37,7 +37,7 @@ using ListOfSample = decltype(kSample);
 static_assert(std::is_constructible_v<Fields<SampleVo>, ListOfSample&>);
 static_assert(!std::is_constructible_v<Fields<GoodsExVo>, ListOfSample&>, "a list fills another record than its own");
 
-TEST(Record, APartOfItsListIsNamedByTheFieldThatEndsOrBeginsIt) {
+TEST(Record, APartOfAFieldListCanBeReadAlone) {
   SampleVo record;
   const Json::Value answer = parseJson(R"({"debrisId":41,"level":3,"coin":7,"title":"a"})");
   read(record, answer, Fields(kSample).before(&SampleVo::mCoin));
@@ -49,7 +49,7 @@ TEST(Record, APartOfItsListIsNamedByTheFieldThatEndsOrBeginsIt) {
   EXPECT_EQ(record.getName(), "a");
 }
 
-TEST(Record, APackageLetsGoOfItsContents) {
+TEST(Record, APackageReleasesItsContents) {
   Weak<GoodsExVo> inner;
   {
     auto package = make<GoodsExVo>();
@@ -61,7 +61,7 @@ TEST(Record, APackageLetsGoOfItsContents) {
   EXPECT_FALSE(inner);
 }
 
-TEST(Config, AcceptsOnlyListsOfDecimalIds) {
+TEST(Config, OnlyListsOfDecimalIdsAreAccepted) {
   EXPECT_EQ(config::idList("3,17,-4"), (std::vector<int>{3, 17, -4}));
   for (const char* bad : {"", "3,", "3 or 1=1", "99999999999", "(3)"}) EXPECT_FALSE(config::idList(bad)) << bad;
 }
@@ -70,7 +70,7 @@ constexpr const char* kEndless =
     "create view player.endless as"
     " with recursive n(i) as (select 1 union all select i + 1 from n) select i from n;";
 
-TEST(Config, TakesNoDatabaseThatRunsByItself) {
+TEST(Config, ADatabaseWithTriggersViewsOrComputedColumnsIsRejected) {
   const struct {
     const char* statements;
     bool readable;
@@ -89,12 +89,12 @@ TEST(Config, TakesNoDatabaseThatRunsByItself) {
   EXPECT_FALSE(config::areReadable(files::writableDirectory())) << "a folder";
 }
 
-TEST(Config, AnEndlessQueryEnds) {
+TEST(Config, AnEndlessQueryIsStopped) {
   const Databases databases(kEndless);
   EXPECT_EQ(config::integer(Db::Player, "select max(i) from endless"), 0);
 }
 
-TEST(Recalled, AsksOnceForEachKeyUntilNewDatabasesCome) {
+TEST(Recalled, AValueIsReadOnceForEachKeyUntilTheDatabasesChange) {
   SkillData& skills = *SkillData::getInstance();
   for (const int quality : {3, 5}) {
     const Databases databases("insert into common_skill_data (id, quality) values (7, " + std::to_string(quality) +

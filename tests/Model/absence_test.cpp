@@ -8,7 +8,7 @@ namespace {
 
 using AbsentMembers = ModelTest;
 
-TEST_F(AbsentMembers, NullIsAnEmptyListOfNoticesButNoStadiums) {
+TEST_F(AbsentMembers, NullIsAnEmptyListForNoticesButAnErrorForStadiums) {
   using Contention = SocietyStadiumModel;
   struct {
     const char* data;
@@ -29,7 +29,7 @@ TEST_F(AbsentMembers, NullIsAnEmptyListOfNoticesButNoStadiums) {
   }
 }
 
-TEST_F(AbsentMembers, ABalanceThatIsNotToldStays) {
+TEST_F(AbsentMembers, ABalanceThatIsMissingInTheResponseStaysUnchanged) {
   TeamInfoVo& team = user().teamInfo;
   for (const char* data : {"null", "[]", "{}", R"({"coin":null,"userDiamond":""})", R"({"diamond":1})"}) {
     team.setCoin(70);

@@ -22,7 +22,7 @@ class Cards : public ModelTest {
   }
 };
 
-TEST_F(Cards, AnotherClubsLineupTakesItsOwnersChoicesAcademyAndClub) {
+TEST_F(Cards, AnotherClubsLineupIsReadWithItsOwnersRemouldAndAcademy) {
   const Json::Value data = parseJson(R"({"playerList":[
       {"id":"7","uid":"2-1","playerId":10030110,"position":9,"star":6,"level":50},
       {"id":"7","uid":"2-2","playerId":10030110,"position":10,"number":4},
@@ -56,7 +56,7 @@ TEST_F(Cards, AnotherClubsLineupTakesItsOwnersChoicesAcademyAndClub) {
   EXPECT_EQ(lineup.at(1)->getAcademyId(), 1);
 }
 
-TEST_F(Cards, TheSquadsListBuildsCardsAndItsSideBlocks) {
+TEST_F(Cards, TheListOfPlayersIsReadIntoCards) {
   user().playerReformAddDic.need(1).need(pairKey(2, 0)).setAddValue2(8018);
   answerWith(1025, R"({"academyBaseData":[)" + youth(51, 2) + "," + youth(52, 4) + "," + youth(53, 4) + R"(],
     "supervisorList":["","123"],
@@ -80,7 +80,7 @@ TEST_F(Cards, TheSquadsListBuildsCardsAndItsSideBlocks) {
   EXPECT_TRUE(user().playerDic.has(kStriker)) << "the caller takes the cards";
 }
 
-TEST_F(Cards, AnHonourPlayersTypeComesFromHisBindingAsEachListTellsIt) {
+TEST_F(Cards, AnHonourPlayersTypeDependsOnHisBindingInEachList) {
   const int ofTable = fromTable(10021280).getPlayerType(), told = ofTable == 5 ? 6 : 5;
   const struct {
     const char* binding;
@@ -101,7 +101,7 @@ TEST_F(Cards, AnHonourPlayersTypeComesFromHisBindingAsEachListTellsIt) {
   }
 }
 
-TEST_F(Cards, AnHonourPlayerAndHisCardShareLevelsAndNeitherListLosesTheOthers) {
+TEST_F(Cards, AnHonourPlayerAndHisCardShareTheirLevelsInBothLists) {
   const std::string honour = R"({"id":"5","playerId":10021280,"star":4,"level":30,"shemen":90,"honorInstanceId":"1",)";
   user().honourRecordDic.need(5).setHallStatus(1);
   answerWith(1025, R"({"honorPlayerList":[)" + honour + R"("attack":3}],
@@ -123,7 +123,7 @@ TEST_F(Cards, AnHonourPlayerAndHisCardShareLevelsAndNeitherListLosesTheOthers) {
   EXPECT_EQ(user().honourRecordDic.at(5)->getHallStatus(), 0);
 }
 
-TEST_F(Cards, ThePollRefreshesYouthCardsUnlessOneMoreHasRetired) {
+TEST_F(Cards, APollUpdatesYouthCardsUnlessAnotherOneHasRetired) {
   answerWith(1025, R"({"academyBaseData":[)" + youth(52, 3) +
                        R"(],"list":[{"i":"4","p":52,"academyId":"52","l":1,"s":3,"bind":2}]})");
   carryOut(&PlayerListModel::getPlayerList)->takePlayers();
@@ -142,7 +142,7 @@ TEST_F(Cards, ThePollRefreshesYouthCardsUnlessOneMoreHasRetired) {
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
 }
 
-TEST_F(Cards, WhoIsCuredWhileTheInjuriesAreAskedForStaysSo) {
+TEST_F(Cards, APlayerCuredDuringTheRequestForInjuriesStaysCured) {
   PlayerInstanceVo &cured = *user().playerDic.at(kStriker), &other = *user().playerDic.at(kReserve);
   const std::tuple<int, const char*, bool (PlayerListModel::*)(Call<>)> questions[] = {
       {1152, "id", &PlayerListModel::getPlayerZhuangtai}, {1216, "pid", &PlayerListModel::getNewWoundList}};
@@ -162,7 +162,7 @@ TEST_F(Cards, WhoIsCuredWhileTheInjuriesAreAskedForStaysSo) {
   EXPECT_EQ(cured.getCardType(), 2) << "a red card has nothing to do with it";
 }
 
-TEST_F(Cards, StaleListsAreFetchedOnceAndBeforeTheScreenIsTold) {
+TEST_F(Cards, OutdatedListsAreLoadedOnceBeforeTheCallback) {
   const auto fresh = make<Fresh>(Fresh::kSquad | Fresh::kEquipment | Fresh::kHonourPlayers);
   const auto told = make<Calls>();
   net().forget();
@@ -193,7 +193,7 @@ TEST_F(Cards, StaleListsAreFetchedOnceAndBeforeTheScreenIsTold) {
   EXPECT_EQ(told->count, 3);
 }
 
-TEST_F(Cards, AFetchThatFailsSaysSoAndTakesNothingAway) {
+TEST_F(Cards, AFailedReloadIsReportedAndKeepsTheOldLists) {
   const int cards = user().playerDic.count(), pieces = user().equipmentDic.count();
   user().setPlayerSyncFlag(1);
   user().setEquiptSyncFlag(1);
@@ -213,7 +213,7 @@ TEST_F(Cards, AFetchThatFailsSaysSoAndTakesNothingAway) {
   EXPECT_EQ(user().getPlayerSyncFlag() + user().getEquiptSyncFlag(), 2);
 }
 
-TEST_F(Cards, RecomputingAddsTheGrowthOnce) {
+TEST_F(Cards, RecomputingACardAddsItsGrowthOnlyOnce) {
   PlayerInstanceVo card = *user().playerDic.at(kStriker);
   const int shooting = card.getSheMen();
   recomputeCard(card);
@@ -224,7 +224,7 @@ TEST_F(Cards, RecomputingAddsTheGrowthOnce) {
   EXPECT_EQ(card.getAttack(), (card.getSheMen() + card.getDaiQiu() + card.getChuanQiu()) / 3);
 }
 
-TEST_F(Cards, AChangeIsAnnouncedForThoseWhomItConcerns) {
+TEST_F(Cards, AChangedCardIsAnnouncedToTheScreensThatShowIt) {
   const struct {
     long long id;
     Announce announce;

@@ -26,7 +26,7 @@ class EquipmentRequests : public ModelTest {
   int held(int item) { return onServer(formatted("count(%d)", item)).asInt(); }
 };
 
-TEST_F(EquipmentRequests, TheListJoinsSoulsToTheirHostAndTakesTheKindFromTheTable) {
+TEST_F(EquipmentRequests, TheEquipmentListConnectsSoulsWithTheirPieces) {
   answerWith(1030, R"({"eqList":[{"id":"1","equipmentId":3111,"type":4,"star":6},
     {"id":"2","secondEquipId":"1","secondEquipSpace":1},{"id":"3","secondEquipId":"1","secondEquipSpace":2}]})");
   const auto model = carryOut(&M::getEquipmentList);
@@ -38,7 +38,7 @@ TEST_F(EquipmentRequests, TheListJoinsSoulsToTheirHostAndTakesTheKindFromTheTabl
   EXPECT_TRUE(user().equipmentDic.has(kWorn)) << "the caller takes the pieces";
 }
 
-TEST_F(EquipmentRequests, APieceIsWornWithItsSoulAndTakenOff) {
+TEST_F(EquipmentRequests, APieceIsPutOnAndTakenOffTogetherWithItsSoul) {
   EXPECT_EQ(carryOut(&M::replaceEquipWithPositionAndId, kWearer, kSpare)->playerDic.at(10)->getId(), kWearer);
   EXPECT_EQ(fetched(kSpare).getPid(), kWearer);
   EXPECT_EQ(fetched(kWorn).getPid(), 0);
@@ -55,7 +55,7 @@ TEST_F(EquipmentRequests, APieceIsWornWithItsSoulAndTakenOff) {
   EXPECT_EQ(net().count("2275") + net().count("2276"), 2);
 }
 
-TEST_F(EquipmentRequests, GrowthReportsTheWearerAndWhatIsLeft) {
+TEST_F(EquipmentRequests, TrainingAPieceReportsItsWearerAndTheRemainingMaterials) {
   const auto spare = carryOut(&M::equipmentLevelup, 5, kSpare);
   EXPECT_EQ(spare->getLevel(), 10);
   EXPECT_EQ(spare->getPid(), 0);
@@ -71,7 +71,7 @@ TEST_F(EquipmentRequests, GrowthReportsTheWearerAndWhatIsLeft) {
             broken->getPropNum1() + 30);
 }
 
-TEST_F(EquipmentRequests, AnAnswerWithoutWhatItMustHaveIsAnError) {
+TEST_F(EquipmentRequests, AResponseWithoutANeededMemberIsAnError) {
   net().trouble("", TestNet::Trouble::EmptyData);
   for (const auto& model : {ask(&M::equipmentLevelup, 1, kSpare),
                             ask(&M::replaceEquipWithPositionAndId, kWearer, kSpare), ask(&M::equipRollback, kWorn)})
@@ -79,7 +79,7 @@ TEST_F(EquipmentRequests, AnAnswerWithoutWhatItMustHaveIsAnError) {
   carryOut(&M::equipmentEvolve, kSpare);
 }
 
-TEST_F(EquipmentRequests, ARollKeepsLockedSlotsAndCanBeTakenBack) {
+TEST_F(EquipmentRequests, ARemouldKeepsLockedSlotsAndCanBeUndone) {
   carryOut(&M::equipRemouldLock, kRemoulded, 1, 1);
   const auto rolled = carryOut(&M::equipRemould, kRemoulded, 2, "1-2");
   ASSERT_EQ(rolled->remouldDic.count(), 3);
@@ -92,7 +92,7 @@ TEST_F(EquipmentRequests, ARollKeepsLockedSlotsAndCanBeTakenBack) {
   EXPECT_EQ(back->remouldDic.at(1)->getLockStatus(), 1);
 }
 
-TEST_F(EquipmentRequests, ATransferRenewsBothPieces) {
+TEST_F(EquipmentRequests, ATransferUpdatesBothPieces) {
   constexpr int kStar = 1024, kLevel = 2048, kSlots = 4096;
   user().equipmentDic.at(kSpare)->setSoulEquipId(kWorn);
   const auto model = carryOut(&M::equipTransfer, kRemoulded, kSpare, kStar + kLevel + kSlots);
@@ -109,7 +109,7 @@ TEST_F(EquipmentRequests, ATransferRenewsBothPieces) {
   EXPECT_EQ(user().equipmentDic.at(kSpare)->getLevel(), 40);
 }
 
-TEST_F(EquipmentRequests, ALockedPieceIsNotSold) {
+TEST_F(EquipmentRequests, ALockedPieceCannotBeSold) {
   const int coins = held(713);
   EXPECT_EQ(carryOut(&EquipSaleModel::lockEquip, kSpare)->getLockStatus(), 1);
   EXPECT_NE(ask(&EquipSaleModel::saleEquipment, std::to_string(kSpare))->getCode(), 200);

@@ -17,7 +17,7 @@ class HonourPlayerRequests : public ModelTest {
   }
 };
 
-TEST_F(HonourPlayerRequests, ABindLendsTheFavourUntilItIsUndone) {
+TEST_F(HonourPlayerRequests, ABoundHonourPlayerSharesTheBondUntilHeIsReleased) {
   const auto favour = make<PlayerFetterItemVo>();
   favour->setLevel(4);
   user().playerFetterDic.set(base().getPlayerId(), favour);
@@ -45,7 +45,7 @@ TEST_F(HonourPlayerRequests, ABindLendsTheFavourUntilItIsUndone) {
   EXPECT_TRUE(user().playerFetterDic.at(base().getPlayerId()));
 }
 
-TEST_F(HonourPlayerRequests, OnlyTheListsThatAreThereReplaceTheRelations) {
+TEST_F(HonourPlayerRequests, OnlyListsInTheResponseReplaceTheRelations) {
   answerWith(2200, R"({"relationList":[{"relationId":7}],"playerRelationList":[{"playerId":5,"type":2,"add1":3}]})");
   carryOut(&HonourPlayerModel::getRemoveBind, kHonour);
   EXPECT_TRUE(user().relationDic.at(7));
@@ -56,7 +56,7 @@ TEST_F(HonourPlayerRequests, OnlyTheListsThatAreThereReplaceTheRelations) {
   EXPECT_EQ(user().playerRelationDic.at(pairKey(5, 2))->getAdd1(), 3);
 }
 
-TEST_F(HonourPlayerRequests, ASaleBringsTheNewTotalOfDiamonds) {
+TEST_F(HonourPlayerRequests, SellingAnHonourPlayerUpdatesTheDiamonds) {
   const int diamonds = user().teamInfo.getDiamond();
   carryOut(&HonourPlayerModel::honorPlayerSell, std::to_string(kHonour));
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 30);

@@ -27,7 +27,7 @@ class LineupModels : public GameTest {
   };
 };
 
-TEST_F(LineupModels, ALineupIsSavedPlaceByPlace) {
+TEST_F(LineupModels, ALineupIsSavedPositionByPosition) {
   const std::map<int, long long> places{{13, 130}, {2, 20}, {0, 99}, {12, 120}, {1, 10}};
   auto model = make<SquadLineupModel>();
   ask(*model, &SquadLineupModel::save, LineupListModel::kRequests, 8, places);
@@ -39,7 +39,7 @@ TEST_F(LineupModels, ALineupIsSavedPlaceByPlace) {
   EXPECT_FALSE(sent.isMember("position0") || sent.isMember("position12"));
 }
 
-TEST_F(LineupModels, AListThatIsNullIsEmptyAndAMissingOneTellsNothing) {
+TEST_F(LineupModels, ANullListClearsTheOldOneAndAMissingListKeepsIt) {
   SquadData& clan = *ClanUserData::getInstance();
   for (const auto& [members, left] : {std::pair{R"("other":1)", 1}, {R"("addList":null,"addDataRespList":null)", 0}}) {
     user().gloryAddDic.clear();
@@ -56,7 +56,7 @@ TEST_F(LineupModels, AListThatIsNullIsEmptyAndAMissingOneTellsNothing) {
   }
 }
 
-TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
+TEST_F(LineupModels, ASwapWithoutAShirtNumberInTheResponseGivesNone) {
   const std::pair<const char*, int> answers[] = {{R"({"number":9})", 9}, {"{}", -1}, {"[1]", -1}, {R"("9")", -1}};
   for (const auto& [data, number] : answers) {
     net().answer("1106", formatted(R"({"code":200,"data":%s})", data));
@@ -66,7 +66,7 @@ TEST_F(LineupModels, ASwapWithoutANumberHasNone) {
   }
 }
 
-TEST_F(LineupModels, ACompetitionNamesTheTwoWhoAreSwappedInItsOwnWay) {
+TEST_F(LineupModels, EachCompetitionSendsASwapWithItsOwnParameters) {
   for (const char* command : {"1106", "1107"}) net().answer(command, R"({"code":200,"data":{}})");
   LineupRequests requests{.swap = 1106, .takeOff = 1107, .takenOff = "playerA"};
   auto model = make<SquadLineupModel>();
@@ -82,7 +82,7 @@ TEST_F(LineupModels, ACompetitionNamesTheTwoWhoAreSwappedInItsOwnWay) {
   EXPECT_EQ(net().last("1107")["playerA"].asString(), "9");
 }
 
-TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {
+TEST_F(LineupModels, ARecoveryCardOfOneKindKeepsTheOtherKind) {
   user().setTeamTiliCardTime("500");
   net().answer(
       "2151", R"({"code":200,"data":{"statusVo":{"teamEndTime":"900","playerEndList":[{"id":"7","endTime":"800"}]}}})");
@@ -96,7 +96,7 @@ TEST_F(LineupModels, CardsOfOneKindLeaveTheOtherAlone) {
   EXPECT_TRUE(user().playerStatusCardDic.empty());
 }
 
-TEST_F(LineupModels, TheBenchIsKnownOnlyWithItsList) {
+TEST_F(LineupModels, AResponseAboutTheBenchNeedsItsList) {
   net().answer(
       "1107",
       R"({"code":200,"data":{"cardStatus":1,"alternateList":[{"position":12,"status":0},{"position":12,"status":1}]}})");
@@ -117,7 +117,7 @@ TEST_F(LineupModels, TheBenchIsKnownOnlyWithItsList) {
   EXPECT_EQ(model->getMsg(), "data error");
 }
 
-TEST_F(LineupModels, TacticsGoAndComeWithAllTheirValues) {
+TEST_F(LineupModels, TacticsAreLoadedAndSavedWithAllTheirValues) {
   net().answer("1900",
                R"({"code":200,"data":{"atkTactics":3,"type":100,"atkPosition":33,"zzFj":2,"luaMatchStatus":1}})");
   auto model = make<TacticsModel>();

@@ -26,13 +26,13 @@
 
 namespace {
 
-struct AnswerMembers : ModelTest {
+struct ResponseMembers : ModelTest {
   using ModelTest::carryOut;
   using Values = std::vector<std::string>;
   struct Case {
     int command;
     const char* data;  // the members that "read" returns have the values 1, 2 ... in its order
-    Values (*read)(AnswerMembers&);
+    Values (*read)(ResponseMembers&);
   };
   template <class... T>
   static Values values(const T&... all) {
@@ -46,8 +46,8 @@ struct AnswerMembers : ModelTest {
   }
 };
 
-TEST_F(AnswerMembers, AreKept) {
-  using T = AnswerMembers;
+TEST_F(ResponseMembers, MembersThatNoScreenShowsAreReadToo) {
+  using T = ResponseMembers;
   const Case cases[] = {
       {1208, R"({"studyFormatDiamond":1})",
        [](T& t) { return values(t.carryOut(&CoachUpgreadeModel::getList, false)->getStudyFormatDiamond()); }},

@@ -6,7 +6,7 @@ namespace {
 
 using OlderGames = ModelTest;
 
-TEST_F(OlderGames, AScoreIsSentAndWinsGoods) {
+TEST_F(OlderGames, AScoreIsSentAndItsAwardsAreRead) {
   const std::string goods = R"("awardList":[{"type":3,"id":717,"num":5,"name":"a"},{"type":3,"id":714,"num":9}])";
   answerWith(1317, R"({"score":31,"matchCount":2,)" + goods + "}");
   answerWith(1504, R"({"minScore":-4,"maxScore":50,"matchCount":3,)" + goods + "}");

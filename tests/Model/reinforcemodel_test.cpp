@@ -24,7 +24,7 @@ class PlayerGrowth : public ModelTest {
   int held(int item) { return onServer(formatted("count(%d)", item)).asInt(); }
 };
 
-TEST_F(PlayerGrowth, ACardThatComesBackKeepsWhatTheAnswerDoesNotTell) {
+TEST_F(PlayerGrowth, AReturnedCardKeepsValuesThatTheResponseLacks) {
   const PlayerInstanceVo before = owned(kStriker);
   const auto model = carryOut(&M::reinforcePlayer, kStriker, std::to_string(kReserve), "981-0|982-40");
   ASSERT_EQ(model->getLevelUp(), 1);
@@ -45,7 +45,7 @@ TEST_F(PlayerGrowth, ACardThatComesBackKeepsWhatTheAnswerDoesNotTell) {
   }
 }
 
-TEST_F(PlayerGrowth, ALevelUpLeavesTheGradeAsItIs) {
+TEST_F(PlayerGrowth, ALevelUpKeepsTheGrade) {
   owned(kReserve).setGradation(6);
   answerWith(1008, formatted(R"({"level":1,"experience":480,"player":{"id":"%lld","playerId":%d,"level":21,"star":4}})",
                              kReserve, owned(kReserve).getPlayerId()));
@@ -54,7 +54,7 @@ TEST_F(PlayerGrowth, ALevelUpLeavesTheGradeAsItIs) {
   EXPECT_EQ(owned(kReserve).getGradation(), 6);
 }
 
-TEST_F(PlayerGrowth, AnAnswerWithoutItsMainMemberIsAnErrorAndChangesNothing) {
+TEST_F(PlayerGrowth, AResponseWithoutItsMainMemberIsAnErrorAndChangesNothing) {
   const std::string player = formatted(R"({"id":"%lld","playerId":10030203,"level":1})", kReserve);
   user().playerReformAddDic.need(kReserve).need(1);
   answerWith(1008, R"({"level":1,"experience":480})");
@@ -80,7 +80,7 @@ TEST_F(PlayerGrowth, AnAnswerWithoutItsMainMemberIsAnErrorAndChangesNothing) {
   EXPECT_EQ(noRise->takeSource(), nullptr);
 }
 
-TEST_F(PlayerGrowth, SpecialTrainingCountsOnlyWhenItIsKept) {
+TEST_F(PlayerGrowth, ASpecialTrainingCountsOnlyOnceItsResultIsKept) {
   const int shooting = owned(kStriker).getAddShemen(), potential = owned(kStriker).getQianli();
   const auto trial = carryOut(&M::developPlayer, kStriker, 2, 10);
   int sum = 0;
@@ -94,7 +94,7 @@ TEST_F(PlayerGrowth, SpecialTrainingCountsOnlyWhenItIsKept) {
   EXPECT_EQ(carryOut(&M::developSave, kStriker)->takeSource()->getQianli(), potential - sum);
 }
 
-TEST_F(PlayerGrowth, EveryStepReportsWhatTheClubHoldsAfterIt) {
+TEST_F(PlayerGrowth, EachStepOfTrainingReportsTheRemainingMaterials) {
   EXPECT_GT(carryOut(&M::getPromoteProbNum, kReserve)->getProbNum(), 0);
   const auto promoted = carryOut(&M::promotePlayer, kReserve, 1);
   EXPECT_EQ(promoted->getProp(), held(734));
@@ -125,7 +125,7 @@ TEST_F(PlayerGrowth, EveryStepReportsWhatTheClubHoldsAfterIt) {
   EXPECT_FALSE(carryOut(&PlayerListModel::getPlayerList)->playerListDic.has(kOther));
 }
 
-TEST_F(PlayerGrowth, TheOlderTransferEmptiesTheMaterialAtOnce) {
+TEST_F(PlayerGrowth, TheOlderTransferResetsTheSourcePlayerAtOnce) {
   owned(kReserve).setLockStatus(1);
   const auto model = carryOut(&M::transferPlayer, kOther, kReserve, 732);
   EXPECT_EQ(owned(kReserve).getLevel(), 1);
@@ -135,7 +135,7 @@ TEST_F(PlayerGrowth, TheOlderTransferEmptiesTheMaterialAtOnce) {
   EXPECT_GT(model->takeSource()->getLevel(), 27);
 }
 
-TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheChoices) {
+TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheRemouldChoices) {
   constexpr int kExperience = 1, kBond = 32, kChoices = 128;
   onServer(formatted("club.reforms[%lld] = {x = {type = 6, addValue1 = 0, addValue2 = 12, addValue3 = 75}}", kStriker));
   carryOut(&PlayerListModel::getPlayerList)->takePlayers();
@@ -159,7 +159,7 @@ TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheChoices) {
   EXPECT_TRUE(user().playerReformAddDic.has(kReserve)) << "who has broken through keeps them";
 }
 
-TEST_F(PlayerGrowth, ATransferredCardFollowsTheAnswersChoicesWhateverTheClubKeeps) {
+TEST_F(PlayerGrowth, ATransferredCardTakesTheRemouldChoicesOfTheResponse) {
   constexpr int kSkill = 1003, kPlace = 8;
   const auto choices = [](int skill, int place) {
     return formatted(R"([{"type":2,"addValue1":0,"addValue2":%d},{"type":5,"addValue1":0,"addValue2":%d}])", skill,
@@ -186,7 +186,7 @@ TEST_F(PlayerGrowth, ATransferredCardFollowsTheAnswersChoicesWhateverTheClubKeep
   }
 }
 
-TEST_F(PlayerGrowth, TheThreeRemouldsLast) {
+TEST_F(PlayerGrowth, AllThreeKindsOfRemouldAreSaved) {
   const std::string id = std::to_string(kLegend);
   EXPECT_EQ(carryOut(&M::remouldPlayer, id, 1)->getPropNum1(), held(1031));
   const auto senior = carryOut(&M::seniorRemouldPlayer, id, 6, 5, 6);
@@ -227,7 +227,7 @@ TEST_F(PlayerGrowth, GiftsRaiseTheBondAndAreCountedForTheDay) {
   EXPECT_EQ(carryOut(&M::fetterGiftInfo, id)->fetterGiftDic.at(1082)->getUseNum(), 5);
 }
 
-TEST_F(PlayerGrowth, AnHonourPlayerGrows) {
+TEST_F(PlayerGrowth, AnHonourPlayerCanBeTrainedRaisedAndAdvanced) {
   onServer("for id = 1, 2 do club.honourPlayers[id] = merge(copy(club.honourPlayers[9100000001]), {id = id}) end");
   carryOut(&M::horPlayerUpgrade, kHonour);
   EXPECT_EQ(user().teamInfo.getDiamond(), held(714));

@@ -89,7 +89,7 @@ class GameClock : public testing::Test {
   FakeHttp http;
 };
 
-TEST_F(GameClock, StandsStillBeforeTheLogin) {
+TEST_F(GameClock, TheGameClockStandsStillBeforeTheLogin) {
   user().setServerTime(0);
   posted.clear();
   clock().updatePerSecond();
@@ -103,7 +103,7 @@ TEST_F(GameClock, StandsStillBeforeTheLogin) {
   EXPECT_EQ(clock().serverTime, moment(3, 10, 0, 1));
 }
 
-TEST_F(GameClock, TellsTheSetTimesOfTheDay) {
+TEST_F(GameClock, NotificationsArePostedAtTheSetTimesOfTheDay) {
   EXPECT_FALSE(tells("refreshScheduler", moment(3, 13, 45)));
   EXPECT_TRUE(tells("refreshScheduler", moment(3, 14)));
   EXPECT_FALSE(tells("refreshScheduler", moment(3, 14, 15, 1)));
@@ -148,7 +148,7 @@ TEST_F(GameClock, MidnightStartsANewDay) {
   EXPECT_FALSE(tells("topmatchstatus", moment(4, 15, 0, 1))) << "the second window stays open";
 }
 
-TEST_F(GameClock, OpensTheStadiumContentionForItsGuilds) {
+TEST_F(GameClock, TheStadiumContentionOpensForItsGuilds) {
   const struct {
     int level, day, hour, minute;
     bool open;
@@ -163,7 +163,7 @@ TEST_F(GameClock, OpensTheStadiumContentionForItsGuilds) {
   }
 }
 
-TEST_F(GameClock, TheNextStadiumContentionHasItsDotThoughTheLastOneEndedUnseen) {
+TEST_F(GameClock, TheNextStadiumContentionShowsARedDotEvenIfTheLastOneEndedUnseen) {
   user().setGuildTypeStatus(1);
   user().teamInfo.setLevel(55);
   tells("", moment(1, 12));
@@ -174,7 +174,7 @@ TEST_F(GameClock, TheNextStadiumContentionHasItsDotThoughTheLastOneEndedUnseen) 
   EXPECT_EQ(tips().getStadiumContentionCount(), 1);
 }
 
-TEST_F(GameClock, FollowsTheServerOnceAMinute) {
+TEST_F(GameClock, TheGameClockIsSetByTheServerOnceAMinute) {
   tips().setLoginOk(1);
   clock().updatePerMinute();
   clock().updatePerMinute();
@@ -193,7 +193,7 @@ TEST_F(GameClock, FollowsTheServerOnceAMinute) {
 }
 
 // The server sets the clock once a minute, and after the game was in the background.
-TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
+TEST_F(GameClock, EventsThatTheGameClockSkipsStillHappen) {
   const struct {
     long long before, after;
     bool newDay, outdated;
@@ -227,7 +227,7 @@ TEST_F(GameClock, WhatItLeapsOverBeginsAllTheSame) {
   }
 }
 
-TEST_F(GameClock, ANewDayIsToldOnce) {
+TEST_F(GameClock, ANewDayIsAnnouncedOnce) {
   tips().setLoginOk(1);
   tells("", moment(3, 23, 59, 59));
   posted.clear();
@@ -246,7 +246,7 @@ TEST_F(GameClock, ANewDayIsToldOnce) {
   EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 1);
 }
 
-TEST_F(GameClock, WhoComesBackWithoutNetworkIsNotToldSoEachSecond) {
+TEST_F(GameClock, AReturnWithoutNetworkDoesNotReportAFailureEachSecond) {
   tips().setLoginOk(1);
   tells("", moment(3, 9));
   clock().saveTime();
@@ -260,7 +260,7 @@ TEST_F(GameClock, WhoComesBackWithoutNetworkIsNotToldSoEachSecond) {
   EXPECT_LT(failures, 10);
 }
 
-TEST_F(GameClock, AnotherClubRecoversInItsOwnTime) {
+TEST_F(GameClock, StaminaOfAnotherClubHasItsOwnCountdown) {
   int left = 0;
   static int* told = nullptr;
   told = &left;
@@ -275,7 +275,7 @@ TEST_F(GameClock, AnotherClubRecoversInItsOwnTime) {
   }
 }
 
-TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
+TEST_F(GameClock, EventsDuringTheTimeInTheBackgroundAreMadeUpFor) {
   const struct {
     long long left, back;
     bool newDay;
@@ -299,7 +299,7 @@ TEST_F(GameClock, MakesUpForTheTimeInTheBackground) {
 }
 
 // The network wakes up later than the game, and the player has set the phone's clock.
-TEST_F(GameClock, GoesOnByThePhonesOwnClockUntilTheServerTellsTheTime) {
+TEST_F(GameClock, ThePhonesElapsedTimeMovesTheGameClockUntilTheServerResponds) {
   static int left;
   notifications::setSpy([](std::string_view name, Object* seconds) {
     posted.emplace_back(name);
@@ -335,7 +335,7 @@ TEST_F(GameClock, GoesOnByThePhonesOwnClockUntilTheServerTellsTheTime) {
   EXPECT_EQ(left, 6 * 3600 - 1 - 5 - 10 - 4 - 1);
 }
 
-TEST_F(GameClock, CountsDownInTheBackgroundToo) {
+TEST_F(GameClock, CountdownsContinueInTheBackground) {
   static int left;
   notifications::setSpy([](std::string_view name, Object* seconds) {
     if (name == "recoverytilitimer") left = as<Box<int>>(seconds)->value;
@@ -356,7 +356,7 @@ TEST_F(GameClock, CountsDownInTheBackgroundToo) {
   EXPECT_EQ(tips().getDoubleElevenStatus(), 1);
 }
 
-TEST_F(GameClock, AsksForFreeStaminaInItsHours) {
+TEST_F(GameClock, FreeStaminaIsRequestedDuringItsHours) {
   tips().setLoginOk(1);
   tells("", moment(3, 12));
   EXPECT_EQ(http.command(), 1135);
@@ -375,7 +375,7 @@ TEST_F(GameClock, AsksForFreeStaminaInItsHours) {
   EXPECT_EQ(http.sent.size(), 3u);
 }
 
-TEST_F(GameClock, WhoComesBackADayLaterAtTheSameHourIsToldOfFreeStamina) {
+TEST_F(GameClock, FreeStaminaIsRequestedAgainAfterAReturnADayLaterAtTheSameHour) {
   tips().setLoginOk(1);
   for (const int hour : {12, 18, 20}) {
     const auto asked = [&] {
@@ -398,7 +398,7 @@ TEST_F(GameClock, WhoComesBackADayLaterAtTheSameHourIsToldOfFreeStamina) {
   }
 }
 
-TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
+TEST_F(GameClock, DataForTheRedDotsIsLoadedAfterTheLogin) {
   user().teamInfo.setLevel(20);
   user().teamInfo.setDiamond(100);
   tips().setNeedRequestUserTip(1);
@@ -424,7 +424,7 @@ TEST_F(GameClock, ReadsTheTipsAfterTheLogin) {
   EXPECT_EQ(http.sent.size(), 2u);
 }
 
-TEST_F(GameClock, TipsThatFailedAreAskedForAgainAfterAMinute) {
+TEST_F(GameClock, FailedRequestsForRedDotsAreRepeatedAfterAMinute) {
   tips().setLoginOk(1);
   tips().setHomePage(true);
   tips().setNeedRequestCostTip(0);
@@ -448,7 +448,7 @@ TEST_F(GameClock, TipsThatFailedAreAskedForAgainAfterAMinute) {
   }
 }
 
-TEST_F(GameClock, OpensDoubleElevenWindows) {
+TEST_F(GameClock, TheFlashSaleOpensAndClosesAtItsTimes) {
   auto activity = make<ActivitySwitchVo>();
   ActivityUtil::getInstance()->activityDic.set(87, activity);
   tips().doubleElevenStartDic.set(0, make<Box<int>>(1));
@@ -460,7 +460,7 @@ TEST_F(GameClock, OpensDoubleElevenWindows) {
   EXPECT_EQ(tips().getDoubleElevenStatus(), 0);
 }
 
-TEST_F(GameClock, MarksLastForTheDay) {
+TEST_F(GameClock, MarksOfSeenPagesLastForTheDay) {
   clock().serverTime = moment(5, 10);
   EXPECT_TRUE(tips().getStatus("any"));
   tips().saveStatus("any", 1);
@@ -477,7 +477,7 @@ TEST_F(GameClock, MarksLastForTheDay) {
   EXPECT_TRUE(tips().getStatus("any")) << "the same day of the next month";
 }
 
-TEST_F(GameClock, StopsMinorsAndGuests) {
+TEST_F(GameClock, MinorsAndGuestsAreStoppedAfterTheirTimeOfPlay) {
   const long long friday = moment(5, 20, 30), late = moment(5, 21), saturday = moment(6, 20, 30);
   const struct {
     int official, guest, realName, age;

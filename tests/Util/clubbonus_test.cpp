@@ -16,7 +16,7 @@ std::array<int, 5> byPlace(F&& value) {
   return {value(1), value(4), value(7), value(10), value(12)};
 }
 
-TEST(ClubBonus, BuildingsAndStaffCountByLine) {
+TEST(ClubBonus, BuildingsAndStaffGiveBonusesToTheirLines) {
   Club club(R"(
 insert into common_cheerleading_upgrade (grade, space, power) values (3, 1, '1-11|2-100'), (2, 8, '1-18');
 insert into common_cultural_exchange_info (type, level, award) values (5, 2, '1-5-30|2-5-4|1-99-7');
@@ -70,7 +70,7 @@ insert into common_fitness_center_grade (type, grade_min, att_type, att_num, att
   EXPECT_EQ(data.getFitnessCenterAdd(&player, 0), 0);
 }
 
-TEST(ClubBonus, StoriesRaiseALineOrAll) {
+TEST(ClubBonus, StoriesGiveBonusesToOneLineOrToAll) {
   Club club(R"(
 insert into common_see_and_hear_info (type, space, award) values (1, 1, '0-0-25-4'), (1, 2, '0-0-3-16'), (1, 3, '0-9-4');
 )");
@@ -84,7 +84,7 @@ insert into common_see_and_hear_info (type, space, award) values (1, 1, '0-0-25-
   EXPECT_EQ(byPlace([&](int p) { return data.getCulturalTourismPer(p, 0); }), (std::array<int, 5>{30, 280, 30, 30, 0}));
 }
 
-TEST(ClubBonus, BadgesCountByLineAndAttribute) {
+TEST(ClubBonus, BadgesGiveBonusesByLineAndAttribute) {
   Club club;
   auto& data = club.data;
   data.badgeAddDic.need(4).set(5, make<Box<int>>(7));
@@ -99,7 +99,7 @@ TEST(ClubBonus, BadgesCountByLineAndAttribute) {
   EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 1, 8), 0);
 }
 
-TEST(ClubBonus, PostersCountByPartAndWhole) {
+TEST(ClubBonus, PostersGiveBonusesByPartAndAsAWhole) {
   Club club(R"(
 insert into common_poster_data (id, quality, part1, part2, part3, part4) values (1, 5, 101, 102, 103, 104);
 insert into common_poster_quality_up (id, base_quality, up_quality, part1_value, part2_value, part3_value, part4_value) values
@@ -122,7 +122,7 @@ insert into common_poster_quality_up (id, base_quality, up_quality, part1_value,
   EXPECT_EQ(add, 53);
 }
 
-TEST(ClubBonus, SouvenirsCountOnTheWall) {
+TEST(ClubBonus, OnlySouvenirsOnTheWallGiveBonuses) {
   Club club(R"(
 insert into common_souvenir_data (id, quality, cell) values (1, 5, 2);
 insert into common_souvenir_level (id, quality, cell, level, add_value) values (1, 5, 2, 3, 70);
@@ -138,7 +138,7 @@ insert into common_souvenir_level (id, quality, cell, level, add_value) values (
   EXPECT_EQ(club.data.souvenirDic.at(4)->getCell(), 2);
 }
 
-TEST(ClubBonus, KitsNotWornCountHalf) {
+TEST(ClubBonus, KitsThatAreNotWornCountHalf) {
   Club club(R"(
 insert into common_jerseys_info (id, type, debris_id, add_type, add_grow) values (1, 2, 61, 2, 7), (2, 2, 62, 20888, 10);
 )");
@@ -179,7 +179,7 @@ insert into common_jerseys_info (id, type, debris_id, add_type, add_grow) values
   EXPECT_DOUBLE_EQ(data.getPercentByCloth(player), 3.1) << "no line without a formation";
 }
 
-TEST(ClubBonus, ClubSkillsFavourTheLargestGroup) {
+TEST(ClubBonus, ClubSkillsFavourTheLargestGroupOfPlayers) {
   Club club;
   auto& data = club.data;
   put(data.clubSkillAddDic, 5, [](ClubSkillAddVo& skill) {
@@ -203,7 +203,7 @@ TEST(ClubBonus, ClubSkillsFavourTheLargestGroup) {
   EXPECT_EQ(data.getPercentByClubSkill(nullptr, 5), 0);
 }
 
-TEST(ClubBonus, GloryReachesPlayersByPositionAndHome) {
+TEST(ClubBonus, GloryBonusesDependOnPositionAndClub) {
   Club club;
   auto& data = club.data;
   data.teamInfo.setClub(2);
@@ -228,7 +228,7 @@ TEST(ClubBonus, GloryReachesPlayersByPositionAndHome) {
   EXPECT_EQ(data.gloryOf(player).points.of(5), 0);
 }
 
-TEST(Collections, PlayersBringPointsByLevelAndStar) {
+TEST(Collections, CollectedPlayersGiveBonusesByLevelAndStar) {
   Club club(R"(
 insert into common_player_collect_level (level, add_type1, add_value1, add_type2, add_value2) values
   (1, 5, 1, 7, 2), (3, 5, 10, 11, 99), (5, 5, 100, 5, 100);
@@ -252,7 +252,7 @@ insert into common_player_collect_add (player_id, star, add_type, add_value, cos
   EXPECT_EQ(data.getPlayerCollectAdd(1, 9), 0);
 }
 
-TEST(Collections, TellWhatCanBeActivated) {
+TEST(Collections, ACollectionReportsWhichPlayersCanBeActivated) {
   Club club(R"(
 insert into common_player_collect_add (player_id, star, cost) values (10021280, 1, 50);
 insert into common_player_data (player_id, club) values (80, 20402), (81, 20101);
@@ -282,7 +282,7 @@ insert into common_player_data (player_id, club) values (80, 20402), (81, 20101)
   EXPECT_EQ(data.checkPlayerActive(0, 0, 0), 1);
 }
 
-TEST(Collections, EquipmentTakesItsPlaces) {
+TEST(Collections, EquipmentMarksThePlacesThatItCanFillInTheCollection) {
   Club club(R"(
 insert into common_equip_collect_add (id, type, min_type, add_type, add_value, num) values (1, 2, 1, 7, 30, 1);
 insert into common_equip_collect_add_position (id, type, min_type, position, equip_type, equip_value, equip_num) values

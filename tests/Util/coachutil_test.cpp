@@ -38,7 +38,7 @@ insert into common_coach_awaken (id, level, tactics_value) values (1, 2, 5);
   }
 }
 
-TEST(CoachUtil, TheHallCountsByItsPlaces) {
+TEST(CoachUtil, CoachesCountByTheirPositionsInTheHall) {
   Club club("insert into common_coach_study (level, per_value, add_value) values (1, 500, 0), (2, 0, 10);");
   auto& data = club.data;
   for (int place = 0; place <= 5; ++place)
@@ -73,7 +73,7 @@ TEST(CoachUtil, TheHallCountsByItsPlaces) {
   EXPECT_EQ(data.coachInfo.getDingren(), 120);
 }
 
-TEST(ManagerUtil, ClerksOnTheCoachingPostsAddInTurn) {
+TEST(ManagerUtil, ClerksInCoachingPositionsAddTheirBonusesOneAfterTheOther) {
   Club club;
   auto& data = club.data;
   const auto hire = [&](int id, int post, int kind, int value, int formation) {
@@ -102,7 +102,7 @@ TEST(ManagerUtil, ClerksOnTheCoachingPostsAddInTurn) {
   EXPECT_EQ(data.coachInfo.getVs1(), 140);
 }
 
-TEST(CoachUtil, TellsWhenACoachCanBeAwakened) {
+TEST(CoachUtil, ACoachCanBeAwakenedWithEnoughMaterials) {
   Club club("insert into common_coach_awaken (id, level, need_count, level_prop) values (1, 3, 4, '776-20');");
   CoachInstanceVo& coach = club.data.coachDic.need(5);
   coach.setStar(7);

@@ -51,14 +51,14 @@ insert into common_equipment_second_add (type, level, piv) values (1, 1, 30);
   }
 };
 
-TEST(EquipPower, BeyondAllMeasureIsTheGreatestNumber) {
+TEST(EquipPower, AnOverflowingPowerOfEquipmentStaysAtTheGreatestNumber) {
   Wardrobe club;
   club.wear(1, 1, 5, std::numeric_limits<int>::max());
   club.remould(1, 1, 5, 1000);
   EXPECT_EQ(club.power(), std::numeric_limits<int>::max());
 }
 
-TEST(EquipPower, SumsWhatAPieceBrings) {
+TEST(EquipPower, ThePowerOfAPieceSumsItsAttributesRemouldAndSoul) {
   Wardrobe club;
   auto& data = club.data;
   EXPECT_EQ(club.power(), 0);
@@ -95,7 +95,7 @@ TEST(EquipPower, SumsWhatAPieceBrings) {
   EXPECT_EQ(data.getEquiptZhanli(0), 0) << "what lies in the bag belongs to nobody";
 }
 
-TEST(EquipPower, IdentifiedPiecesOfOneKindMakePairs) {
+TEST(EquipPower, IdentifiedPiecesOfOneKindGiveABonusInPairs) {
   Wardrobe club;
   auto& data = club.data;
   const std::string folder = files::writableDirectory();
@@ -137,7 +137,7 @@ TEST(EquipPower, IdentifiedPiecesOfOneKindMakePairs) {
   files::forgetFound();
 }
 
-TEST(EquipPower, RemouldIsShownByAttribute) {
+TEST(EquipPower, RemouldBonusesAreShownByAttribute) {
   Wardrobe club;
   auto& data = club.data;
   EquipmentInstanceVo& boots = club.wear(1, 1, 5, 120, 6, 50);

@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(FightSpirits, CountByStarAndSuit) {
+TEST(FightSpirits, FightSpiritsCountByStarsAndSuits) {
   Club club(R"(
 insert into common_toukon_heat_suit (type, count, addition) values
   (3, 2, '5-1-1000'), (3, 4, '5-2-7|6-1-20000'), (5, 2, '8-1-300000');
@@ -54,7 +54,7 @@ insert into common_toukon_heat_suit (type, count, addition) values
   EXPECT_EQ(data.spiritPower(player).flat, 0) << "another owner's";
 }
 
-TEST(Skins, CountOnlyInPairs) {
+TEST(Skins, SkinsCountOnlyInPairs) {
   Club club(R"(
 insert into common_player_skin (id, icon, battle_id, type, add_type1, add_value1, add_type2, add_value2) values
   (12, 5, 5, 1, 5, 3, 6, 4), (15, 5, 5, 2, 7, 8, 5, 9), (18, 5, 5, 3, 5, 1, 6, 1);
@@ -88,7 +88,7 @@ insert into common_player_data_reform_two (id, player_id, type, add_value1) valu
   EXPECT_TRUE(data.isPlayerHasSkin(12));
 }
 
-TEST(SelfRelations, StagesOpenWithTheTeam) {
+TEST(SelfRelations, SlotsForRelationsOpenWithTheTeamsLevel) {
   Club club;
   auto& data = club.data;
   auto* relations = SelfPlayerRelationUtil::getInstance();
@@ -119,7 +119,7 @@ TEST(SelfRelations, StagesOpenWithTheTeam) {
   EXPECT_EQ(relations->getPlayerRelationWithPlayerId(5, 8), nullptr);
 }
 
-TEST(SelfRelations, RaiseAttributesWhileTheirGroupPlays) {
+TEST(SelfRelations, ARelationRaisesAttributesWhileItsGroupPlays) {
   Club club(R"(
 insert into common_player_fetter_favor_level (level, other_bonus) values (1, 4), (2, 12);
 insert into common_player_data_reform_two (id, player_id, type, add_value1) values (1, 5, 7, 77);
@@ -176,7 +176,7 @@ insert into common_player_relation (relation_id, name, type, relation1_id, relat
   EXPECT_EQ(data.relationPercents(1).of(8), 0);
 }
 
-TEST(SelfRelations, AreSaidWithWhatRaisesThem) {
+TEST(SelfRelations, ARelationIsDescribedWithAllItsBonuses) {
   Club club("insert into common_player_data_item (id, item_name) values (5, '射门');");
   auto* relations = SelfPlayerRelationUtil::getInstance();
   EXPECT_EQ(relations->getAddString(1, 5, 125, 20, 0, 5, 0), "射门+12.5%(+2.0%)(+5.0%)");

@@ -3,7 +3,7 @@
 
 namespace {
 
-TEST(Lineup, PositionsHaveLinesUnderAFormation) {
+TEST(Lineup, AFormationAssignsEachPositionToALine) {
   Club club;
   auto& data = club.data;
   struct Case {
@@ -22,7 +22,7 @@ TEST(Lineup, PositionsHaveLinesUnderAFormation) {
   }
 }
 
-TEST(Lineup, APlayerIsFoundByLineAndClub) {
+TEST(Lineup, APlayerMatchesTypesByHisLineAndClub) {
   Club club;
   club.data.teamInfo.setClub(2);
   PlayerInstanceVo player;
@@ -42,7 +42,7 @@ TEST(Lineup, APlayerIsFoundByLineAndClub) {
   }
 }
 
-TEST(Lineup, TheOfficeHealsPartOfAnInjury) {
+TEST(Lineup, ClerksReduceTheEffectOfAnInjury) {
   Club club;
   EXPECT_EQ(club.data.getWoundRate(1), 65);
   EXPECT_EQ(club.data.getWoundRate(2), 10);
@@ -106,7 +106,7 @@ TEST(Lineup, TheLargestGroupOfAClubEarnsItsBonus) {
   }
 }
 
-TEST(Lineup, NamedPlayersEarnABonusTogether) {
+TEST(Lineup, NamedPlayersEarnTheirBonusOnlyTogether) {
   Club club(kBonuses);
   struct Case {
     std::vector<int> players;
@@ -148,7 +148,7 @@ TEST(Lineup, SpecialPlayersJoinTheLargestOfThreeGroups) {
   }
 }
 
-TEST(Lineup, IsPutTogetherOnlyWhenSomethingChanged) {
+TEST(Lineup, TheLineupIsRebuiltOnlyAfterAChange) {
   Club club;
   club.add(1, 5, 3).setWound(1);
   club.add(2, 6, 12);
@@ -161,7 +161,7 @@ TEST(Lineup, IsPutTogetherOnlyWhenSomethingChanged) {
   EXPECT_EQ(club.data.playerBattleDic.count(), 2);
 }
 
-TEST(Lineup, TotalsAreAveragesOfElevenAndOfEachLine) {
+TEST(Lineup, RatingsAreAveragesOfTheElevenAndOfEachLine) {
   Club club(kBonuses);
   auto& data = club.data;
   for (int position = 1; position <= 11; ++position) {

@@ -22,7 +22,7 @@ std::vector<Part> parts(const std::string& text, bool swapped = false) {
   return all;
 }
 
-TEST(RichTexts, TakeTheirColoursFromTheElementBefore) {
+TEST(RichTexts, RichTextTakesItsColourFromTheElementBefore) {
   const Color red{252, 72, 71}, blue{90, 245, 222}, white, green{0, 255, 0};
   const std::string duel = "<row><player1>A</player1> vs <player2>B</player2></row>";
   EXPECT_EQ(parts(duel), (std::vector<Part>{{"A", red}, {" vs ", red}, {"B", blue}}));
@@ -38,7 +38,7 @@ TEST(RichTexts, TakeTheirColoursFromTheElementBefore) {
   EXPECT_TRUE(parts("<").size() == 1 && parts("</").empty());
 }
 
-TEST(RichTexts, TellTheirMeasure) {
+TEST(RichTexts, RichTextReportsItsSize) {
   const std::string text = "<t>一二三四五六七八九十</t>";
   const auto wide = RichStringParser::parseRichString2(text, {}, false, true);
   const float width = as<Box<float>>(wide->userObject())->value;
@@ -48,7 +48,7 @@ TEST(RichTexts, TellTheirMeasure) {
   EXPECT_GT(narrow->height(), wide->height() + 10);
 }
 
-TEST(PictureTouch, ReachesOnlyWhatCanBeSeen) {
+TEST(PictureTouch, ATouchHitsOnlyVisiblePartsOfAPicture) {
   // 2 x 2 pixels: empty, red / faint, black
   constexpr unsigned char kPng[] = {
       0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a, 0x00, 0x00, 0x00, 0x0d, 0x49, 0x48, 0x44, 0x52, 0x00, 0x00, 0x00,

@@ -41,7 +41,7 @@ std::string relations(const PlayerInstanceVo& card) {
   return all;
 }
 
-TEST(PlayerRelations, AreBuiltFromTheTableAndTheCardsDevelopment) {
+TEST(PlayerRelations, RelationsAreBuiltFromTheTableAndTheCardsTraining) {
   Club club(
       kPlayer +
       std::string(
@@ -93,7 +93,7 @@ TEST(PlayerRelations, AreBuiltFromTheTableAndTheCardsDevelopment) {
   EXPECT_NE(card.relationDic.first(), academy->relationDic.first()) << "a change of the one must not reach the other";
 }
 
-TEST(PlayerRelations, HoldWhileAllPartnersAreThere) {
+TEST(PlayerRelations, ARelationIsActiveWhileAllPartnersAreThere) {
   Club club;
   club.add(1, 10, 2);
   club.add(2, 11, 14);
@@ -125,7 +125,7 @@ TEST(PlayerRelations, HoldWhileAllPartnersAreThere) {
   EXPECT_TRUE(players().isRelationEnabled(1, relation)) << "honour players are nobody's partner";
 }
 
-TEST(PlayerRelations, InOtherCompetitionsCountWithWhatIsWornThere) {
+TEST(PlayerRelations, RelationsCountWithTheEquipmentWornInEachCompetition) {
   Club club;
   EuroCupData& cup = *EuroCupData::getInstance();
   NationUserData& nation = *NationUserData::getInstance();
@@ -156,7 +156,7 @@ TEST(PlayerRelations, InOtherCompetitionsCountWithWhatIsWornThere) {
   EXPECT_EQ(counted(), std::pair(0.0, 0.0)) << "nobody has partners there";
 }
 
-TEST(PlayerBreakthrough, ChangesWhatItsTextNames) {
+TEST(PlayerBreakthrough, ABreakthroughChangesTheValuesThatItsTextNames) {
   Club club(kPlayer +
             std::string(
                 "insert into common_legendary_counter_stage (stage, player_id, counter_str) values (1, 7, '4-903');"));
@@ -205,7 +205,7 @@ std::string remould(const char* changes) {
          std::string(changes) + ";";
 }
 
-TEST(PlayerRemould, StepsOpenOneAfterTheOther) {
+TEST(PlayerRemould, RemouldStepsOpenOneAfterTheOther) {
   Club club(remould(", (7, 2, 1, 6, 0, '', 2), (8, 2, 6, 300, 0, '', 1)"));
   PlayerInstanceVo card = cardOf(5);
   card.setReformLevel7(1);
@@ -237,7 +237,7 @@ TEST(PlayerRemould, StepsOpenOneAfterTheOther) {
   EXPECT_FALSE(players().isRemouldPlayer(6));
 }
 
-TEST(PlayerRemould, StepsThatShareABonusAreAllRefunded) {
+TEST(PlayerRemould, RemouldStepsThatShareABonusAreAllRefunded) {
   Club club(remould("") + "update common_player_data_reform set reform_id = 1, prop_num1 = 10;");
   PlayerInstanceVo card = cardOf(5);
   card.setReformLevel(4);
@@ -247,7 +247,7 @@ TEST(PlayerRemould, StepsThatShareABonusAreAllRefunded) {
   EXPECT_EQ(refund.at(1031)->value, 30);
 }
 
-TEST(PlayerRemould, AStepKnowsItsBonusBehindAGapAndWhereTwoShareOne) {
+TEST(PlayerRemould, ARemouldStepFindsItsBonusBehindAGapAndIfTwoStepsShareIt) {
   Club club(remould(", (8, 2, 6, 300, 0, '', 1), (10, 2, 7, 42, 8, '解围', 2)") +
             "delete from common_player_data_reform where position = 9;"
             "update common_player_data_reform set reform_id = 8 where position = 7;");
@@ -258,7 +258,7 @@ TEST(PlayerRemould, AStepKnowsItsBonusBehindAGapAndWhereTwoShareOne) {
   EXPECT_EQ(steps.at(10)->getMaxLevel(), 2);
 }
 
-TEST(PlayerRemould, CompleteStepsChangeTheCard) {
+TEST(PlayerRemould, CompletedRemouldStepsChangeTheCard) {
   Club club(
       remould(", (7, 2, 1, 6, 0, '', 1), (8, 2, 2, 10, 0, '', 1), (9, 2, 4, 41, 903, '新靴', 1), "
               "(10, 2, 7, 42, 8, '解围', 1)"));
@@ -287,7 +287,7 @@ TEST(PlayerRemould, CompleteStepsChangeTheCard) {
   EXPECT_FALSE(players().isPlayerRemouldEnd(75));
 }
 
-TEST(PlayerSenior, ReadsAndChangesItsText) {
+TEST(PlayerSenior, TheTextOfTheSeniorRemouldCanBeReadAndChanged) {
   const std::string text = "1-2-3#4-5-6#7-8-9#0-0-0#0-0-0#0-0-0";
   const std::pair<int, int> offsets[] = {{0, 0}, {1, 6}, {2, 12}, {5, 30}, {6, 0}};
   for (const auto& [group, offset] : offsets)
@@ -308,7 +308,7 @@ TEST(PlayerSenior, ReadsAndChangesItsText) {
   EXPECT_EQ(card.getReformSenior(), "1-2-3#0-5-0#7-8-9#0-0-0#0-0-0#0-9-0");
 }
 
-TEST(PlayerSenior, CompleteStepsBringWhatWasChosen) {
+TEST(PlayerSenior, CompletedSeniorRemouldStepsGiveTheChosenBonuses) {
   std::string rows =
       std::string(kPlayer) + "insert into common_player_data_reform_senior (player_id, reform_type) values (5, 4);";
   const std::pair<int, int> steps[] = {{7, 10}, {8, 20}, {9, 30}, {10, 40}, {11, 50}, {12, 60}};
@@ -336,7 +336,7 @@ TEST(PlayerSenior, CompleteStepsBringWhatWasChosen) {
       << "a group of two numbers chooses nothing";
 }
 
-TEST(PlayerSenior, ASkinsAttributesAreChosenByItsOwner) {
+TEST(PlayerSenior, TheOwnerOfASkinChoosesItsAttributes) {
   Club club;
   club.data.seniorRemouldDic.set("1-9-10008660-30-1", make<Box<int>>(8));
   PlayerInstanceVo card;
@@ -355,7 +355,7 @@ TEST(PlayerSenior, ASkinsAttributesAreChosenByItsOwner) {
   EXPECT_EQ(skin.getAddType2(), 6);
 }
 
-TEST(HonourPlayer, GrowsWithLevelStarAndType) {
+TEST(HonourPlayer, AnHonourPlayerGrowsWithLevelStarAndType) {
   Club club(R"(
 insert into common_player_grow_base (type, star, gradation, grow_value, honor_val) values (3, 4, 2, 25, 500), (6, 5, 0, 0, 150);
 insert into common_player_grow_type (type, shemen, daiqiu, pujiu) values (8, 50, 30, 20);
@@ -380,7 +380,7 @@ insert into common_honor_player_level (level, add_val, ratio) values (40, 10, 25
   EXPECT_EQ(players().getHonourPlayerStarValue(0, 5, 0), 0);
 }
 
-TEST(HonourPlayer, HasItsHighestLevelWhereTheTablesEnd) {
+TEST(HonourPlayer, AnHonourPlayersHighestLevelIsTheLastOfTheTable) {
   Club club(R"(
 insert into common_honor_player_level (level) values (3), (4);
 insert into common_honor_player_star (star) values (3), (4);
@@ -394,7 +394,7 @@ insert into common_honor_player_gradation (gradation) values (1), (2), (3), (4),
   for (const int start : {0, 1000, 2000}) EXPECT_EQ(players().getIsMaxAdvHonor(start), start == 2000);
 }
 
-TEST(PlayerAttributes, HaveTheirPlacesAndNames) {
+TEST(PlayerAttributes, EachPlayerAttributeHasItsIndexAndName) {
   Club club("insert into common_player_data_item (id, item_name) values (5, '射门'), (15, '单刀');");
   const std::tuple<int, int, int> kinds[] = {{4, -1, -1},  {5, 0, 100},   {6, 1, 102},  {7, 2, 101},
                                              {8, 3, 103},  {9, 4, 105},   {10, 5, 104}, {11, -1, -1},
@@ -414,7 +414,7 @@ TEST(PlayerAttributes, HaveTheirPlacesAndNames) {
   EXPECT_EQ(players().getEquipRemoMaxAddType(values, 0, 5), 5);
 }
 
-TEST(PlayerScores, PackWhatMattersIntoDigits) {
+TEST(PlayerScores, ScoresForSortingPackTheirCriteriaIntoDigits) {
   using S = PlayerScores;
   const std::pair<S::Score, S::Score> scores[] = {
       {S::getMajorPlayerScore(true, false, 1, 4, 77), 1'000'400'000'077},
@@ -437,7 +437,7 @@ TEST(PlayerScores, PackWhatMattersIntoDigits) {
   for (size_t i = 0; i < std::size(scores); ++i) EXPECT_EQ(scores[i].first, scores[i].second) << i;
 }
 
-TEST(PlayerScores, EqualOnesKeepTheirOrder) {
+TEST(PlayerScores, PlayersWithEqualScoresKeepTheirOrder) {
   struct Item : Object {
     Item(long long s, int p) : score(s), place(p) {}
     long long getScore() const { return score; }

@@ -49,14 +49,14 @@ insert into common_super_train (type, level, add_one_value, add_two_value) value
   PlayerInstanceVo& player = add(1, 50, 7);
 };
 
-TEST(PlayerPower, BeyondAllMeasureIsTheGreatestNumber) {
+TEST(PlayerPower, AnOverflowingPowerStaysAtTheGreatestNumber) {
   Club club;
   PlayerInstanceVo& player = club.add(1, 50, 0);
   player.setSheMen(std::numeric_limits<int>::max());
   EXPECT_EQ(club.data.calcPlayerZonghe3(player), power::rating(std::numeric_limits<int>::max()));
 }
 
-TEST(PlayerPower, TheWholeOfItByHand) {
+TEST(PlayerPower, ThePowerOfAPlayerMatchesTheCalculationByHand) {
   Midfielder club;
   struct Case {
     const char* what;
@@ -99,7 +99,7 @@ TEST(PlayerPower, TheWholeOfItByHand) {
   }
 }
 
-TEST(PlayerPower, IsToldAlikeForOneCardAndForAll) {
+TEST(PlayerPower, ThePowerIsTheSameForOneCardAndForAllCards) {
   Midfielder club;
   PlayerInstanceVo& player = club.player;
   player.setDAtkLevel(1);
@@ -115,7 +115,7 @@ TEST(PlayerPower, IsToldAlikeForOneCardAndForAll) {
   }
 }
 
-TEST(PlayerPower, NothingIsRatedFive) {
+TEST(PlayerPower, ACardWithoutAttributesIsRatedFive) {
   Club club;
   PlayerInstanceVo player;
   EXPECT_EQ(club.data.calcPlayerZhanli(player, true), 5);
@@ -123,7 +123,7 @@ TEST(PlayerPower, NothingIsRatedFive) {
   EXPECT_EQ(club.data.calcHonourPlayerZhanli(player), 5);
 }
 
-TEST(PlayerPower, ElsewhereAndWithoutTheClub) {
+TEST(PlayerPower, ThePowerAtAnotherPositionAndWithoutTheClubMatchesTheCalculationByHand) {
   Midfielder club;
   auto& data = club.data;
   int spirits = -1;
@@ -149,7 +149,7 @@ TEST(PlayerPower, ElsewhereAndWithoutTheClub) {
   EXPECT_EQ(spirits, -1);
 }
 
-TEST(PlayerPower, ShowsWhatAnHonourPlayerWouldBring) {
+TEST(PlayerPower, ThePreviewOfABoundHonourPlayerShowsBothPowers) {
   Midfielder club;
   club.player.setDAtkLevel(1);
   PlayerInstanceVo honour;

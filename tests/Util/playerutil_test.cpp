@@ -17,7 +17,7 @@ insert into common_player_data_reform_senior_add (type, position, add_value2, ad
 insert into common_player_experience (level, star, experience) values (3, 2, 70), (3, 3, 80), (3, 4, 90);
 )";
 
-TEST(PlayerUtil, GrowthCountsFromTheSecondLevelAndRemouldForTheMainAttributes) {
+TEST(PlayerUtil, GrowthStartsAtLevelTwoAndRemouldRaisesOnlyTheMainAttributes) {
   Club club(kTables);
   struct Case {
     const char* what;
@@ -56,7 +56,7 @@ TEST(PlayerUtil, GrowthCountsFromTheSecondLevelAndRemouldForTheMainAttributes) {
   }
 }
 
-TEST(PlayerUtil, GrowthBeyondAllMeasureStaysTheGreatestNumber) {
+TEST(PlayerUtil, AnOverflowingGrowthStaysAtTheGreatestNumber) {
   Club club(kTables);
   PlayerInstanceVo card;
   card.setPlayerId(5);
@@ -66,7 +66,7 @@ TEST(PlayerUtil, GrowthBeyondAllMeasureStaysTheGreatestNumber) {
   EXPECT_EQ(card.getSheMen(), std::numeric_limits<int>::max());
 }
 
-TEST(PlayerUtil, ACardStartsFromItsTemplateAndKeepsItsDevelopment) {
+TEST(PlayerUtil, ACardStartsWithItsTemplateAndKeepsItsBreakthrough) {
   Club club(kTables);
   PlayerInstanceVo card;
   card.setLevel(30);
@@ -89,7 +89,7 @@ TEST(PlayerUtil, ACardStartsFromItsTemplateAndKeepsItsDevelopment) {
   }
 }
 
-TEST(PlayerUtil, AnHonourPlayerTakesTheAttributesOfItsRecord) {
+TEST(PlayerUtil, AnHonourPlayerTakesTheAttributesOfHisRecord) {
   Club club;
   PlayerInstanceVo card;
   card.setLevel(5);
@@ -107,7 +107,7 @@ TEST(PlayerUtil, AnHonourPlayerTakesTheAttributesOfItsRecord) {
   EXPECT_EQ(card.getSuDu(), 3);
 }
 
-TEST(PlayerUtil, KnowsWhatACardGivesAndWhoPlaysForTheOwnClub) {
+TEST(PlayerUtil, ACardGivesItsExperienceAndSpecialPlayersAreRecognised) {
   Club club(kTables);
   PlayerInstanceVo card;
   card.setLevel(3);

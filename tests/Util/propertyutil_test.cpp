@@ -26,7 +26,7 @@ struct Goods : Club {
   TipUtil& tips = *TipUtil::getInstance();
 };
 
-TEST(PropertyUtil, AmountsOfTheTeamChangeAtOnce) {
+TEST(PropertyUtil, GainedAndSpentAmountsChangeTheBalancesAtOnce) {
   Goods club;
   TeamInfoVo& team = club.data.teamInfo;
   notifications::setSpy([](std::string_view name, Object*) { posts += name == "teaminfo"; });
@@ -78,7 +78,7 @@ TEST(PropertyUtil, AmountsOfTheTeamChangeAtOnce) {
   EXPECT_EQ(team.getCoin(), 5'000'000'005);
 }
 
-TEST(PropertyUtil, ListsAreFetchedAgain) {
+TEST(PropertyUtil, GainsAndLossesMarkTheirListsAsOutdated) {
   Goods club;
   auto& data = club.data;
   struct Case {
@@ -107,7 +107,7 @@ TEST(PropertyUtil, ListsAreFetchedAgain) {
     }
 }
 
-TEST(PropertyUtil, GainsLightTheirDots) {
+TEST(PropertyUtil, GainsShowTheirRedDots) {
   Goods club(R"(
 insert into common_player_skin (id, need_num) values (30, 50);
 insert into common_equipment_info (id, category) values (500, 1);
@@ -143,7 +143,7 @@ insert into common_equip_collect_add_position (id, type, min_type, position, equ
   EXPECT_EQ(club.tips.getNeedRequestDebrisTip() + club.tips.getCoachAwakeStatus(), 0);
 }
 
-TEST(PropertyUtil, APieceLightsTheShowroomHoweverItComes) {
+TEST(PropertyUtil, ANewPieceShowsTheShowroomsRedDotHoweverItWasGained) {
   Goods club(R"(
 insert into common_equipment_info (id, category) values (500, 1), (600, 2);
 insert into common_equip_collect_add_position (id, type, min_type, position, equip_type, equip_value, equip_num) values
@@ -172,7 +172,7 @@ insert into common_equip_collect_add_position (id, type, min_type, position, equ
   }
 }
 
-TEST(PropertyUtil, AClerkWhoIsWonBelongsToTheClub) {
+TEST(PropertyUtil, AWonClerkBelongsToTheClub) {
   Goods club("insert into common_manager_info (manager_id, name) values (30, '助理');");
   PropertyUtil::updateProperty(18, 30, 2);
   PropertyUtil::updateProperty(18, 30, 3);
@@ -183,7 +183,7 @@ TEST(PropertyUtil, AClerkWhoIsWonBelongsToTheClub) {
   EXPECT_EQ(clerk.getStatus() * 100 + clerk.getStar() * 10 + clerk.getCurNum(), 114) << "the first is himself";
 }
 
-TEST(PropertyUtil, ScoresOrderEquipment) {
+TEST(PropertyUtil, ScoresOrderTheEquipment) {
   using P = PropertyUtil;
   EXPECT_EQ(P::getSaleEquiptScore(7, 12), 12);
   EXPECT_EQ(P::getEquipScore(3, 5, 1001), 151001);

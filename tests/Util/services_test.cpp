@@ -36,7 +36,7 @@ struct Phone : Host {
   std::vector<std::string> calls;
 };
 
-TEST(HostCalls, FallBackWhenTheAppHasNoSuchMethod) {
+TEST(HostCalls, CallsToTheAppReturnDefaultsWithoutAnApp) {
   EXPECT_EQ(Util::getBattery(), 100);
   EXPECT_EQ(Util::getNetWorkStatus(), 2);
   EXPECT_EQ(Util::getDeviceId(), "");
@@ -57,7 +57,7 @@ TEST(HostCalls, FallBackWhenTheAppHasNoSuchMethod) {
   Host::use(nullptr);
 }
 
-TEST(HostCalls, OpenWebPagesOnly) {
+TEST(HostCalls, TheAppOpensOnlyWebAddresses) {
   Phone phone;
   Host::use(&phone);
   for (const char* url :
@@ -79,7 +79,7 @@ struct Listener : Object {
   }
 };
 
-TEST(AppMessages, ComeFromManyThreadsInTheirOrder) {
+TEST(AppMessages, MessagesFromManyThreadsArriveInTheirOrder) {
   auto listener = make<Listener>();
   for (int t = 0; t < 4; ++t) notifications::add("t" + std::to_string(t), {listener.get(), &Listener::onMessage});
   std::vector<std::thread> threads;
@@ -105,7 +105,7 @@ TEST(AppMessages, ComeFromManyThreadsInTheirOrder) {
   EXPECT_EQ(next["t0"] + next["t1"] + next["t2"] + next["t3"], 4 * 199);
 }
 
-TEST(Audio, FollowsTheSwitches) {
+TEST(Audio, TheMusicFollowsItsSwitches) {
   AudioMrg* sound = AudioMrg::getInstance();
   sound->playMusic("match.mp3");
   EXPECT_EQ(audio::music(), "match.mp3");
@@ -130,7 +130,7 @@ TEST(Audio, FollowsTheSwitches) {
   singles::drop();
 }
 
-TEST(Layout, MeasuresTheMiddleOfTheWindow) {
+TEST(Layout, TheMiddleAreaOfTheWindowDependsOnNotchAndReview) {
   const Size before = stage::window();
   stage::open(640, 1136);
   LayoutHelp layout;
@@ -172,7 +172,7 @@ TEST_F(GameTest, ASharedPictureIsTheFrameInTheWidthOfTheBoard) {
   EXPECT_GT(picture->box().height, 406);
 }
 
-TEST(Triangles, CoverThePolygon) {
+TEST(Triangles, TrianglesCoverThePolygon) {
   const struct {
     std::vector<Vec> shape;
     bool fine;
@@ -201,7 +201,7 @@ TEST(Triangles, CoverThePolygon) {
   EXPECT_EQ(under, (std::vector<Vec>{{10, 0}, {10, 5}, {20, 0}, {20, 0}}));
 }
 
-TEST(PlayTime, IsKeptForEachServerAndAccount) {
+TEST(PlayTime, ThePlayTimeIsStoredForEachServerAndAccount) {
   ConfigInfo::getInstance()->setUid(71);
   FunctionUtil* functions = FunctionUtil::getInstance();
   EXPECT_EQ(functions->getLoginCumulativeTime(), 0);
@@ -213,7 +213,7 @@ TEST(PlayTime, IsKeptForEachServerAndAccount) {
   ConfigInfo::getInstance()->setUid(0);
 }
 
-TEST(EventLogs, CarryTheirNumbersAndNothingElse) {
+TEST(EventLogs, LoggedEventsContainOnlyTheirNumbers) {
   FakeHttp http;
   make<LogToServerModel>()->enterForeGround();
   EXPECT_EQ(http.command(), 1673);

@@ -7,7 +7,7 @@
 
 namespace {
 
-TEST(Tips, TheWorldCupCountsWhatIsOpenAndUnseen) {
+TEST(Tips, TheWorldCupsRedDotCountsOpenAndUnseenParts) {
   const struct {
     int level, open, tour, egg, count;
   } cases[] = {{19, 1, 1, 1, 0}, {20, 0, 1, 1, 0}, {20, 1, 0, 0, 1}, {20, 1, 1, 0, 2}, {20, 1, 1, 1, 3}};

@@ -7,7 +7,7 @@
 
 namespace {
 
-TEST(UserData, ALogoutKeepsServersAndTheTutorialsStepOnly) {
+TEST(UserData, ALogoutKeepsOnlyTheServersAndTheTutorialStep) {
   UserData user;
   user.playerDic.set(5, make<PlayerInstanceVo>());
   user.setPlayerSyncFlag(0);
@@ -27,7 +27,7 @@ TEST(UserData, ALogoutKeepsServersAndTheTutorialsStepOnly) {
   EXPECT_EQ(user.stadiumCheerDic.count(), 12) << "always there, empty";
 }
 
-TEST(UserData, ReadsTheCommentaryOnce) {
+TEST(UserData, TheCommentaryOfMatchesIsReadOnce) {
   Databases databases("insert into common_match_log (id, status) values (3, 1), (4, 1);");
   UserData user;
   user.updateMatchLog();
@@ -37,14 +37,14 @@ TEST(UserData, ReadsTheCommentaryOnce) {
   EXPECT_EQ(config::queriesRun(), queries);
 }
 
-TEST(UserData, TellsTheExperienceOfItsCardsOnly) {
+TEST(UserData, OnlyTheClubsOwnCardsHaveExperience) {
   UserData user;
   user.playerDic.need(1LL << 40).setExp(70);
   EXPECT_EQ(user.getPlayerExp(1LL << 40), 70);
   EXPECT_EQ(user.getPlayerExp(0), 0);
 }
 
-TEST(UserData, ReadsTheUserOfAnIdentity) {
+TEST(UserData, TheUserIdIsReadFromTheIdentity) {
   EXPECT_EQ(UserData::parseUid("3-128"), 128);
   for (const char* other : {"", "128", "1-2-3"}) EXPECT_EQ(UserData::parseUid(other), 0) << other;
 }

@@ -22,7 +22,7 @@ long long secondsAt(int year, int month, int day, int hour = 0, int minute = 0, 
   return timegm(&time) - 8 * 3600;
 }
 
-TEST(Util, SplitsAtAnyOfItsSeparatorsAndMergesRuns) {
+TEST(Util, SplittingATextTreatsSeveralSeparatorsAsOne) {
   const struct {
     const char *text, *separators;
     Pieces pieces;
@@ -36,7 +36,7 @@ TEST(Util, SplitsAtAnyOfItsSeparatorsAndMergesRuns) {
             (std::vector<std::vector<int>>{{1, 2, 3}, {0, 6, 2147483647}}));
 }
 
-TEST(Util, ShortensAndGroupsNumbers) {
+TEST(Util, NumbersAreShortenedAndGrouped) {
   const std::pair<long long, const char*> cases[] = {
       {-5, "-5"},          {9999, "9999"},     {10000, "10.00k"},     {12345, "12.35k"},     {99999, "100.00k"},
       {999999, "1000.0k"}, {2500000, "2500k"}, {99999999, "100.00m"}, {3000000000, "3000m"}, {123456789, "123.5m"}};
@@ -48,7 +48,7 @@ TEST(Util, ShortensAndGroupsNumbers) {
   EXPECT_EQ(Util::getLongLong("none"), 0);
 }
 
-TEST(Util, CountsCharactersNotBytes) {
+TEST(Util, LengthsCountCharactersInPlaceOfBytes) {
   const std::string text = "足球队ab";
   EXPECT_EQ(Util::getStrLength(text), 5);
   EXPECT_EQ(Util::getStrByLength(text, 2), "足球");
@@ -60,7 +60,7 @@ TEST(Util, CountsCharactersNotBytes) {
   EXPECT_EQ(Util::getStrByLength(text.substr(0, 7), 3), text.substr(0, 7));
 }
 
-TEST(Util, ReplacesNamesAndEncodes) {
+TEST(Util, TextsAreReplacedNamedByServerAndEncoded) {
   EXPECT_EQ(Util::replace("aXbXc", "X", "YY"), "aYYbYYc");
   EXPECT_EQ(Util::replace("aaa", "aa", "b"), "ba");
   EXPECT_EQ(Util::getStrBySid("", 1, 12), "");
@@ -72,13 +72,13 @@ TEST(Util, ReplacesNamesAndEncodes) {
   EXPECT_EQ(address, "a=1&b%20c%E4");
 }
 
-TEST(Util, SortsStably) {
+TEST(Util, SortingKeepsTheOrderOfEqualElements) {
   std::vector<std::pair<int, char>> array = {{1, 'a'}, {3, 'b'}, {1, 'c'}, {2, 'd'}};
   Util::arraySort(array, [](const auto& a, const auto& b) { return a.first > b.first; });
   EXPECT_EQ(array, (std::vector<std::pair<int, char>>{{3, 'b'}, {2, 'd'}, {1, 'a'}, {1, 'c'}}));
 }
 
-TEST(Util, ReadsTheCalendar) {
+TEST(Util, DatesAndTimesAreReadAndFormatted) {
   TimeVo time;
   Util::getTime(secondsAt(2019, 3, 10, 9, 5, 2), time);  // a Sunday
   EXPECT_EQ(time.getWeekDay(), 7);
@@ -96,7 +96,7 @@ TEST(Util, ReadsTheCalendar) {
   EXPECT_EQ(Util::isMon(2020, 13), 366);
 }
 
-TEST(Util, ComparesAnnouncedMomentsWithTheClock) {
+TEST(Util, AnnouncedTimesAreComparedWithTheGameClock) {
   SchedulerUtil::getInstance()->serverTime = secondsAt(2019, 5, 1, 10);
   for (const char* come : {"", "2019-05-01", "2019-05-01 10:00:00", "2018-12-31 23:59:59"})
     EXPECT_TRUE(Util::checkTimeStatus(come)) << come;
@@ -108,7 +108,7 @@ TEST(Util, ComparesAnnouncedMomentsWithTheClock) {
   SchedulerUtil::getInstance()->serverTime = 0;
 }
 
-TEST(ZpCrypto, DigestsAsTheStandardSays) {
+TEST(ZpCrypto, Md5DigestsMatchTheStandard) {
   EXPECT_EQ(ZpCrypto::MD5String(""), "d41d8cd98f00b204e9800998ecf8427e");
   EXPECT_EQ(ZpCrypto::MD5String("message digest"), "f96b697d7cb7938d525a2f31aaf161d0");
   const std::string digits = "12345678901234567890123456789012345678901234567890123456789012345678901234567890";
@@ -118,7 +118,7 @@ TEST(ZpCrypto, DigestsAsTheStandardSays) {
   EXPECT_EQ(ZpCrypto::encodeMd5(std::string("a\0c", 3), "b"), ZpCrypto::MD5String("a#b"));
 }
 
-TEST(ZpCrypto, DigestsInPiecesAsInOne) {
+TEST(ZpCrypto, AnMd5DigestIsTheSameForDataInPieces) {
   std::string data;
   for (int i = 0; i < 1000; ++i) data += static_cast<char>(i * 7);
   for (const size_t piece : {1u, 55u, 56u, 63u, 64u, 65u}) {

@@ -25,7 +25,7 @@ class CupStages : public ModelTest {
   }
 };
 
-TEST_F(CupStages, TheFirstStageThatIsMissingNamesTheFailure) {
+TEST_F(CupStages, TheFirstMissingStageDeterminesTheErrorMessage) {
   expectNeeded(
       1193, {{"preMatch", "preMatch data error"}, {"pfMatch", "pfMatch data error"}, {"fMatch", "fMatch data error"}},
       [&] { return ask(&MatchCupZuxieModel::getZuxieInfo, 1); });
@@ -46,7 +46,7 @@ TEST_F(CupStages, TheFirstStageThatIsMissingNamesTheFailure) {
                [&] { return ask(&CupRankModel::getRankList, 0); });
 }
 
-TEST_F(CupStages, MatchesAreKeptUnderTheirPlaces) {
+TEST_F(CupStages, MatchesAreStoredUnderTheirPositionsInTheBracket) {
   answerWith(1193, R"({"quaMatch":[{"matches":3,"id":1},{"matches":3,"id":2}],"pfMatch":{},"fMatch":{},
                        "preMatch":{"matchvo2":{"homeUid":"1-5"},"matchvo7":null,"matchvo9":{}}})");
   const auto cup = carryOut(&MatchCupZuxieModel::getZuxieInfo, 3);
@@ -58,7 +58,7 @@ TEST_F(CupStages, MatchesAreKeptUnderTheirPlaces) {
   EXPECT_EQ(carryOut(&MatchCupGuanjunModel::getJueSaiInfo)->juesaiDic.keys(), std::vector<long long>{1});
 }
 
-TEST_F(CupStages, OnlyThePlayersOfTheSeasonKeepTheirOwnNames) {
+TEST_F(CupStages, OnlyStatisticsOfTheSeasonKeepTheNamesFromTheResponse) {
   const std::string rows = R"([{"playerId":10030611,"playerName":"小将"},{"playerId":10030611},{"playerId":0}])";
   answerWith(1350, R"({"zhuList":[],"shevo":{},"zhuvo":{},"sheList":)" + rows + "}");
   answerWith(1351, R"({"rankList":)" + rows + "}");

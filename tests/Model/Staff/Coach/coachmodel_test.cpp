@@ -5,7 +5,7 @@ namespace {
 
 using CoachRequests = ModelTest;
 
-TEST_F(CoachRequests, TheListKeepsTheLaterOfTwoEntriesAndLeavesOutUnknownCoaches) {
+TEST_F(CoachRequests, TheCoachListKeepsTheLaterOfTwoEntriesAndSkipsUnknownCoaches) {
   answerWith(1212, R"({"luaMatchStatus":1,"coachList":[{"coachId":20000003,"level":2,"star":1},
       {"coachId":7,"position":1},{"coachId":20000003,"level":9,"star":7,"position":4,"awaken":2,"adeptFormat":5}]})");
   expectWarning("unknown coach 7");
@@ -21,7 +21,7 @@ TEST_F(CoachRequests, TheListKeepsTheLaterOfTwoEntriesAndLeavesOutUnknownCoaches
   EXPECT_NE(ask(&CoachModel::getCoachList)->getCode(), 200);
 }
 
-TEST_F(CoachRequests, ATransferKeepsTheAwakeningAndAResetTakesIt) {
+TEST_F(CoachRequests, ATransferKeepsACoachsAwakeningAndAResetRemovesIt) {
   CoachInstanceVo& coach = *user().coachDic.at(20000002);
   coach.setAwakeLevel(3);
   const int shooting = coach.getCurSheMen();
