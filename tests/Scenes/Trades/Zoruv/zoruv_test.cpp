@@ -23,7 +23,7 @@ struct Zoruv : GameTest {
 TEST_F(Zoruv, MissionsFillTheBoxAndATicketEmptiesIt) {
   enter("club.zoruv.stage, club.zoruv.saved = 3, 90");
   const long long before = diamonds();
-  press("claim 2");  // done each day
+  press("claim 2");  // a mission that returns each day
   EXPECT_TRUE(shows(texts::activitytwo("jy_finishTaskTitle", 1, 4)));
   ASSERT_TRUE(waitFor("ok"));
   press("ok");
