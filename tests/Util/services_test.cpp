@@ -164,7 +164,7 @@ TEST(Layout, TheMiddleAreaOfTheWindowDependsOnNotchAndReview) {
   stage::open(static_cast<int>(before.width), static_cast<int>(before.height));
 }
 
-TEST_F(GameTest, ASharedPictureIsTheFrameInTheWidthOfTheBoard) {
+TEST_F(GameTest, ASharedPictureShowsTheScreenAtTheWidthOfItsBoard) {
   show(make<ColorLayer>(Color{255, 0, 0}));
   step();
   const Ref<Sprite> picture = ShareUtil::getInstance()->createScreenshotSprite();

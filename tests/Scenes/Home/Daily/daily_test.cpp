@@ -430,7 +430,7 @@ TEST_F(Daily, TheManagersSheetShowsTheClubsCollections) {
   EXPECT_EQ(text("lab2"), onServer("ask(2242).pre").asString() + "%");
 }
 
-TEST_F(Daily, ExperienceCardsAreChosenByNumber) {
+TEST_F(Daily, SeveralExperienceCardsCanBeUsedAtOnce) {
   user().setExpCardNum(0);
   show(make<PlayerInfoPop>());
   step(1);

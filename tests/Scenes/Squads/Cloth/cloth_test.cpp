@@ -89,7 +89,7 @@ TEST_F(Cloth, ThePlayerPutsOnAnotherKit) {
   EXPECT_TRUE(shows("客场球衣"));
 }
 
-TEST_F(Cloth, TheRoomExplainsItsRules) {
+TEST_F(Cloth, TheKitRoomExplainsItsRules) {
   tap("back");
   step(0.2f);
   tap("rules");

@@ -85,7 +85,7 @@ TEST_F(Accounts, AccountsOfThisPhoneCanBePickedAndDeleted) {
   EXPECT_EQ(config().getLatestAccountInfo()->getName(), "fourth_fan");
 }
 
-TEST_F(Accounts, ClosingThePopKeepsTheAccount) {
+TEST_F(Accounts, ClosingTheAccountPopKeepsTheFormerAccount) {
   open();
   const int uid = config().getUid();
   EXPECT_EQ(uid, 0) << "another one is to come";

@@ -77,7 +77,7 @@ TEST_F(WriteLegend, ADrawThatWasLeftBlocksNoTouchesAndIsShownLater) {
   EXPECT_TRUE(canTap("card 2"));
 }
 
-TEST_F(WriteLegend, ManyReceivedGoodsAreShownTenByTen) {
+TEST_F(WriteLegend, ManyReceivedGoodsAreShownInGroupsOfTen) {
   enter();
   std::string goods;
   for (int i = 0; i < 23; ++i) goods += std::string(i ? "," : "") + R"({"type":3,"id":714,"num":1})";
@@ -87,7 +87,7 @@ TEST_F(WriteLegend, ManyReceivedGoodsAreShownTenByTen) {
   EXPECT_FALSE(has("ok"));
 }
 
-TEST_F(WriteLegend, AfterALostAnswerThePanelAsksForItsState) {
+TEST_F(WriteLegend, ThePanelReloadsItsStateAfterALostResponse) {
   enter("club.bag[1125] = 100");
   press("writeLegend_goto");
   net().troubleOnce("2153", TestNet::Trouble::Lost);
@@ -96,7 +96,7 @@ TEST_F(WriteLegend, AfterALostAnswerThePanelAsksForItsState) {
   EXPECT_EQ(text("souls"), "10");
 }
 
-TEST_F(WriteLegend, ADrawThatDoesNotTellTheSoulsKeepsThem) {
+TEST_F(WriteLegend, ADrawWhoseResponseHasNoSoulsKeepsTheirNumber) {
   enter("club.bag[1125] = 100");
   press("writeLegend_goto");
   answerWith(2153, R"({"propList":[]})");
@@ -105,7 +105,7 @@ TEST_F(WriteLegend, ADrawThatDoesNotTellTheSoulsKeepsThem) {
   EXPECT_EQ(text("souls"), "100");
 }
 
-TEST_F(WriteLegend, NothingIsDrawnBeforeItsPriceIsKnown) {
+TEST_F(WriteLegend, ADrawIsSentOnlyOnceItsPriceIsLoaded) {
   net().trouble("2152", TestNet::Trouble::Refused);
   enter();
   step(15);

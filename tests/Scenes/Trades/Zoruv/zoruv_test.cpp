@@ -20,7 +20,7 @@ struct Zoruv : GameTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(Zoruv, MissionsFillTheBoxAndATicketEmptiesIt) {
+TEST_F(Zoruv, MissionsFillTheSavingsBoxAndATicketPaysItOut) {
   enter("club.zoruv.stage, club.zoruv.saved = 3, 90");
   const long long before = diamonds();
   press("claim 2");  // a mission that returns each day
@@ -43,7 +43,7 @@ TEST_F(Zoruv, MissionsFillTheBoxAndATicketEmptiesIt) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Zoruv, NewMissionsAreAskedForTwiceWhileRewardsWait) {
+TEST_F(Zoruv, NewMissionsNeedTwoConfirmationsWhileRewardsWait) {
   enter("club.zoruv.round = 1");
   const long long before = diamonds();
   press("suaxinrenwu");
@@ -59,7 +59,7 @@ TEST_F(Zoruv, NewMissionsAreAskedForTwiceWhileRewardsWait) {
   EXPECT_EQ(net().count("2092"), 1);
 }
 
-TEST_F(Zoruv, AStageWithoutTimeAsksOnceMoreOnly) {
+TEST_F(Zoruv, AStageWhoseTimeIsUpIsReloadedOnlyOnce) {
   enter("");
   answerWith(2090, R"({"stage":1,"countDown":0,"missionList":[{"missionId":1,"status":0}]})");
   net().forget();
@@ -71,7 +71,7 @@ TEST_F(Zoruv, AStageWithoutTimeAsksOnceMoreOnly) {
   EXPECT_TRUE(shows(texts::activitytwo("phaseOver")));
 }
 
-TEST_F(Zoruv, TheEndOfAStageAsksForTheNext) {
+TEST_F(Zoruv, TheNextStageIsLoadedWhenTheCountdownEnds) {
   enter("");
   back();
   answerWith(2090, R"({"stage":1,"countDown":3})");
@@ -85,7 +85,7 @@ TEST_F(Zoruv, TheEndOfAStageAsksForTheNext) {
   EXPECT_EQ(net().count("2090"), 2);
 }
 
-TEST_F(Zoruv, AMissionLeadsToTheDailyTasks) {
+TEST_F(Zoruv, AMissionOpensTheDailyTasks) {
   enter("");
   back();
   answerWith(2090, R"({"stage":1,"countDown":99,"missionList":[{"missionId":1,"status":1,"jump":21}]})");
@@ -96,7 +96,7 @@ TEST_F(Zoruv, AMissionLeadsToTheDailyTasks) {
   EXPECT_EQ(seen::className(*sample::topScreen()), "EveryDayLayer");
 }
 
-TEST_F(Zoruv, AQuestionGoesWithItsStage) {
+TEST_F(Zoruv, TheConfirmationForNewMissionsClosesWhenItsStageEnds) {
   enter("");
   back();
   answerWith(2090, R"({"stage":1,"countDown":8,"freshDiamond":0,"missionList":[{"missionId":1,"status":1}]})");
