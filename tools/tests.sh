@@ -1,17 +1,92 @@
 # Read by ./test and tools/arm.sh: runs tests in as many processes as there are processors and free memory for, or in
 # $PROCESSES.
 
-at_once=2000  # tests in a process, which grows to some 2 GB by then
+# ./test runs these loops over all screens in a build without sanitizers, which takes less than half the time. They look
+# for what a player sees; the other loops tap the same screens, and find the memory faults there. Every test that is not
+# listed here runs with sanitizers.
+plain_loops=(
+  ShowSomethingAndWhatTheClubReallyHas
+  LoseTheirPopToTheBackKey
+  SellNothingBeforeTheirAnswersCome
+  StandTheLossOfALayout
+  HaveRoomForTheLongestNames
+  LeaveNothingToTheNextClub
+  TakeTheBackKey
+  CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst
+  OrderOnlyWhatTheyShowWhenTheirAnswersAreLate
+  OnlyAskWhenTheyEnterAgainAndKeepTheirPlace
+  KeepWhatIsChosenWhenTheyEnterAgain
+  TellTheRightTimeAndKeepWhatIsTypedAfterANight
+  AskOnceMoreForWhatTheyWereNotTold
+  ShowWhatTheClubHasAfterAnOrdersLostAnswer
+  SpendNothingWhileNobodyTouchesThem
+  AskNotTwiceForWhatMayHaveBeenPaid
+  AreOnlyLeftOrAskedAgainUntilTheyAreTold
+)
+plain_program=  # a program without sanitizers that contains these loops; empty: one program runs all tests
 
-# Each share is every n-th test. When a test ends its process, the rest runs in a new one.
-run_share() {
-  local share=$work/$1 code
-  awk -v n="$processes" -v i="$1" 'NR % n == i' "$work/all" >"$share.left"
+most_at_once=500  # tests in a process, whose memory grows with each of them
+
+# list_tests NAME PROGRAM...: those whose names contain NAME.
+list_tests() {
+  "${@:2}" --gtest_filter="*$1*" --gtest_list_tests |
+    awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / && !/DISABLED_/ { print suite $1 }'
+}
+
+# Writes the tests whose names contain $1 to $work/all, and those that $plain_program runs to $work/plain.
+choose_tests() {
+  local loop
+  list_tests "$1" "${program[@]}" >"$work/all"
+  : >"$work/plain"
+  [ -n "$plain_program" ] || return 0
+  list_tests "$1" "$plain_program" >"$work/contained"
+  for loop in "${plain_loops[@]}"; do
+    grep "^All/Screens\.$loop/" "$work/contained" >>"$work/plain" || [ -n "$1" ] || {
+      echo "tools/tests.sh lists $loop, but $plain_program contains no such loop."
+      return 1
+    }
+  done
+}
+
+# Cuts $work/all into lists, one for each process that will be started. The loops over all screens come last, since none
+# of their tests takes long, and each list has some tests of every loop. The lists get shorter and shorter, so that all
+# processors are busy until the end.
+cut_into_lists() {
+  awk 'FILENAME == ARGV[1] { plain[$1]; next }
+    { print ($1 in plain) ? "3.plain" : /^All\/Screens\./ ? "2.loops" : "1.others", FNR % 101, $1 }' \
+    "$work/plain" "$work/all" | sort -s -k1,1 -k2,2n |
+    awk -v processes="$processes" -v most="$most_at_once" -v left="$(wc -l <"$work/all")" -v folder="$work" '
+      $1 != kind || room == 0 {
+        if (list) close(list)
+        kind = $1
+        room = int(left / processes / 2) + 1
+        if (room > most) room = most
+        list = sprintf("%s/list.%06d.%s", folder, NR, kind)
+      }
+      { print $3 >list; --room; --left }'
+}
+
+# Runs one list after the other, as long as there is one that no other process has taken.
+run_lists() {
+  local share=$work/$1 list
   : >"$share.passed" && : >"$share.failed" && : >"$share.skipped"
+  for list in "$work"/list.*; do
+    mv "$list" "$share.left" 2>/dev/null || continue
+    case $list in
+      *.plain) run_list "$1" "$plain_program" ;;
+      *) run_list "$1" "${program[@]}" ;;
+    esac || break
+  done
+}
+
+# run_list PROCESS PROGRAM...: runs the list of this process. When a test ends the program, the rest runs in a new one.
+# Returns false if the program can't start.
+run_list() {
+  local share=$work/$1 code current
   while [ -s "$share.left" ]; do
-    echo "--gtest_filter=$(head -n "$at_once" "$share.left" | paste -sd:)" >"$share.flags"
+    echo "--gtest_filter=$(paste -sd: "$share.left")" >"$share.flags"
     code=0
-    timeout -k 10 3600 "${program[@]}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
+    timeout -k 10 3600 "${@:2}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
     sed -nE 's/^\[       OK \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee "$share.done" >>"$share.passed"
     sed -nE 's/^\[  FAILED  \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.failed"
     sed -nE 's/^\[  SKIPPED \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.skipped"
@@ -24,14 +99,13 @@ run_share() {
       END { printf "%s", text }' "$share.log" >>"$work/failures"
     if grep -q '^\[==========\].* ran\.' "$share.log"; then
       # All ran and none failed, but the program did not end well: memory was left.
-      [ "$code" = 0 ] || [ -s "$share.failed" ] || echo "(the end of process $1)" >>"$share.failed"
-      sed -i "1,${at_once}d" "$share.left"
+      [ "$code" = 0 ] || grep -q '^\[  FAILED  \]' "$share.log" || echo "(the end of process $1)" >>"$share.failed"
       : >"$share.log"
-      continue
+      return 0
     fi
     current=$(sed -nE 's/^\[ RUN      \] ([^ ]+)$/\1/p' "$share.log" | tail -1)
     echo "${current:-(the start of process $1)}" | tee -a "$share.done" >>"$share.failed"
-    [ -n "$current" ] || break
+    [ -n "$current" ] || return 1
     grep -vxFf "$share.done" "$share.left" >"$share.next" || true
     mv "$share.next" "$share.left"
   done
@@ -57,13 +131,13 @@ run_tests() {
   local name=$1 count seconds=0 passed failed skipped
   shift
   program=("$@")
-  "${program[@]}" --gtest_filter="*$name*" --gtest_list_tests |
-    awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / && !/DISABLED_/ { print suite $1 }' >"$work/all"
+  choose_tests "$name" || return 1
   count=$(wc -l <"$work/all")
   [ "$count" -gt 0 ] || { echo "No test has a name that contains \"$name\"." && return 1; }
   processes=${PROCESSES:-$(fitting_processes)}
   say "Running $count tests in $processes processes"
-  for ((i = 0; i < processes; ++i)); do run_share "$i" & done
+  cut_into_lists
+  for ((i = 0; i < processes; ++i)); do run_lists "$i" & done
   while [ -n "$(jobs -rp)" ]; do
     sleep 1
     ((++seconds % 20)) || echo "   $(count_done) done"

@@ -19,6 +19,8 @@ namespace loops {
 //     open();
 //     EXPECT_FALSE(texts().empty());
 //   }
+//
+// ./test runs a loop with sanitizers, unless tools/tests.sh lists it.
 class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
  protected:
   Screens();
