@@ -111,6 +111,17 @@ run_list() {
   done
 }
 
+# In memory if there is room. The game waits until its settings are on the disk, several times in each test.
+make_work_folder() {
+  local room
+  room=$(df --output=avail /dev/shm 2>/dev/null | tail -1) || true
+  if [ -w /dev/shm ] && [ "${room:-0}" -gt 1000000 ]; then
+    mktemp -d -p /dev/shm
+  else
+    mktemp -d
+  fi
+}
+
 fitting_processes() {
   awk -v processors="$(nproc)" '/^MemAvailable:/ {
     fit = int($2 / 2000000)
@@ -126,8 +137,10 @@ count_done() {
 
 # run_tests NAME PROGRAM...: those whose names contain NAME. False when one fails.
 run_tests() {
-  work=$(mktemp -d)
+  work=$(make_work_folder)
   trap 'rm -rf "$work"' EXIT
+  export TMPDIR=$work/temporary
+  mkdir "$TMPDIR"
   local name=$1 count seconds=0 passed failed skipped
   shift
   program=("$@")
