@@ -79,7 +79,7 @@ class Game {
     double before = threadMilliseconds();
     show(screen.open());
     double longest = threadMilliseconds() - before;
-    for (int frames = 0; frames < 500 && HttpManager::getInstance()->waiting() > 0; ++frames) {
+    for (int frames = 0; frames < 500 && HttpManager::getInstance()->openRequests() > 0; ++frames) {
       std::this_thread::sleep_for(std::chrono::milliseconds(2));
       before = threadMilliseconds();
       frame();

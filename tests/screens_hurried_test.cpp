@@ -126,7 +126,7 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     return played;
   };
   // What shows the first order to who orders again, and wasn't there; "": he knew of it, or nothing ever shows it.
-  const auto untold = [&](const Way& way, float pace, const Played& hurried) -> std::string {
+  const auto notShown = [&](const Way& way, float pace, const Played& hurried) -> std::string {
     Played usual = play(way, pace, {});
     if (!usual.isTwice || usual.last == usual.first) {  // on the page that is opened anew
       openRefreshed();
@@ -156,7 +156,7 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     for (const float pace : paces)
       for (size_t told = std::max<size_t>(way.taps.size() - 1, 1); told <= way.taps.size(); ++told) {
         const Played played = play(way, pace, told);
-        const std::string list = played.isTwice ? untold(way, pace, played) : "";
+        const std::string list = played.isTwice ? notShown(way, pace, played) : "";
         if (!list.empty())
           ADD_FAILURE() << way.taps.front().kind << ", " << way.order << ", a tap each " << pace
                         << " seconds, the club told after " << told << ": done twice, with" << list;

@@ -113,7 +113,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
   };
   const auto answersCome = [&] {
     if (*meanwhile) onServer(meanwhile), isFresh = false;
-    Untold::askAtOnce();
+    QuestionRetry::askAtOnce();
     pass(0.4f, 0.1f);
     step();
   };
@@ -160,7 +160,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
   openAnew(false, Trouble::None);
   if (const Pop* pop = popInFront(*stage::running())) ownPop = seen::className(*pop);
   openAnew(false, Trouble::NoConnection);
-  if (!Untold::isAny()) return;
+  if (!QuestionRetry::isAny()) return;
   for (const bool comesBack : {true, false}) {
     const std::string entered = comesBack ? "back, " : "new, ";
     const auto tell = [&](const std::string& what) {

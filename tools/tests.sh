@@ -21,7 +21,7 @@ plain_loops=(
   ShowWhatTheClubHasAfterAnOrdersLostAnswer
   SpendNothingWhileNobodyTouchesThem
   AskNotTwiceForWhatMayHaveBeenPaid
-  AreOnlyLeftOrAskedAgainUntilTheyAreTold
+  BlockInputUntilTheirDataIsLoaded
 )
 plain_program=  # a program without sanitizers that contains these loops; empty: one program runs all tests
 

@@ -1,6 +1,6 @@
 #include "Base/StringHelp.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "engine/base/dictionary.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
@@ -8,7 +8,7 @@
 #include "engine/base/propertylist.h"
 
 namespace {
-const bool kGivesTexts = (given.text = &StringHelp::get, true);
+const bool kGivesTexts = (coreHooks.text = &StringHelp::get, true);
 
 // Another language's table, or a newer one, lies in front of the first language's in the search paths, and all of them
 // in front of a stand-in.

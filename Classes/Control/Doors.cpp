@@ -4,7 +4,7 @@
 #include <cstdlib>
 #include <map>
 
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "engine/base/log.h"
@@ -37,7 +37,7 @@ Ref<Layer> makeWith(Maker Makers::*kind, const std::string& name, const Argument
 }
 
 bool enter(const Ref<Layer>& screen, bool flagged) {
-  if (screen && (!screens.layOver || !screens.layOver(*screen)))
+  if (screen && (!screenHooks.layOver || !screenHooks.layOver(*screen)))
     LayerController::getInstance()->pushSubLayer(screen, flagged);
   return bool(screen);
 }

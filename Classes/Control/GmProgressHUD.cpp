@@ -110,7 +110,7 @@ void GmProgressHUD::turn(float seconds) {
 void GmProgressHUD::visit(Canvas& canvas) {
   // Under a toast that stays, nobody would see that the game waits.
   const auto isPassingToast = [](const Ref<Node>& node) {
-    return node->isVisible() && node->isActing() && as<Toast>(node.get());
+    return node->isVisible() && node->hasActions() && as<Toast>(node.get());
   };
   if (std::ranges::none_of(parent()->children(), isPassingToast)) ColorLayer::visit(canvas);
 }

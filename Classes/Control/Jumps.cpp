@@ -1,7 +1,7 @@
 #include "Control/Jumps.h"
 
 #include "Base/Texts.h"
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Control/Hubs.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Features.h"
@@ -102,7 +102,7 @@ void follow(const Jump& jump) {
     case Jump::Over:
       return void(openScreen(jump.name, jump.argument));
     case Jump::Toast:
-      return ask(ui.tip, jump.table(jump.name));
+      return ask(uiHooks.tip, jump.table(jump.name));
     case Jump::Back:
       return LayerController::getInstance()->popSubLayer();
   }
@@ -129,7 +129,7 @@ bool hasLevelForTask(int number) {
   for (const auto& [task, level] : kTaskLevels) {
     if (task != number) continue;
     if (team.getLevel() >= level) break;
-    ask(ui.tip, texts::activity("jump_not_reach_level"));
+    ask(uiHooks.tip, texts::activity("jump_not_reach_level"));
     return false;
   }
   return true;

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Util/Phone/AudioMrg.h"
 #include "engine/base/mainthread.h"
 #include "engine/base/single.h"
@@ -15,9 +15,9 @@ void click() { AudioMrg::getInstance()->playClick(); }
 
 std::vector<Ref<Node>> popsOn(const Node* node) {
   std::vector<Ref<Node>> pops;
-  if (node && screens.belongsToScreen)
+  if (node && screenHooks.belongsToScreen)
     std::ranges::copy_if(node->children(), std::back_inserter(pops),
-                         [](const Ref<Node>& child) { return screens.belongsToScreen(*child); });
+                         [](const Ref<Node>& child) { return screenHooks.belongsToScreen(*child); });
   return pops;
 }
 

@@ -1,7 +1,7 @@
 #include "Control/ReloginUtil.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/notifications.h"
 #include "engine/base/single.h"
@@ -19,7 +19,7 @@ ReloginUtil::ReloginUtil() {
 
 void ReloginUtil::logout() {
   singles::purge();
-  if (screens.login) stage::run(screens.login());
+  if (screenHooks.login) stage::run(screenHooks.login());
 }
 
 void ReloginUtil::touristBind() {
@@ -30,5 +30,5 @@ void ReloginUtil::touristBind() {
 void ReloginUtil::relogin(Object* by) {
   singles::purge();
   const auto* message = as<IpcMsg>(by);
-  if (screens.cover) stage::run(screens.cover(message ? toInt(message->param1) : 0));
+  if (screenHooks.cover) stage::run(screenHooks.cover(message ? toInt(message->param1) : 0));
 }

@@ -2,27 +2,27 @@
 
 #include "engine/scene/taps.h"
 
-void TapItem::setHabits(const Habits& habits) {
-  habits_ = habits;
+void TapItem::setTouchOptions(const TouchOptions& options) {
+  options_ = options;
   if (takesTouches())
-    takeTouches(habits.priority, habits.swallows);
+    takeTouches(options.priority, options.swallows);
   else
-    setTouchPriority(habits.priority);
+    setTouchPriority(options.priority);
 }
 
 void TapItem::setSwallows(bool swallows) {
-  setHabits({touchPriority(), swallows, habits_.refusesHidden, habits_.needsHandler});
+  setTouchOptions({touchPriority(), swallows, options_.refusesHidden, options_.needsHandler});
 }
 
 void TapItem::setSelectorWithTarget(const Handler& handler) {
   tap_ = handler;
-  if (handler || habits_.needsHandler) setTouchEnabled(bool(handler));
+  if (handler || options_.needsHandler) setTouchEnabled(bool(handler));
 }
 
 void TapItem::setTouchEnabled(bool enabled) {
   if (enabled == takesTouches()) return;
   if (enabled)
-    takeTouches(touchPriority(), habits_.swallows);
+    takeTouches(touchPriority(), options_.swallows);
   else
     refuseTouches();
 }
@@ -30,7 +30,7 @@ void TapItem::setTouchEnabled(bool enabled) {
 bool TapItem::isTouchInside(Vec world) const { return contains(world) && visibleWindow().contains(world); }
 
 bool TapItem::touchBegan(const Touch& touch) {
-  if (!isTouchInside(touch.now) || (habits_.refusesHidden && !isShown())) return false;
+  if (!isTouchInside(touch.now) || (options_.refusesHidden && !isShown())) return false;
   taps::beganOn(*this);
   return true;
 }

@@ -5,7 +5,7 @@
 // Touches begin with the first handler and go through the node's own priority.
 class TapItem : public Sprite {
  public:
-  struct Habits {
+  struct TouchOptions {
     int priority = 0;
     bool swallows = true;
     bool refusesHidden = false;  // else a hidden one still takes the touch, and does nothing with it
@@ -21,17 +21,17 @@ class TapItem : public Sprite {
   }
   void setTouchEnabled(bool enabled);
   void setSwallows(bool swallows);
-  void setRefusesHidden(bool refuses) { habits_.refusesHidden = refuses; }
+  void setRefusesHidden(bool refuses) { options_.refusesHidden = refuses; }
 
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
 
  protected:
-  void setHabits(const Habits& habits);
+  void setTouchOptions(const TouchOptions& options);
   virtual bool isTouchInside(Vec world) const;  // its own area, where it is not clipped away
   virtual void tapped();
 
  private:
-  Habits habits_;
+  TouchOptions options_;
   Handler tap_;
 };

@@ -5,11 +5,11 @@
 #include "Base/ConfigInfo.h"
 #include "Base/StringHelp.h"
 #include "Base/Texts.h"
-#include "Base/Ui.h"
-#include "Data/Given.h"
+#include "Base/UiHooks.h"
+#include "Data/CoreHooks.h"
 #include "Data/Names/Codes.h"
-#include "Net/TapAnswered.h"
-#include "Net/Untold.h"
+#include "Net/QuestionRetry.h"
+#include "Net/ResponseToTap.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
 #include "engine/base/notifications.h"
@@ -23,11 +23,11 @@ namespace {
 // logout, but before a login the player can always try again.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
-  const OwnClub club = given.club();
+  const OwnClub club = coreHooks.club();
   return club.serverTime > 0 && club.helpStep > 0 && club.helpStep < kFirstSteps;
 }
 
-int ordersAndAnswers = 0;  // to them
+int orderEvents = 0;  // to them
 int allAnswers = 0;
 
 constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
@@ -52,7 +52,7 @@ std::string BaseModel::commandUrl(int command) {
   return server.empty() ? "" : formatted("%sgame?acid=%d&ver=%s", server, command, getVersion());
 }
 
-bool BaseModel::isOrdered() const { return taps::ByTap::now; }
+bool BaseModel::isOrdered() const { return taps::CausedByTap::now; }
 
 bool BaseModel::report(int command, const Parameters& parameters) {
   const std::string url = commandUrl(command);
@@ -60,8 +60,8 @@ bool BaseModel::report(int command, const Parameters& parameters) {
 }
 
 bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,
-                       Indicator show) {
-  const bool isByTap = taps::ByTap::now;
+                       RequestMode show) {
+  const bool isByTap = taps::CausedByTap::now;
   handler_ = std::move(handler);
   done_ = std::move(done);
   url_ = url;
@@ -69,17 +69,17 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   isOrder_ = show == Ordered || show == Animated || (show == Loading && isOrdered());
   isAwaited_ = show != Quiet && show != Unseen;
   isQuestion_ = show != Quiet && !isOrder_ && !isByTap;
-  isSilent_ = !isByTap && Silently::now;
+  isSilent_ = !isByTap && SilentRequests::now;
   whyHeldBack_.clear();
-  if (isOrder_ && isByTap) given.tapped(whyHeldBack_);
+  if (isOrder_ && isByTap) coreHooks.tapped(whyHeldBack_);
   return send(isAwaited_ && show != Animated && !isSilent_);
 }
 
-int BaseModel::answers() { return allAnswers; }
+int BaseModel::responseCount() { return allAnswers; }
 
 bool BaseModel::askAgain(Call<> done, bool byTap) {
   HttpManager::getInstance()->freeDelegate(this);  // nobody who taps waits for what is on its way
-  timers::unschedule({this, &BaseModel::onRest});
+  timers::unschedule({this, &BaseModel::onRetry});
   done_ = std::move(done);
   isSilent_ = !byTap;
   isAwaited_ = byTap;
@@ -89,7 +89,7 @@ bool BaseModel::askAgain(Call<> done, bool byTap) {
 bool BaseModel::send(bool showsLoading) {
   const bool isHeldBack = !whyHeldBack_.empty();
   if (isHeldBack) logInfo("%s: held back, since the club has to be told first", HttpManager::nameOf(url_));
-  ordersBefore_ = isOrder_ && !isHeldBack ? ++ordersAndAnswers : ordersAndAnswers;
+  ordersBefore_ = isOrder_ && !isHeldBack ? ++orderEvents : orderEvents;
   return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url_, parameters_,
                                             showsLoading);
 }
@@ -100,46 +100,45 @@ void BaseModel::answered(const Json::Value& answer) {
   isUnsent_ = integer(answer, "unsent") != 0;
   if (hasAnswer_) {
     ++allAnswers;
-    Untold::onAnswered(url_);
+    QuestionRetry::onAnswered(url_);
   }
-  if (isOrder_ && whyHeldBack_.empty()) ++ordersAndAnswers;
-  if (hasAnswer_ && mayBeOld()) return awaitRest();
+  if (isOrder_ && whyHeldBack_.empty()) ++orderEvents;
+  if (hasAnswer_ && mayBeOld()) return retryLater();
   answer_ = &answer;
   if (!hasAnswer_ && !isUnsent_) answerLost();  // pops close before the player is told
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
   if (hasAnswer_ && mCode < 1) answerLost();
-  const Silently silently(isSilent_);
+  const SilentRequests silent(isSilent_);
   const Call<> done = done_;
-  isTapAnswered = isAwaited_ && !isOrder_ && !isQuestion_;
+  isInResponseToTap = isAwaited_ && !isOrder_ && !isQuestion_;
   done();  // the model may be gone after it
-  isTapAnswered = false;
+  isInResponseToTap = false;
 }
 
 // The player goes on while something is asked silently, or again: the answer may not know of what he has ordered
 // meanwhile, and would undo it here. Or it knows already of an order that is still out, whose own answer would then
 // count the same once more.
 bool BaseModel::mayBeOld() const {
-  const bool coversNothing = isSilent_ || as<Untold>(done_.target());
-  return coversNothing && isQuestion_ &&
-         (ordersBefore_ != ordersAndAnswers || HttpManager::getInstance()->orders() > 0);
+  const bool coversNothing = isSilent_ || as<QuestionRetry>(done_.target());
+  return coversNothing && isQuestion_ && (ordersBefore_ != orderEvents || HttpManager::getInstance()->openOrders() > 0);
 }
 
 // It is asked anew at once, and then after ever longer rests: some order for minutes, and the club is a long answer.
-void BaseModel::awaitRest() {
-  ordersBefore_ = ordersAndAnswers;
-  timers::schedule({this, &BaseModel::onRest}, std::exchange(rest_, std::max(1.0f, 2 * rest_)));
+void BaseModel::retryLater() {
+  ordersBefore_ = orderEvents;
+  timers::schedule({this, &BaseModel::onRetry}, std::exchange(retryPause_, std::max(1.0f, 2 * retryPause_)));
 }
 
-void BaseModel::onRest() {
+void BaseModel::onRetry() {
   const bool hasRested = !mayBeOld();
-  ordersBefore_ = ordersAndAnswers;
-  if (hasRested && send(false)) timers::unschedule({this, &BaseModel::onRest});
+  ordersBefore_ = orderEvents;
+  if (hasRested && send(false)) timers::unschedule({this, &BaseModel::onRetry});
 }
 
 // The server may have done what it was told all the same.
 void BaseModel::answerLost() const {
-  if (isOrder_ && given.answerLost) given.answerLost();
+  if (isOrder_ && coreHooks.answerLost) coreHooks.answerLost();
 }
 
 bool BaseModel::fail(const std::string& why, int code, const char* file, int line) {
@@ -181,9 +180,9 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       if (isSilent_ || StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
       const std::string why = whyHeldBack_.empty() ? texts::network("netError") : whyHeldBack_;
       if (isBeginning() && isAwaited_ && whyHeldBack_.empty())
-        ask(ui.lastPop, why);
+        ask(uiHooks.lastPop, why);
       else
-        ask(ui.toast, why);
+        ask(uiHooks.toast, why);
       return fail(why);
     }
     default:

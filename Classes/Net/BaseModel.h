@@ -35,7 +35,7 @@ class BaseModel : public BaseObject {
   bool askAgain(Call<> done, bool byTap);              // the same; silently, unless a tap wants it at once
   void await() { isAwaited_ = true; }                  // so does a tap meanwhile
 
-  static int answers();  // of the server so far, to whatever was sent
+  static int responseCount();  // of the server so far, to whatever was sent
 
   static std::string getVersion();
   static std::string getServerUrl();
@@ -48,27 +48,27 @@ class BaseModel : public BaseObject {
   // ends, and so is Animated, of who shows by a picture of his own that he waits. The others change nothing, so that a
   // tap may ask them at any time: Asking looks like Loading, Unseen shows nothing, and neither does Quiet, of who asks
   // again anyway, such as a chat.
-  enum Indicator { Loading, Ordered, Animated, Asking, Unseen, Quiet };
+  enum RequestMode { Loading, Ordered, Animated, Asking, Unseen, Quiet };
   using Handler = HttpManager::Handler;
 
   template <class M, class... P>
   bool post(int command, const Parameters& parameters, void (M::*handler)(P...), Call<> done,
-            Indicator show = Loading) {
+            RequestMode show = Loading) {
     return postTo(commandUrl(command), parameters, {static_cast<M*>(this), handler}, std::move(done), show);
   }
   template <class M, class... P>
-  bool post(int command, void (M::*handler)(P...), Call<> done, Indicator show = Loading) {
+  bool post(int command, void (M::*handler)(P...), Call<> done, RequestMode show = Loading) {
     return post(command, {}, handler, std::move(done), show);
   }
   // Nothing of the answer is read but its code.
-  bool post(int command, const Parameters& parameters, Call<> done, Indicator show = Loading) {
+  bool post(int command, const Parameters& parameters, Call<> done, RequestMode show = Loading) {
     return postTo(commandUrl(command), parameters, {}, std::move(done), show);
   }
   // Nobody waits for the answer: the model may go at once.
   bool report(int command, const Parameters& parameters = {});
   // Another server than the game's; "url" is the whole address.
   bool postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,
-              Indicator show = Loading);
+              RequestMode show = Loading);
 
   static std::string commandUrl(int command);
   // The whole answer, while a handler runs.
@@ -85,8 +85,8 @@ class BaseModel : public BaseObject {
   bool send(bool showsLoading);
   void answered(const Json::Value& answer);
   bool mayBeOld() const;
-  void awaitRest();
-  void onRest();
+  void retryLater();
+  void onRetry();
   void answerLost() const;
 
   Handler handler_;
@@ -96,16 +96,16 @@ class BaseModel : public BaseObject {
   Parameters parameters_;
   std::string whyHeldBack_;  // the club has to be told first
   int ordersBefore_ = 0;     // it was sent
-  float rest_ = 0;           // seconds without an order, before it is asked anew
+  float retryPause_ = 0;     // seconds without an order, before it is asked anew
   bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
   bool isUnsent_ = false;
 };
 
 // What is asked meanwhile by itself shows no loading sign and says nothing of a failure, nor does what follows from its
 // answer.
-struct Silently {
-  explicit Silently(bool is) : before(std::exchange(now, is)) {}
-  ~Silently() { now = before; }
+struct SilentRequests {
+  explicit SilentRequests(bool is) : before(std::exchange(now, is)) {}
+  ~SilentRequests() { now = before; }
   static inline bool now = false;
   const bool before;
 };

@@ -4,9 +4,9 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
-#include "Net/Untold.h"
+#include "Net/QuestionRetry.h"
 #include "Net/ZpCrypto.h"
 #include "engine/base/json.h"
 #include "engine/base/log.h"
@@ -74,7 +74,7 @@ bool HttpManager::doGet(const Object* owner, Handler handler, const std::string&
 HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler handler, bool showLoading) {
   const auto slot = std::ranges::find(slots_, 0, &HttpSlot::request);
   if (slot == slots_.end()) {
-    ask(ui.tip, "all slots occupied");
+    ask(uiHooks.tip, "all slots occupied");
     return nullptr;
   }
   *slot = {owner, std::move(handler), showLoading};
@@ -83,7 +83,7 @@ HttpManager::HttpSlot* HttpManager::setHttpCallback(const Object* owner, Handler
 }
 
 void HttpManager::send(HttpSlot& slot, HttpRequest request) {
-  if (slot.showLoading && loadingCount_++ == 0) ask(ui.loading, true, "Loading");
+  if (slot.showLoading && loadingCount_++ == 0) ask(uiHooks.loading, true, "Loading");
   request.most = kMostBytes;
   slot.name = nameOf(request.url);
   slot.request = HttpClient::get().send(std::move(request), {this, &HttpManager::onHttpRequestComplete});
@@ -141,7 +141,7 @@ bool HttpManager::freeDelegate(const Object* owner) {
 }
 
 void HttpManager::purgeSelf() {
-  Untold::forget();
+  QuestionRetry::forget();
   for (HttpSlot& slot : slots_)
     if (slot.request) drop(slot);
 }
@@ -154,14 +154,14 @@ void HttpManager::drop(HttpSlot& slot) {
 void HttpManager::free(HttpSlot& slot) {
   const bool last = slot.showLoading && --loadingCount_ == 0;
   slot = {};
-  if (last) ask(ui.loading, false, "");
+  if (last) ask(uiHooks.loading, false, "");
 }
 
-int HttpManager::waiting() const {
+int HttpManager::openRequests() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& s) { return s.request != 0; }));
 }
 
-int HttpManager::awaited() const {
+int HttpManager::openAwaited() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);
     return slot.request && (!model || model->isAwaited());
@@ -169,7 +169,7 @@ int HttpManager::awaited() const {
 }
 
 // One that is held back never goes out.
-int HttpManager::orders() const {
+int HttpManager::openOrders() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);
     return slot.request && !slot.name.empty() && model && model->isOrder();

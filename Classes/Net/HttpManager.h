@@ -23,9 +23,9 @@ class HttpManager : public Object {
   bool freeDelegate(const Object* owner);
   void purgeSelf();  // the club goes: all answers that are still out are dropped
 
-  int waiting() const;  // requests that are out and wanted
-  int awaited() const;  // those of them that are no quiet questions
-  int orders() const;   // that are out
+  int openRequests() const;  // requests that are out and wanted
+  int openAwaited() const;   // those of them that are no quiet questions
+  int openOrders() const;    // that are out
 
   // What the log calls an address: the game's command, else without its parameters, which may be private.
   static std::string nameOf(const std::string& url);

@@ -1,7 +1,7 @@
 #pragma once
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
-#include "Net/Untold.h"
+#include "Net/QuestionRetry.h"
 
 // The one request of its kind that a screen has out. A second one is refused until the answer came; with the screen it
 // goes, and the answer with it. A question that no tap has sent and that fails waits beside it: the screen is called
@@ -26,14 +26,14 @@ class Pending : public Object {
   bool waiting() const { return bool(model_); }
   void drop() {  // nobody wants the answer any more
     model_ = {};
-    untold_.clear();
+    retries_.clear();
   }
 
  private:
-  struct Question : Untold {
+  struct Question : QuestionRetry {
     Question(const Ref<BaseModel>& question, const Call<M&>& to, bool only)
-        : Untold(question, to.target()), then(to), successOnly(only) {}
-    void tell(BaseModel& question) override { Pending::tell(static_cast<M&>(question), then, successOnly); }
+        : QuestionRetry(question, to.target()), then(to), successOnly(only) {}
+    void deliver(BaseModel& question) override { Pending::deliver(static_cast<M&>(question), then, successOnly); }
     const Call<M&> then;
     const bool successOnly;
   };
@@ -49,27 +49,27 @@ class Pending : public Object {
     if (!isSent)
       model_ = {};
     else if (model->showsLoading())
-      untold_.remove(model->address());
+      retries_.remove(model->address());
     return isSent;
   }
   void done() {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
     const std::string& address = model->address();
-    const Question* before = untold_.at(address);  // it waits while a poll asks the same
+    const Question* before = retries_.at(address);  // it waits while a poll asks the same
     if (model->getCode() == code::kSuccess)
-      untold_.remove(address);
+      retries_.remove(address);
     else if (model->isQuestion() && (!before || !before->isWaiting()))
-      untold_.set(address, make<Question>(model, then, successOnly_));
-    tell(*model, then, successOnly_);
+      retries_.set(address, make<Question>(model, then, successOnly_));
+    deliver(*model, then, successOnly_);
   }
-  static void tell(M& model, const Call<M&>& then, bool successOnly) {
-    if (successOnly && model.getCode() != code::kSuccess) return ::ask(ui.tip, model.getMsg());
+  static void deliver(M& model, const Call<M&>& then, bool successOnly) {
+    if (successOnly && model.getCode() != code::kSuccess) return ::ask(uiHooks.tip, model.getMsg());
     then(model);  // the last step: the screen may be gone after it
   }
 
   Ref<M> model_;
   Call<M&> then_;
-  TextDictionary<Question> untold_;  // by operation
+  TextDictionary<Question> retries_;  // by operation
   bool successOnly_ = false;
 };

@@ -287,7 +287,7 @@ void Canvas::line(Vec from, Vec to, float width, Color color) {
 
 void Canvas::clip(const Rect& window) {
   clips_.push_back(clip_);
-  clip_ = clip_.common(based_ ? base_.box(window) : window);
+  clip_ = clip_.intersection(based_ ? base_.box(window) : window);
 }
 
 void Canvas::unclip() {

@@ -52,7 +52,7 @@ void Sprite::drawShare(Canvas& canvas, const Rect& share, Color tint) const {
     part.y += part_.height * (flipY_ ? share.y : 1 - share.y - share.height), part.height *= share.height;
   }
   // What lies outside the picture stays empty.
-  const Rect shown = part.common(all);
+  const Rect shown = part.intersection(all);
   if (shown.width <= 0 || shown.height <= 0) return;
   const float sx = size.width / part_.width, sy = size.height / part_.height;
   Rect to{(shown.x - part_.x) * sx, size.height - (shown.y - part_.y + shown.height) * sy, shown.width * sx,

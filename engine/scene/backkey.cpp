@@ -17,7 +17,7 @@ void gather(Node& node, std::vector<Weak<Node>>& all) {
 bool pressBackKey() {
   std::vector<Weak<Node>> front;  // a screen that the key closes ends before the one beneath it enters
   if (Scene* scene = stage::running()) gather(*scene, front);
-  const taps::ByTap asTap(true);
+  const taps::CausedByTap asTap(true);
   return std::ranges::any_of(front, [](const Weak<Node>& one) {
     const Ref<Node> node(one.get());
     return node && node->isOnStage() && node->backKey();

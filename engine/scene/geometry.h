@@ -21,15 +21,15 @@ struct Size {
 struct Rect {
   float x = 0, y = 0, width = 0, height = 0;
   bool contains(Vec p) const { return p.x >= x && p.x <= x + width && p.y >= y && p.y <= y + height; }
-  bool meets(const Rect& o) const {
+  bool intersects(const Rect& o) const {
     return x <= o.x + o.width && o.x <= x + width && y <= o.y + o.height && o.y <= y + height;
   }
-  Rect common(const Rect& o) const {
+  Rect intersection(const Rect& o) const {
     const float left = std::max(x, o.x), low = std::max(y, o.y);
     return {left, low, std::max(0.0f, std::min(x + width, o.x + o.width) - left),
             std::max(0.0f, std::min(y + height, o.y + o.height) - low)};
   }
-  Rect around(const Rect& o) const {  // both
+  Rect unionWith(const Rect& o) const {  // both
     const float left = std::min(x, o.x), low = std::min(y, o.y);
     return {left, low, std::max(x + width, o.x + o.width) - left, std::max(y + height, o.y + o.height) - low};
   }

@@ -22,7 +22,7 @@ void ColorLayer::draw(Canvas& canvas) {
   shown.a = static_cast<uint8_t>(drawnOpacity());
   if (!shown.a) return;
   canvas.fill({0, 0, width(), height()}, shown);
-  if (takesTouches()) taps::cover(*this);
+  if (takesTouches()) taps::shadeDrawn(*this);
 }
 
 Scene::Scene() { setSize(stage::window()); }

@@ -197,7 +197,7 @@ Rect Node::visibleWindow() const {
   const Size window = stage::window();
   Rect seen{0, 0, window.width, window.height};
   for (const Node* node = parent_; node; node = node->parent_)
-    if (node->clips()) seen = seen.common(node->toWorld().box({0, 0, node->width(), node->height()}));
+    if (node->clips()) seen = seen.intersection(node->toWorld().box({0, 0, node->width(), node->height()}));
   return seen;
 }
 
@@ -206,14 +206,14 @@ Rect Node::visibleWindow() const {
 void Node::enter() {
   if (onStage_) return;
   onStage_ = true;
-  const taps::ByTap byItself(false);
+  const taps::CausedByTap byItself(false);
   onEnter();
 }
 
 void Node::exit() {
   if (!onStage_ || exiting_) return;
   exiting_ = true;
-  const taps::ByTap byItself(false);
+  const taps::CausedByTap byItself(false);
   onExit();
   exiting_ = false;
   onStage_ = false;

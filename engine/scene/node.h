@@ -138,7 +138,7 @@ class Node : public Object {
   void unscheduleAll() { timers::unscheduleAll(this); }
   // As schedule, but ends when the node leaves the stage: for timers that onEnter starts.
   template <class T, class... P>
-  void every(float interval, void (T::*method)(P...)) {
+  void scheduleUntilExit(float interval, void (T::*method)(P...)) {
     timers::Tick tick(static_cast<T*>(this), method);
     scheduleTick(tick, interval, timers::kForEver, -1);
     untilExit_.push_back(tick);
@@ -149,7 +149,7 @@ class Node : public Object {
   void stopActions();
   void stopAction(int tag);
   Action* action(int tag) const;
-  bool isActing() const { return runner_ != nullptr; }
+  bool hasActions() const { return runner_ != nullptr; }
 
   // ---- touches: one handler a node. The answer of touchBegan claims the touch.
   void takeTouches(int priority = 0, bool swallows = true);

@@ -218,7 +218,7 @@ void markPrice(Node& on, bool isPrice, Node* label) {
     (*mark)->remove();
 }
 
-void cover(const Node& shade) {
+void shadeDrawn(const Node& shade) {
   for (Price* price : state.prices) price->cover(shade);
 }
 
@@ -264,7 +264,7 @@ void end(bool asTap) {
   state.now = {};
 }
 
-void handled() {
+void tapHandled() {
   Looks& looks = state.last.looks;
   if (state.lastLift < state.time || !looks.control || !looks.control->isOnStage()) return;
   if (Texts row = textsOf(rowOf(*looks.control.get())); row != looks.rows[0].texts) looks.changed = std::move(row);
@@ -274,12 +274,12 @@ void handled() {
   state.last.pays = false;
 }
 
-void becameAnother(const Node& control) {
+void purposeChanged(const Node& control) {
   if (state.last.looks.control == &control) state.last.looks.names.clear();
   if (state.now.looks.control == &control) state.now.isHeard = false;
 }
 
-void freeBelow(Node& node) {
+void allowDoubleTapsBelow(Node& node) {
   std::erase_if(state.free, [](const Weak<Node>& one) { return !one; });
   state.free.emplace_back(&node);
 }

@@ -14,18 +14,18 @@ namespace taps {
 void beganOn(Node& control);
 // It and everything below it hear each other's taps, too: quick games that are played with ordinary buttons, and the
 // ways back through several screens.
-void freeBelow(Node& node);
+void allowDoubleTapsBelow(Node& node);
 // The control has become another without being made anew.
-void becameAnother(const Node& control);
+void purposeChanged(const Node& control);
 // What covers the game while an answer is awaited goes, and what the answer brings comes next.
 void answered();
 Node* control();  // that the present touch has begun on
 bool isHeard();   // whether the touch that is down would be, were it lifted now
 
 // Whether what is being done follows from a tap. What enters the stage by it acts for itself.
-struct ByTap {
-  explicit ByTap(bool is) : before(std::exchange(now, is)) {}
-  ~ByTap() { now = before; }
+struct CausedByTap {
+  explicit CausedByTap(bool is) : before(std::exchange(now, is)) {}
+  ~CausedByTap() { now = before; }
   static inline bool now = false;
   const bool before;
 };
@@ -36,12 +36,12 @@ struct ByTap {
 void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
 // A shade that takes the touches says so while it is drawn. The prices below it are not those of the buttons on it, and
 // nobody reads them there: the first second of a new one, or of one that was just paid, begins when the shade goes.
-void cover(const Node& shade);
+void shadeDrawn(const Node& shade);
 
 // For the touches and the stage.
 void begin(Vec place);
 void end(bool asTap);
-void handled();  // the tap, by whoever has heard it
+void tapHandled();  // the tap, by whoever has heard it
 void step(float seconds);
 void draw();
 void forget();

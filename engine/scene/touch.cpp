@@ -132,9 +132,9 @@ void lift(Vec place) {
   const bool isTap = std::ranges::none_of(state.claimers, drags) && !std::ranges::all_of(state.claimers, isGesture);
   const bool isLost = isTap && !taps::isHeard();
   taps::end(isTap);
-  const taps::ByTap byTap(isTap);
+  const taps::CausedByTap byTap(isTap);
   finish(isLost ? &Node::touchCancelled : &Node::touchEnded);
-  taps::handled();
+  taps::tapHandled();
 }
 
 void cancel() {

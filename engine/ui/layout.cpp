@@ -32,8 +32,8 @@
 #include "engine/base/files.h"
 #include "engine/base/log.h"
 #include "engine/base/whole.h"
-#include "engine/ui/field.h"
 #include "engine/ui/layoutfile.h"
+#include "engine/ui/textarea.h"
 
 namespace {
 
@@ -62,7 +62,7 @@ Ref<Widget> newWidget(const Item& item) {
     case Kind::Text:
       return make<TextView>("", item.fontSize);
     case Kind::Field:
-      return make<FieldView>(Size{}, item.placeholder, item.fontSize);
+      return make<TextArea>(Size{}, item.placeholder, item.fontSize);
     case Kind::Digits:
     case Kind::FontText:
       return make<PictureTextView>();
@@ -115,7 +115,7 @@ void dress(Widget& widget, const Item& item) {
     if (item.sliced) button->setNineSlice(item.slice);
     if (std::string caption = textOf(item); !caption.empty())
       button->setCaption(caption, item.fontSize, item.textColor);
-  } else if (auto* field = as<FieldView>(&widget)) {
+  } else if (auto* field = as<TextArea>(&widget)) {
     field->setAlign(item.align);
     field->setText(textOf(item));
   } else if (auto* panel = as<Panel>(&widget)) {

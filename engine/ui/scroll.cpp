@@ -11,7 +11,7 @@ class ScrollView::Inner : public Widget {
     const Rect box = child.box();
     const ScrollView& owner = *static_cast<ScrollView*>(parent());
     const float more = owner.overhang_, x = box.width * more, y = box.height * more;
-    return Rect{-position().x, -position().y, owner.width(), owner.height()}.meets(
+    return Rect{-position().x, -position().y, owner.width(), owner.height()}.intersects(
         {box.x - x, box.y - y, box.width + 2 * x, box.height + 2 * y});
   }
   void visit(Canvas& canvas) override {

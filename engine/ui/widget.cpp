@@ -34,7 +34,7 @@ Rect Widget::shownBox() const {
     const std::vector<Widget*> parts = widget.widgets();
     if (!isRoot && (parts.empty() || cuts || widget.hasPicture())) {
       const Rect box = (toOwn * widget.toWorld()).box({0, 0, widget.width(), widget.height()});
-      shown = shown ? shown->around(box) : box;
+      shown = shown ? shown->unionWith(box) : box;
     }
     if (!cuts)
       for (const Widget* part : parts) self(self, *part);

@@ -81,7 +81,7 @@ void ImageView::draw(Canvas& canvas) {
   if (nineSlice_) return canvas.nineSlice(*picture_, all(*picture_), middle_, whole(*this), tint, shade_);
   Rect part = part_, to = whole(*this);
   if (part.width > 0 && part.height > 0) {
-    const Rect inside = part.common(all(*picture_));
+    const Rect inside = part.intersection(all(*picture_));
     if (inside.width <= 0 || inside.height <= 0) return;
     const float x = to.width / part.width, y = to.height / part.height;
     to = {(inside.x - part.x) * x, to.height - (inside.y + inside.height - part.y) * y, inside.width * x,
@@ -102,7 +102,7 @@ Button::Button(std::string_view normal, std::string_view pressed, std::string_vi
 
 void Button::load(std::string_view normal, std::string_view pressed, std::string_view disabled) {
   const std::string_view names[] = {normal, pressed, disabled};
-  if (pictures_[0] && !normal.empty() && normal != names_[0]) taps::becameAnother(*this);
+  if (pictures_[0] && !normal.empty() && normal != names_[0]) taps::purposeChanged(*this);
   for (int i = 0; i < 3; ++i)
     if (!names[i].empty() && (!pictures_[i] || names_[i] != names[i]))
       if (Ref<Picture> loaded = pictures::load(names[i]); loaded) {

@@ -1,5 +1,5 @@
 #include "Base/Keys.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Control/ReloginUtil.h"
 #include "Data/Table.h"
 #include "Model/Home/HomeScreen/LogToServerModel.h"
@@ -127,7 +127,7 @@ class GameApplication : public Application {
     LayoutHelp::getInstance();
     ReloginUtil::getInstance();
     AudioMrg::getInstance();
-    stage::run(screens.first ? screens.first() : make<Scene>());
+    stage::run(screenHooks.first ? screenHooks.first() : make<Scene>());
     SchedulerUtil::getInstance()->start();
   }
 

@@ -2,7 +2,7 @@
 
 #include <SDL2/SDL.h>
 
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/log.h"
@@ -33,14 +33,14 @@ struct Method {
   void (*run)(const std::string& text);
 };
 constexpr Method kMethods[] = {
-    {"toast", [](const std::string& text) { ask(ui.tip, text); }},
+    {"toast", [](const std::string& text) { ask(uiHooks.tip, text); }},
     {"showWebView", openInBrowser},
     {"showWebViewWithBrowser", openInBrowser},
     {"copyStrToClipBoard", [](const std::string& text) { SDL_SetClipboardText(text.c_str()); }},
     {"javaQuitGame", [](const std::string&) { stage::end(); }},
     {"commonQuitGame", [](const std::string&) { stage::end(); }},
     {"getAppInfo", [](const std::string&) { IpcUtil::tell("getAppInfo", "0", kVersion, "desktop"); }},
-    {"serverDown", [](const std::string& notice) { ask(ui.lastPop, notice); }},
+    {"serverDown", [](const std::string& notice) { ask(uiHooks.lastPop, notice); }},
     {"cdnUpdate", [](const std::string&) { IpcUtil::tell("checkUpdate", "0"); }},
     {"playVideo", [](const std::string&) { IpcUtil::tell("video"); }},
     {"initUcSdk", [](const std::string&) { IpcUtil::tell("ucLogin"); }},

@@ -57,7 +57,7 @@ void Program::pass(float seconds) {
     wallClock::advance(now);
     stage::step(now);
     // Answers get the real time that they need.
-    for (int waits = 0; HttpManager::getInstance()->waiting() > 0 && waits < 10000; ++waits) {
+    for (int waits = 0; HttpManager::getInstance()->openRequests() > 0 && waits < 10000; ++waits) {
       std::this_thread::sleep_for(std::chrono::microseconds(100));
       runWaitingOnMain();
     }

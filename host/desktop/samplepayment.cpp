@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/clock.h"
 #include "engine/base/json.h"
@@ -46,6 +46,6 @@ void SamplePayment::tellServer() {
 }
 
 void SamplePayment::reported(const HttpResponse& response) {
-  if (const std::string receipt = text(parseJson(response.body), "msg"); !receipt.empty()) ask(ui.tip, receipt);
+  if (const std::string receipt = text(parseJson(response.body), "msg"); !receipt.empty()) ask(uiHooks.tip, receipt);
   if (!response.success) logInfo("the sample store got no response from the server to its payment: %s", response.error);
 }

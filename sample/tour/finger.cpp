@@ -14,7 +14,7 @@
 std::string Finger::press(Node& node) {
   const Rect area = seen::area(node);
   const Rect window{0, 0, stage::window().width, stage::window().height};
-  if (!area.meets(window) || !node.isShown()) return "it cannot be seen";
+  if (!area.intersects(window) || !node.isShown()) return "it cannot be seen";
   const Node* const shade = seen::shadeOver(node, area.middle());
   const std::string dark = shade ? "it lies under " + seen::describe(*shade) : "";
   const Weak<Node> wanted(seen::receiver(node));

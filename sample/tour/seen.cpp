@@ -24,8 +24,8 @@ void walk(Node& node, F& f) {
 void gather(Node& node, const Rect& window, std::vector<Node*>& found) {
   if (!node.isVisible()) return;
   const Rect whole = node.toWorld().box({0, 0, node.width(), node.height()});
-  if (whole.meets(window)) found.push_back(&node);
-  const Rect inner = node.clips() ? window.common(whole) : window;
+  if (whole.intersects(window)) found.push_back(&node);
+  const Rect inner = node.clips() ? window.intersection(whole) : window;
   for (const Ref<Node>& child : node.children()) gather(*child, inner, found);
 }
 
@@ -53,7 +53,7 @@ const std::string& screenName(const Node& node) {
 }
 
 Rect area(const Node& node) {
-  return node.toWorld().box({0, 0, node.width(), node.height()}).common(node.visibleWindow());
+  return node.toWorld().box({0, 0, node.width(), node.height()}).intersection(node.visibleWindow());
 }
 
 std::vector<Node*> all() {

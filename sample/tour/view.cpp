@@ -11,9 +11,9 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/scene/stage.h"
 #include "engine/ui/editbox.h"
-#include "engine/ui/field.h"
 #include "engine/ui/scroll.h"
 #include "engine/ui/table.h"
+#include "engine/ui/textarea.h"
 #include "sample/tour/errands.h"
 #include "sample/tour/seen.h"
 
@@ -41,7 +41,7 @@ bool isScreen(const Node& node) {
 }
 
 // A field is there to be tapped, however long its text.
-bool scrolls(const Node& node) { return (as<ScrollView>(&node) && !as<FieldView>(&node)) || as<OffsetScroll>(&node); }
+bool scrolls(const Node& node) { return (as<ScrollView>(&node) && !as<TextArea>(&node)) || as<OffsetScroll>(&node); }
 
 const Node* scrollerOf(const Node& node) {
   const Node* above = node.parent();

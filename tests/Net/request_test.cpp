@@ -2,8 +2,8 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
-#include "Base/Ui.h"
-#include "Data/Given.h"
+#include "Base/UiHooks.h"
+#include "Data/CoreHooks.h"
 #include "Net/Pending.h"
 #include "Net/ZpCrypto.h"
 #include "Util/Phone/Host.h"
@@ -60,7 +60,7 @@ struct Screen : Object {
   }
 };
 
-struct Untold : Object {
+struct OrderGate : Object {
   void holdBack(std::string& why) { why = "?"; }
 };
 
@@ -68,19 +68,19 @@ std::vector<std::string> shown;
 
 class Requests : public testing::Test {
  protected:
-  const Ui kept_ = ui;
+  const UiHooks kept_ = uiHooks;
   void SetUp() override {
     shown.clear();
-    ui.loading = [](bool on, const std::string& text) { shown.push_back(on ? "+" + text : "-"); };
-    ui.tip = [](const std::string& text) { shown.push_back(text); };
+    uiHooks.loading = [](bool on, const std::string& text) { shown.push_back(on ? "+" + text : "-"); };
+    uiHooks.tip = [](const std::string& text) { shown.push_back(text); };
     ConfigInfo::getInstance()->setUid(100234);
     ConfigInfo::getInstance()->setToken("t0");
     settings::setInt("serverId", 3);
   }
   void TearDown() override {
-    ui = kept_;
+    uiHooks = kept_;
     settings::reload();
-    EXPECT_EQ(HttpManager::getInstance()->waiting(), 0);
+    EXPECT_EQ(HttpManager::getInstance()->openRequests(), 0);
   }
   FakeHttp http;
 };
@@ -159,26 +159,26 @@ TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
   http.answer("{}", 200);
   make<Screen>()->open();
   {
-    const Ref<Untold> untold = make<Untold>();
-    given.tapped = {untold.get(), &Untold::holdBack};
-    const taps::ByTap tap(true);
+    const Ref<OrderGate> gate = make<OrderGate>();
+    coreHooks.tapped = {gate.get(), &OrderGate::holdBack};
+    const taps::CausedByTap tap(true);
     screen.open();
     http.waiting.erase(http.waiting.begin());
     http.fail();
-    given.tapped = {};
+    coreHooks.tapped = {};
   }
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "");
   screen.open();
   http.fail();
   setLogSink({});
   EXPECT_EQ(
-      log, (std::vector<std::string>{
-               "command 1609: code 200", "command 1609: code 304, no data in it",
-               "command 1609: code 200, no data in it", "command 1609: code 500", "command 1609: code 0, no code in it",
-               "command 1609: code 0, no JSON or too much of it", "command 1609: code -1, no connection",
-               "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
-               "command 1609: held back, since the club has to be told first",
-               "command 1609: there is no server yet"}));
+      log,
+      (std::vector<std::string>{
+          "command 1609: code 200", "command 1609: code 304, no data in it", "command 1609: code 200, no data in it",
+          "command 1609: code 500", "command 1609: code 0, no code in it",
+          "command 1609: code 0, no JSON or too much of it", "command 1609: code -1, no connection",
+          "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
+          "command 1609: held back, since the club has to be told first", "command 1609: there is no server yet"}));
 }
 
 TEST_F(Requests, WhatAModelMissesIsToldWithoutWhatThePlayerOwns) {
@@ -276,7 +276,7 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
   files::writePath(folder + "/network.xml", "<plist><dict><key>netError</key><string>网络</string></dict></plist>");
   const auto paths = files::searchPaths();
   files::addSearchPathFirst(folder);
-  ui.lastPop = [](const std::string& text) { shown.push_back("pop " + text); };
+  uiHooks.lastPop = [](const std::string& text) { shown.push_back("pop " + text); };
   Phone phone;
   Host::use(&phone);
   user().setServerTime(1);

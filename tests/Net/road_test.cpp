@@ -5,7 +5,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Model/Cards/Card/PlayerListModel.h"
 #include "Model/Equipment/Equip/EquipmentModel.h"
 #include "Net/Pending.h"
@@ -28,7 +28,7 @@ struct BagScreen : Object {
   std::vector<int> codes;
   int coin = 0;
   void open() {
-    const taps::ByTap tap(true);
+    const taps::CausedByTap tap(true);
     bag.send(this, &BagScreen::onBag, &BagModel::open, "衬衫 \"1\"");
   }
   void onBag(BagModel& model) {
@@ -49,9 +49,9 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   sample::Server server({.world = TestNet::world(), .signingKeys = keys().signing});
   server.answer("1037", parseJson(R"({"code":200,"data":{"coin":"70"}})"));
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", server.address() + "game/");
-  const Ui kept = ui;
+  const UiHooks kept = uiHooks;
   static int loading = 0;
-  ui.loading = [](bool shown, const std::string&) { loading += shown ? 1 : -1; };
+  uiHooks.loading = [](bool shown, const std::string&) { loading += shown ? 1 : -1; };
 
   BagScreen screen;
   screen.open();
@@ -84,7 +84,7 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   server.release();
   screen.open();
   EXPECT_TRUE(screen.wait(6));
-  ui = kept;
+  uiHooks = kept;
 }
 
 TEST(RequestRoad, WhatNeverReachedTheServerHasChangedNothing) {

@@ -28,7 +28,7 @@ Rect inked(const Rect& text) {
 }
 
 bool covers(const Rect& a, const Rect& b) {
-  const Rect both = a.common(b);
+  const Rect both = a.intersection(b);
   return both.width > kTouching && both.height > kTouching;
 }
 
@@ -53,7 +53,7 @@ Sight::Sight(std::string_view name) {
     const std::string text = node->shownText();
     if ((text.empty() && !node->hasPicture()) || node->opacity() == 0 || isPassing(*node)) continue;
     Rect whole = node->toWorld().box({0, 0, node->width(), node->height()}), part = seen::area(*node);
-    if (!text.empty() && !node->hasPicture()) whole = inked(whole), part = whole.common(part);
+    if (!text.empty() && !node->hasPicture()) whole = inked(whole), part = whole.intersection(part);
     if (part.width <= 0 || part.height <= 0) continue;
     byPath_[pathOf(node)] = things_.size();
     things_.push_back({pathOf(node), seen::describe(*node), whole, part, !text.empty(),

@@ -8,7 +8,7 @@
 
 class Pop;
 
-// The game has Screens of its own.
+// The loops over all registered screens.
 namespace loops {
 
 // Each registered screen in turn. A loop over all of them can stand in any file:

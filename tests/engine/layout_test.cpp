@@ -140,9 +140,9 @@ TEST_F(LayoutExports, PlaysItsAnimations) {
   playLayoutAnimation("test.json", *root, "stop1");
   frames(1);
   frames(5, 0.3f);
-  EXPECT_TRUE(root->isActing());
+  EXPECT_TRUE(root->hasActions());
   stopLayoutAnimation("test.json", *root, "stop1");
-  EXPECT_FALSE(root->isActing());
+  EXPECT_FALSE(root->hasActions());
 }
 
 TEST_F(LayoutExports, WhatItShowsLeavesOutRootAndBareContainers) {

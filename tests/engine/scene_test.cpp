@@ -40,7 +40,7 @@ struct Ticker : Node {
   void onEnter() override {
     Node::onEnter();
     ++entered;
-    every(0.5f, &Ticker::count);
+    scheduleUntilExit(0.5f, &Ticker::count);
     observe("event", &Ticker::count);
   }
   void onExit() override {
@@ -69,7 +69,7 @@ TEST_F(Stage, TimersGoOnAfterAReturnAndActionsDoNot) {
   EXPECT_FLOAT_EQ(ticker->position().x, 60);
 
   ticker->remove();
-  EXPECT_FALSE(ticker->isActing());
+  EXPECT_FALSE(ticker->hasActions());
   stage::step(5);
   scene_->add(ticker);
   stage::step(0.39f);

@@ -166,7 +166,7 @@ TEST_F(Taps, AButtonThatShowsThatItNowDoesSomethingElseIsAnotherOne) {
   Button* train = button("");
   tap(kPlace);
   EXPECT_TRUE(hears());
-  taps::becameAnother(*train);
+  taps::purposeChanged(*train);
   EXPECT_FALSE(hears());
 }
 
@@ -257,7 +257,7 @@ TEST_F(Taps, WhoChoosesHowMuchToBuyIsHeardThoughThePriceChanges) {
 TEST_F(Taps, AQuickGameHearsAllButTheTapThatHasOpenedIt) {
   button("开始");
   tap(kPlace);
-  taps::freeBelow(*board_->add(panel(640, 1000)));
+  taps::allowDoubleTapsBelow(*board_->add(panel(640, 1000)));
   board_ = static_cast<Panel*>(board_->widgets().back());
   button("程晚舟");
   EXPECT_FALSE(hears(0.05f));

@@ -2,9 +2,9 @@
 
 #include "engine/base/log.h"
 #include "engine/ui/controls.h"
-#include "engine/ui/field.h"
 #include "engine/ui/richtext.h"
 #include "engine/ui/scroll.h"
+#include "engine/ui/textarea.h"
 #include "tests/engine/ui.h"
 
 namespace {
@@ -112,7 +112,7 @@ TEST_F(UiKit, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
 // ---------------------------------------------------------------- scrolled widgets
 
 TEST_F(UiKit, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
-  auto field = make<FieldView>(Size{200, 100}, "公告");
+  auto field = make<TextArea>(Size{200, 100}, "公告");
   EXPECT_EQ(field->shownText(), "公告");
   EXPECT_EQ(field->text(), "");
   field->setText("a");
@@ -125,7 +125,7 @@ TEST_F(UiKit, AFieldShowsTheEndOfWhatIsTypedAndIsScrolledByWhoReads) {
     void write() { ++taps; }
     int taps = 0;
   } writer;
-  auto* field = layer_->add(make<FieldView>(Size{200, 100}), 200, 200);
+  auto* field = layer_->add(make<TextArea>(Size{200, 100}), 200, 200);
   field->onTap(&writer, &Writer::write);
   std::string text;
   for (int i = 0; i < 10; ++i) {

@@ -5,7 +5,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Base/Keys.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Control/BaseLayer.h"
 #include "Control/LayerController.h"
 #include "Data/Players/SkillData.h"
@@ -34,13 +34,13 @@ class Launched : public testing::Test {
     files::makeFolder(folder + "game/NewUI/Home");
     files::makeFolder(folder + "game/config");
     files::makeFolder(folder + "data");
-    screens.first = [] { return sceneOf<Layer>(); };
-    screens.login = [] {
+    screenHooks.first = [] { return sceneOf<Layer>(); };
+    screenHooks.login = [] {
       auto scene = make<Scene>();
       scene->setName("login");
       return scene;
     };
-    screens.cover = [](int type) {
+    screenHooks.cover = [](int type) {
       coverType = type;
       return make<Scene>();
     };
@@ -50,13 +50,13 @@ class Launched : public testing::Test {
   }
   void TearDown() override {
     program = nullptr;
-    screens = usual;
+    screenHooks = usual;
     files::removeTree(folder);
     files::setRoot("./");
     files::setWritableDirectory(before);
   }
   FakeHttp http;
-  const Screens usual = screens;
+  const ScreenHooks usual = screenHooks;
   std::string before, folder;
   std::unique_ptr<Program> program;
 };

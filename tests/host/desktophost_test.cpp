@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/IpcUtil.h"
@@ -22,12 +22,12 @@ struct Ear : Object {
 TEST(DesktopHost, AnswersAsAPhoneDoes) {
   IpcUtil::getInstance()->clearAllMessages();  // the queue outlives each test
   DesktopHost app;
-  const Ui kept = ui;
+  const UiHooks kept = uiHooks;
   static std::string shown;
-  ui.tip = [](const std::string& text) { shown = text; };
+  uiHooks.tip = [](const std::string& text) { shown = text; };
   Util::toast("网络");
   EXPECT_EQ(shown, "网络");
-  ui = kept;
+  uiHooks = kept;
   const std::string id = Util::getDeviceId();
   EXPECT_FALSE(id.empty());
   EXPECT_EQ(Util::getDeviceId(), id);

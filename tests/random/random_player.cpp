@@ -468,8 +468,8 @@ void RandomPlayer::expectNothingStays() {
   if (faulty_) return;
   close();
   step(1);
-  if (HttpManager::getInstance()->waiting() > 0) step();  // the clock may just have sent its poll
-  EXPECT_EQ(HttpManager::getInstance()->waiting(), 0) << net().sent().back().name;
+  if (HttpManager::getInstance()->openRequests() > 0) step();  // the clock may just have sent its poll
+  EXPECT_EQ(HttpManager::getInstance()->openRequests(), 0) << net().sent().back().name;
   if (std::getenv("RANDOM_LOG"))
     std::fprintf(stderr, "nodes %d timers %d actions %d\n", Node::alive(), timers::count(), actions::count());
   EXPECT_LT(Node::alive(), 300);

@@ -1,6 +1,6 @@
 #include "Data/Club/ClanData.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 
 namespace {
 
@@ -16,7 +16,7 @@ void ClanData::getClanIconDic(int type, Dictionary<ClanIconVo>& emblems) {
 }
 
 void ClanData::getPlayerInfoById(int playerId, PlayerInstanceVo& player) {
-  if (const PlayerInstanceVo* own = given.club().academy.at(playerId))
+  if (const PlayerInstanceVo* own = coreHooks.club().academy.at(playerId))
     copy(player, *own, kPlayer);
   else
     players.one(player, "where player_id = ?", playerId);

@@ -1,6 +1,6 @@
 #include "Data/Club/TeamClub.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 
 namespace {
 
@@ -34,5 +34,5 @@ void TeamClub::getAllTeamName(Dictionary<PlayerClubVo>& clubs) {
   const auto ran = config::query(Db::Player, "select icon, name from common_team_club",
                                  [&](const config::Row& row) { add(clubs, row.integer(0), row.text(1)); });
   if (ran == config::Ran::NoOpen) return;
-  for (const int id : {20888, 21000}) add(clubs, id, given.text("club.xml", "club" + std::to_string(id)));
+  for (const int id : {20888, 21000}) add(clubs, id, coreHooks.text("club.xml", "club" + std::to_string(id)));
 }

@@ -1,6 +1,6 @@
 #include "Data/Competitions/CommonQualifyingData.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "engine/base/clock.h"
 
 namespace {
@@ -76,7 +76,7 @@ void CommonQualifyingData::getRelationData(int type, int id1, QualifyingeRelatio
 
 Dictionary<CommonQualifyingData::Relations> CommonQualifyingData::getRelationDicByPlayers(
     const Dictionary<PlayerInstanceVo>& lineup) {
-  const int year = wallClock::date(given.club().serverTime).tm_year + 1900;
+  const int year = wallClock::date(coreHooks.club().serverTime).tm_year + 1900;
   // Players with something in common, by type and then by country or club. Each player has the relation that he
   // matches.
   Dictionary<Relations> common[9];

@@ -1,6 +1,6 @@
 #include "Data/Competitions/CulturalTourismData.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Players/PlayerDataItem.h"
 #include "engine/base/text.h"
 
@@ -24,7 +24,8 @@ struct StoryBonus {
 std::optional<StoryBonus> readBonus(std::string_view add) {
   const auto parts = splitNumbers(add, "", "-", 4);
   if (parts.empty()) return std::nullopt;
-  return StoryBonus{given.text("stadium.xml", formatted("pos%d", parts[0][3])), static_cast<float>(parts[0][2]) * 0.1f};
+  return StoryBonus{coreHooks.text("stadium.xml", formatted("pos%d", parts[0][3])),
+                    static_cast<float>(parts[0][2]) * 0.1f};
 }
 
 }  // namespace
@@ -66,12 +67,12 @@ std::string CulturalTourismData::getAddDesc(int level, int type, int mode, int& 
 
 std::string CulturalTourismData::getAddDesc2(std::string_view add) {
   const auto bonus = readBonus(add);
-  return bonus ? formatted(given.text("stadium.xml", "ct_stories_add_desc2"), bonus->line, bonus->value) : "";
+  return bonus ? formatted(coreHooks.text("stadium.xml", "ct_stories_add_desc2"), bonus->line, bonus->value) : "";
 }
 
 std::string CulturalTourismData::getAddDesc(std::string_view name, std::string_view add) {
   const auto bonus = readBonus(add);
   if (!bonus) return "";
-  const std::string text = given.text("stadium.xml", "ct_stories_add_desc");
+  const std::string text = coreHooks.text("stadium.xml", "ct_stories_add_desc");
   return replaceAll(formatted(text, name, bonus->line, bonus->value), "\\n", "\n");
 }

@@ -1,6 +1,6 @@
 #include "Data/Items/CommonEquipmentSoul.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 
 namespace {
 
@@ -37,7 +37,7 @@ int CommonEquipmentSoul::getEquipSoulActiveValue(int star) {
 }
 
 int CommonEquipmentSoul::getEquipAllAdd(const EquipmentInstanceVo& host) {
-  const OwnClub club = given.club();
+  const OwnClub club = coreHooks.club();
   return getEquipAllAdd(host, club.equipment, club.souls);
 }
 

@@ -1,7 +1,7 @@
 #include "Data/Names/Features.h"
 
 #include "Data/Club/CommonOpenLevel.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 
 int openingLevel(Feature feature) {
   using enum Feature;
@@ -28,4 +28,4 @@ int openingLevel(Feature feature) {
   }
 }
 
-bool isOpen(Feature feature) { return given.club().level >= openingLevel(feature); }
+bool isOpen(Feature feature) { return coreHooks.club().level >= openingLevel(feature); }

@@ -1,6 +1,6 @@
 #include "Data/Players/PlayerData.h"
 
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Unknown.h"
 
 namespace {
@@ -47,11 +47,11 @@ constexpr FieldOf<GradationCostVo> kPlayerDataCostFields[] = {FIELDS(GradationCo
                                                               FIELDS(GradationCostVo, FailGrade)};
 const Table<GradationCostVo> costs{Db::Player, "common_player_gradation_cost", kPlayerDataCostFields};
 
-const PlayerData::Cards& academyPlayers() { return given.club().academy; }
+const PlayerData::Cards& academyPlayers() { return coreHooks.club().academy; }
 
 void joinOwnClub(Card& card) {
   if (!PlayerData::playsForOwnClub(card.getPlayerId())) return;
-  const int club = given.club().icon;
+  const int club = coreHooks.club().icon;
   card.setClub(club);
   card.setClubAdd(club);
 }

@@ -70,7 +70,7 @@ void SchedulerUtil::update() { IpcUtil::getInstance()->pushAllMessages(); }
 
 void SchedulerUtil::updatePerSecond() {
   constexpr int kPause = 10;  // seconds, since each failure tells the player about it
-  if (untold_ && serverTime % kPause == 0) forcePolling();
+  if (unsyncedSince_ && serverTime % kPause == 0) forcePolling();
   handleTili();
   handleJingli();
   handleTime();
@@ -87,7 +87,7 @@ void SchedulerUtil::handleTime() {
   serverTime = before + 1;
   const TimeVo now = split(serverTime);
 
-  if (!untold_) catchUp(before);
+  if (!unsyncedSince_) catchUp(before);
   handleStaminaWindows(now);
   handleTopMatch(now);
   if (isOpen(Feature::Fuzion)) handleFuzionWindows(now);
@@ -240,7 +240,7 @@ void SchedulerUtil::updatePerMinute() {
 }
 
 void SchedulerUtil::askTime() {
-  if (!untold_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
+  if (!unsyncedSince_) polling_.send(this, &SchedulerUtil::onPollingCb, &PollingModel::getServerTime);
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
@@ -267,14 +267,14 @@ void SchedulerUtil::onFuztionCb(PollingModel& model) {
 
 void SchedulerUtil::saveTime() {
   leftAt_ = wallClock::secondsUp();
-  if (untold_ == 0 && user().getServerTime() != 0) untold_ = serverTime;
+  if (unsyncedSince_ == 0 && user().getServerTime() != 0) unsyncedSince_ = serverTime;
 }
 
 void SchedulerUtil::loadTime() {
   if (!leftAt_ || serverTime <= 0) return;
   setTime(serverTime + wallClock::secondsUp() - *std::exchange(leftAt_, std::nullopt));
   for (auto* pending : {&polling_, &forcePolling_}) pending->drop();  // they would tell the time of the leave
-  if (untold_) forcePolling();
+  if (unsyncedSince_) forcePolling();
 }
 
 void SchedulerUtil::forcePolling() {
@@ -285,13 +285,13 @@ void SchedulerUtil::forcePolling() {
 void SchedulerUtil::onForcePollingCb(PollingModel& model) {
   if (model.getCode() != code::kSuccess) return distrustState();
   setTime(user().getServerTime());
-  catchUp(std::exchange(untold_, 0));
+  catchUp(std::exchange(unsyncedSince_, 0));
   notifications::post("syncTime");
 }
 
 void SchedulerUtil::purgeSelf() {
   for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuzion_}) pending->drop();
   tiliCountdown_ = jingliCountdown_ = 0;
-  toldDay_ = untold_ = 0;
+  toldDay_ = unsyncedSince_ = 0;
   fuztionTimes.clear();
 }

@@ -54,8 +54,8 @@ class SchedulerUtil : public Object {
   void onFuztionCb(PollingModel& model);
 
   int tiliCountdown_ = 0, jingliCountdown_ = 0;
-  long long toldDay_ = 0;  // the clock may be put back over midnight
-  long long untold_ = 0;   // since then nothing was told of what has begun: the server has not told the time yet
+  long long toldDay_ = 0;        // the clock may be put back over midnight
+  long long unsyncedSince_ = 0;  // since then nothing was told of what has begun: the server has not told the time yet
   std::optional<long long> leftAt_;  // to the background, by the phone's own clock
   Pending<PollingModel> polling_, forcePolling_, euroCup_, fuzion_;
 };

@@ -1,11 +1,11 @@
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/App.h"
 #include "Util/Phone/SystemUtil.h"
 
 namespace Util {
 namespace {
-const bool kToasts = (ui.toast = &toast, true);
+const bool kToasts = (uiHooks.toast = &toast, true);
 }  // namespace
 
 void toast(const std::string& text) { app::toast(text); }

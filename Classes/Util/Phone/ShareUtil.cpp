@@ -1,7 +1,7 @@
 #include "Util/Phone/ShareUtil.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/single.h"
@@ -12,7 +12,7 @@ ShareUtil* ShareUtil::getInstance() { return single<ShareUtil>(); }
 void ShareUtil::shareActive() { shareModel_.send(this, &ShareUtil::shareActiveCb, &ShareModel::taskActive); }
 
 void ShareUtil::shareActiveCb(ShareModel& model) {
-  if (model.getCode() != code::kSuccess) ask(ui.tip, model.getMsg());
+  if (model.getCode() != code::kSuccess) ask(uiHooks.tip, model.getMsg());
 }
 
 std::string ShareUtil::getDownUrl() const {

@@ -2,7 +2,7 @@
 
 #include "Base/ConfigInfo.h"
 #include "Data/Competitions/MatchLogInfo.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -25,7 +25,7 @@ void doubt() {
   user().distrust();
   notifications::post("answerLost");
 }
-const bool kIsGiven = (given.club = &ownClub, given.answerLost = &doubt, true);
+const bool kIsGiven = (coreHooks.club = &ownClub, coreHooks.answerLost = &doubt, true);
 
 }  // namespace
 

@@ -1,7 +1,7 @@
 #include "Scenes/Common/Shop/ShopPage.h"
 #include "Base/Texts.h"
 
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
@@ -19,7 +19,7 @@ constexpr ShopKind kTestShop{.mallType = 77,
                              .opensPackages = true,
                              .privilege = true,
                              .bought = "test shop sold",
-                             .askReset = [](int, const Answer& yes) { yes(); }};
+                             .askReset = [](int, const PopCallback& yes) { yes(); }};
 
 class Shop : public GameTest {
  protected:

@@ -7,7 +7,7 @@
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/SuperRichText.h"
 #include "Scenes/Common/Pages/PageArrows.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
@@ -234,7 +234,7 @@ TEST_F(Widgets, QuickTapsGoRoundWithTheirPages) {
   for (int page = 0; page < 5; ++page) round->pages->addPage(make<Panel>());
   round->pages->onTurn(round, &Round::turned);
   round->pages->jumpToPage(1);
-  PageHeading heading;
+  PageTarget heading;
   for (int taps = 0; taps < 5; ++taps) {
     heading.turn(*round->pages, 1);
     step(0.1f);

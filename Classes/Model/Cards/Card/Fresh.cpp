@@ -2,7 +2,7 @@
 
 #include <utility>
 
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
 #include "Util/Team/UserData.h"
 
@@ -49,7 +49,7 @@ void Fresh::onEquipment(EquipmentModel& model) {
 
 bool Fresh::refused(const BaseModel& model) {
   if (model.getCode() == code::kSuccess) return false;
-  if (!model.getMsg().empty()) ask(ui.tip, model.getMsg());
+  if (!model.getMsg().empty()) ask(uiHooks.tip, model.getMsg());
   std::exchange(failed_, {})();
   return true;
 }

@@ -8,9 +8,9 @@
 //   Fresh both_{Fresh::kSquad | Fresh::kEquipment};
 //   void onEnter() override { SubLayer::onEnter(); squad_.need(this, &PlayerList::fill); }
 // Loading replaces every record of a list: keep ids, not pointers.
-class Fresh : public Object, public Deputy {
+class Fresh : public Object, public Requester {
  public:
-  Object* principal() const override { return then_.target(); }
+  Object* page() const override { return then_.target(); }
   static constexpr int kSquad = 1, kEquipment = 2, kHonourPlayers = 4;
 
   explicit Fresh(int lists) : lists_(lists) {}

@@ -75,7 +75,7 @@ void PlayerListModel::takeCondition(long long id, const Json::Value& entry, Fiel
   PlayerInstanceVo* card = user().playerDic.at(id);
   if (!card) return;
   const auto asked = asked_.find(id);
-  if (HttpManager::getInstance()->orders() == 0 && asked != asked_.end() && asked->second == conditionOf(*card))
+  if (HttpManager::getInstance()->openOrders() == 0 && asked != asked_.end() && asked->second == conditionOf(*card))
     read(*card, entry, fields);
   else
     PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);  // loads the conditions again within a minute

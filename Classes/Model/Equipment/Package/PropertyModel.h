@@ -31,7 +31,7 @@ class PropertyModel : public BaseModel {
   bool askOne(int command, int item, const Call<>& done) {
     return post(command, {{"propId", item}}, &PropertyModel::onGetPropertyNumCb, done, Asking);
   }
-  bool askSome(int command, const std::string& items, const Call<>& done, Indicator show = Asking) {
+  bool askSome(int command, const std::string& items, const Call<>& done, RequestMode show = Asking) {
     return post(command, {{"propId", items}}, &PropertyModel::onGetSomePropertyCb, done, show);
   }
   void onGetPropertyNumCb(const Json::Value& data);

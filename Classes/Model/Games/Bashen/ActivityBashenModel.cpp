@@ -45,7 +45,7 @@ void Draws::onDiamondShootCb(const Json::Value& data) {
 
 void Draws::onScoreShootCb(const Json::Value& data) {
   readShoot(data);
-  mLeftScore = member(data, "diamond").isNull() ? kUntold : integer(data, "diamond");
+  mLeftScore = member(data, "diamond").isNull() ? kUnknown : integer(data, "diamond");
 }
 
 void Draws::onGetBashenLingquCb(const Json::Value& data) { parseCommonAward(list(data, "awardList"), lingquAwardDic); }

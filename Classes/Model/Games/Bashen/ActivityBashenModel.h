@@ -9,7 +9,7 @@ class ActivityBashenModel : public BaseModel {
   enum Edition { Bashen = 1, Universe = 2 };  // Bashen costs diamonds, Universe the score of recharges
   enum Phase { Drawing = 1, Result = 2 };
   enum Draw { Single = 1, Ten = 2 };
-  static constexpr int kUntold = -1;
+  static constexpr int kUnknown = -1;
 
   FIELD(int, RemainingType)  // a Phase
   FIELD(int, RemainingTime)  // seconds left of this phase
@@ -19,7 +19,7 @@ class ActivityBashenModel : public BaseModel {
   FIELD(int, FreeCount)                    // number of free draws left
   FIELD(int, FreeDiamond)                  // price of one draw
   FIELD(int, TenDiamond)                   // price of ten draws
-  FIELD(int, LeftScore)                    // score of recharges left; kUntold: the response to a draw has none
+  FIELD(int, LeftScore)                    // score of recharges left; kUnknown: the response to a draw has none
   FIELD(int, TargetId)                     // the prize of a single draw, 1 to 12
   Dictionary<CountAwardVo> countAwardDic;  // by id
   Dictionary<GoodsExVo> firstAwardDic, shootAwardDic, lingquAwardDic;

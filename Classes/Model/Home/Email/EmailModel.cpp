@@ -55,7 +55,7 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   readTips(data);
   // A balance that has changed since the request was sent keeps its value, since this response may not include what was
   // paid or won. All balances keep their values while an order is open, since its own response updates them.
-  const bool isOrdering = HttpManager::getInstance()->orders() > 0;
+  const bool isOrdering = HttpManager::getInstance()->openOrders() > 0;
   const auto store = [&](const char* name, auto balance) {
     if (isOrdering || user().teamInfo.*balance != asked_.*balance) return setOutdated(true);
     storeBalances(data, {{name, balance}});

@@ -1,6 +1,6 @@
 #include "Model/Home/HomeScreen/TeamInfoModel.h"
 
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 
 namespace {
 
@@ -12,7 +12,7 @@ constexpr FieldOf<HonourInfoExVo> kTitle[] = {FIELDS(HonourInfoExVo, Id, Type, M
 
 void TeamInfoModel::onGetHonorInfoListCb(const Json::Value& data) {
   const Json::Value& titles = list(data, "honorList");
-  if (titles.empty()) return ask(ui.tip, std::string("data error"));
+  if (titles.empty()) return ask(uiHooks.tip, std::string("data error"));
   honourInfoDic.clear();
   readList<HonourInfoExVo>(honourInfoDic, titles, kTitle, &HonourInfoExVo::mId);
 }

@@ -1,6 +1,6 @@
 #include "Model/Leagues/CrossServer/CrossServerUtil.h"
 
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
 #include "Util/Clock/TimedRequests.h"
 #include "engine/base/single.h"
@@ -17,5 +17,5 @@ void CrossServerUtil::syncCrossServerChamDic() {
 }
 
 void CrossServerUtil::onSyncCrossServerChamDicCb(CrossServerModel& model) {
-  if (model.getCode() != code::kSuccess) ask(ui.tip, model.getMsg());
+  if (model.getCode() != code::kSuccess) ask(uiHooks.tip, model.getMsg());
 }

@@ -1,6 +1,6 @@
 #include "Model/Matches/Show/MatchViewModel.h"
 
-bool MatchViewModel::view(int command, int matchId, const Call<>& done, Indicator show) {
+bool MatchViewModel::view(int command, int matchId, const Call<>& done, RequestMode show) {
   matchId_ = matchId;
   return post(command, {{"matchId", matchId}}, &MatchViewModel::onViewMatchCb, done, show);
 }

@@ -17,7 +17,7 @@ class MatchViewModel : public MatchModel {
   bool starViewMatch(Call<> done) { return post(1530, &MatchViewModel::onViewMatchCb, done); }
 
  private:
-  bool view(int command, int matchId, const Call<>& done, Indicator show = Asking);
+  bool view(int command, int matchId, const Call<>& done, RequestMode show = Asking);
   void onViewMatchCb(const Json::Value& data);
   static void readSide(MatchSide& team, const Json::Value& data, const std::string& side);
 };

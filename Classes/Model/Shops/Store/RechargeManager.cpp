@@ -5,7 +5,7 @@
 #include "Base/ClubSettingKey.h"
 #include "Base/ConfigInfo.h"
 #include "Base/Texts.h"
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/App.h"
@@ -78,7 +78,7 @@ void RechargeManager::endPayment() {
 
 bool RechargeManager::buyGift(int rechargeId, int money, const std::string& product) {
   if (rechargeId < 1) {
-    ask(ui.tip, texts::activity("gift_buy_finish"));
+    ask(uiHooks.tip, texts::activity("gift_buy_finish"));
     return false;
   }
   setRechargeInfo(
@@ -90,10 +90,10 @@ void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (model.getCode() != code::kSuccess) {
     logInfo("nothing was sent to the store, since the server gave no order for pack %d: %s", ordered_.id,
             model.getMsg());
-    return ask(ui.tip, model.getMsg());
+    return ask(uiHooks.tip, model.getMsg());
   }
   logInfo("orderId=%s,%s", model.getOrderId(), model.getNotifyUrl());
-  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) return ask(ui.tip, texts::store("nopay"));
+  if (!jniUcPay(model.getOrderId(), model.getNotifyUrl())) return ask(uiHooks.tip, texts::store("nopay"));
   constexpr float kPatience = 10;  // seconds; a store whose window doesn't open reports nothing
   isPaying_ = true;
   await(ordered_.id, ordered_.money);

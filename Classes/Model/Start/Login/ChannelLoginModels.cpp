@@ -16,7 +16,7 @@ constexpr FieldOf<TongbuLoginModel> kBinding[] = {FIELDS(TongbuLoginModel, IsNew
 }  // namespace
 
 bool ChannelLoginModel::exchange(const char* path, const Parameters& parameters, Call<> done, Reader reader,
-                                 Indicator show) {
+                                 RequestMode show) {
   return postTo(user().getAccountUrl() + path, parameters,
                 {this, reader ? reader : &ChannelLoginModel::onGetUserInfoCb}, std::move(done), show);
 }

@@ -11,7 +11,7 @@ class ChannelLoginModel : public BaseModel {
   using Reader = void (ChannelLoginModel::*)(const Json::Value&);
   // Without a reader it reads the usual response: account, session, and whether the account is marked for deletion.
   bool exchange(const char* path, const Parameters& parameters, Call<> done, Reader reader = nullptr,
-                Indicator show = Loading);
+                RequestMode show = Loading);
   void onGetUserInfoCb(const Json::Value& data);
   void readAccount(const Json::Value& data);
 };

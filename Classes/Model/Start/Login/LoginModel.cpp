@@ -21,12 +21,12 @@ constexpr FieldOf<EquipmentInstanceVo> kEuroWearer[] = {FIELDS(EquipmentInstance
 // Other objects may hold records of the club, so the old records stay and get the new values. Only the fields in the
 // last parameter keep their old values.
 template <class R>
-void keepRecords(Dictionary<R> TeamSession::*records, const TeamSession& before, FieldsOf<R> untold = {}) {
+void keepRecords(Dictionary<R> TeamSession::*records, const TeamSession& before, FieldsOf<R> notInResponse = {}) {
   Dictionary<R>& now = user().*records;
   for (auto [id, fresh] : Dictionary<R>(now)) {
     Ref<R> record((before.*records).at(id));
     if (record && record != &fresh) {
-      copy(fresh, *record, untold);
+      copy(fresh, *record, notInResponse);
       *record = fresh;
     }
     now.set(id, record ? record : Ref<R>(&fresh));

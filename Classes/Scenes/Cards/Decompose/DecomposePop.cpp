@@ -1,6 +1,6 @@
 #include "Scenes/Cards/Decompose/DecomposePop.h"
 
-void DecomposePop::show(const std::string& question, const Answer& yes) {
+void DecomposePop::show(const std::string& question, const PopCallback& yes) {
   static Weak<DecomposePop> shown;
   if (!shown || !shown->isOnStage()) shown = Pop::show<DecomposePop>(question, yes);
 }

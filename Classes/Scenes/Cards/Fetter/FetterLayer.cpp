@@ -91,7 +91,7 @@ void FetterLayer::onEnter() {
   if (instanceId_ > 0)
     request_.ask(this, &FetterLayer::enterCb, &ReinforceModel::fetterGiftInfo, std::to_string(instanceId_));
   talk_->scrollToLast();
-  every(1, &FetterLayer::laterUpdateList);
+  scheduleUntilExit(1, &FetterLayer::laterUpdateList);
 }
 
 void FetterLayer::onExit() {

@@ -272,7 +272,7 @@ void UpgreadePanel::requestLevelUp() {
 // Subtracts the used books at once, so that the next level-up needn't wait for the server's new counts.
 void UpgreadePanel::useBooks() {
   for (size_t i = 0; i < books_.size(); ++i) books_[i]->setOwned(books_[i]->owned() - sentBooks_[i]);
-  const Silently silently(true);
+  const SilentRequests silent(true);
   requestProppertyNum();
 }
 

@@ -2,7 +2,7 @@
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Cards/Remould/RemouldSelectPop.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class CardItem;
@@ -55,7 +55,7 @@ class NewRemouldLayer : public SubLayer {
 
   Widget* root_ = nullptr;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   RemouldOptionView* view_ = nullptr;
   CardItem* bigCard_ = nullptr;
   CostStrip* item_ = nullptr;

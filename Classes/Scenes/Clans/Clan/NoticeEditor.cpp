@@ -4,7 +4,7 @@
 #include "Control/GmControl.h"
 
 NoticeEditor::NoticeEditor(const Places& places)
-    : field_(add(make<FieldView>(places.area, texts::clanNew(places.placeholder), 20.0f), places.middle)),
+    : field_(add(make<TextArea>(places.area, texts::clanNew(places.placeholder), 20.0f), places.middle)),
       box_(addNode(make<EditBox>(places.area, "EMPTY.png"), 0, -2000)),
       button_(addNode(GmControl::createButton("clan_modify.png", "clan_modify.png", {this, &NoticeEditor::toggle}),
                       places.button.x, places.button.y, 2)) {

@@ -1,7 +1,7 @@
 #pragma once
 #include "Base/Unfinished.h"
 #include "engine/ui/editbox.h"
-#include "engine/ui/field.h"
+#include "engine/ui/textarea.h"
 
 // A text of some lines that is edited in place. Its button opens the keyboard, and later ends the editing and calls
 // onDone. Leaving the stage ends the editing without that call.
@@ -30,7 +30,7 @@ class NoticeEditor : public Widget, public Unfinished, private EditBox::Delegate
   void editBoxChanged(EditBox*, const std::string& typed) override;
   void editBoxReturned(EditBox* box) override { editBoxChanged(box, box->text()); }
 
-  FieldView* field_;
+  TextArea* field_;
   EditBox* box_;  // hidden: it only takes the keyboard's input
   ControlButton* button_;
   bool editing_ = false;

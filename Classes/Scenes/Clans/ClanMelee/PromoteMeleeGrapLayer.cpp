@@ -64,7 +64,7 @@ void PromoteMeleeGrapLayer::onEnter() {
   // An expired countdown runs out once more, and so requests the next status.
   endTime_ = std::max(endTime_, SchedulerUtil::getInstance()->serverTime + 1);
   updateTimeLab();
-  every(kPollSeconds, &PromoteMeleeGrapLayer::poll);
+  scheduleUntilExit(kPollSeconds, &PromoteMeleeGrapLayer::poll);
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // waits until the change of screens is complete
   if (told_.isOld()) refresh_.ask(this, &PromoteMeleeGrapLayer::onToldAgain, &PromoteMeleeModel::getMainInfo, 0);
 }
@@ -102,7 +102,7 @@ void PromoteMeleeGrapLayer::onStateCb(PromoteMeleeModel& model) {
 
 // Loads the map in the background, because the other clans change it too.
 void PromoteMeleeGrapLayer::poll() {
-  const Silently silently(true);
+  const SilentRequests silent(true);
   poll_.ask(this, &PromoteMeleeGrapLayer::onPolled, &PromoteMeleeModel::pollMainInfo);
 }
 

@@ -66,8 +66,8 @@ void PromoteMeleeLayer::chufaBtCallback() {
 // Also updates the state in the background, since the fight may have begun meanwhile.
 void PromoteMeleeLayer::refuse(const char* why) {
   CommonTip::show(texts::clanNew(why));
-  const taps::ByTap byItself(false);
-  const Silently silently(true);
+  const taps::CausedByTap byItself(false);
+  const SilentRequests silent(true);
   state_.ask(this, &PromoteMeleeLayer::onStateCb, &ClanMeleeModel::clanPromoteMeleeMianInfo);
 }
 

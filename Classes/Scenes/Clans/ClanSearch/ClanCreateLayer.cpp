@@ -117,7 +117,7 @@ void ClanCreateLayer::onClanSearchCb(ClanModel& model) {
 void ClanCreateLayer::openClan(size_t index) { ClanJoinPop::show(*clans_[index]); }
 
 void ClanCreateLayer::createBtnCallback() {
-  if (price_ == kUntold)
+  if (price_ == kUnknown)
     requestHome();
   else
     ClanCreatePop::show(price_);

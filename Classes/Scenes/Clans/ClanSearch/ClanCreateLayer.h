@@ -31,8 +31,8 @@ class ClanCreateLayer : public ClanPage {
 
   Ref<ClanModel> firstAnswer_;
   std::vector<Ref<ClanListVo>> clans_;
-  static constexpr int kUntold = -1;
-  int price_ = kUntold;  // price of founding a clan, in diamonds
+  static constexpr int kUnknown = -1;
+  int price_ = kUnknown;  // price of founding a clan, in diamonds
   ClanNameBox* name_ = nullptr;
   Widget* search_ = nullptr;
   RowList* rows_ = nullptr;

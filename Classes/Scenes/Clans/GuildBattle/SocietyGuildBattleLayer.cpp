@@ -100,8 +100,9 @@ void SocietyGuildBattleLayer::enterBtnCallback() {
   if (phase_ != kNotOpenPhase)
     return LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
   CommonTip::show(texts::society("matchnoopen"));
-  const taps::ByTap byItself(false);  // updates the phase in the background, since the battle may have opened meanwhile
-  const Silently silently(true);
+  // updates the phase in the background, since the battle may have opened meanwhile
+  const taps::CausedByTap byItself(false);
+  const SilentRequests silent(true);
   opening_.ask(this, &SocietyGuildBattleLayer::onPhaseCb, &SocietyGuildBattleModel::info);
 }
 

@@ -23,7 +23,7 @@ bool SocietyNoticePop::init() {
   setUp({.board = ""});
   auto* board = addWidgets(*this)->add(make<ImageView>(form.board), size().middle());
 
-  field_ = board->add(make<FieldView>(form.field, texts::society(form.placeholder)), 0, form.fieldY);
+  field_ = board->add(make<TextArea>(form.field, texts::society(form.placeholder)), 0, form.fieldY);
   field_->setName("notice area");
   field_->setText(firstText_);
   field_->onTap(this, &SocietyNoticePop::openKeyboard);

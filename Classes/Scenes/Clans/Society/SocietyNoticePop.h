@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
-#include "engine/ui/field.h"
+#include "engine/ui/textarea.h"
 
 // Edits a short public text. The button "modify" posts the text as a notification, whose name depends on the type:
 //   observe("SocietyLayer", &SocietyLayer::notificationCallback);  // its object is a Box<std::string>
@@ -27,6 +27,6 @@ class SocietyNoticePop : public Pop, private EditBox::Delegate {
 
   std::string firstText_;
   int noticeType_;
-  FieldView* field_ = nullptr;
+  TextArea* field_ = nullptr;
   EditBox* input_ = nullptr;  // hidden: it only takes the keyboard's input
 };

@@ -6,10 +6,10 @@
 
 #include "engine/base/text.h"
 
-BoardItem::BoardItem(std::string_view board, const Habits& habits) : board_(add(make<Sprite>(board))) {
+BoardItem::BoardItem(std::string_view board, const TouchOptions& options) : board_(add(make<Sprite>(board))) {
   board_->setAnchor(0, 0);
   setSize(board_->size());
-  setHabits(habits);
+  setTouchOptions(options);
 }
 
 void BoardItem::clearBoard() {

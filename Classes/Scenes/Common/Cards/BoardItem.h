@@ -11,7 +11,7 @@ class BoardItem : public TapItem {
   Node* board() const { return board_; }
 
  protected:
-  explicit BoardItem(std::string_view board, const Habits& habits = {});
+  explicit BoardItem(std::string_view board, const TouchOptions& options = {});
   void clearBoard();
   void setFilled(bool filled = true) { empty_ = !filled; }
   void setBoardPicture(std::string_view picture) { board_->load(picture); }

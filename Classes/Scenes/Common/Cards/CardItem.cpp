@@ -56,7 +56,7 @@ CardItem::CardItem() : board_(add(make<Sprite>("cardbkg0.png"))), mask_(nullptr)
   for (Sprite* layer : {board_, mask_}) layer->setAnchor(0, 0);
   mask_->setOpacity(0);
   setSize(board_->size());
-  setHabits({.needsHandler = true});
+  setTouchOptions({.needsHandler = true});
 }
 
 template <class T>

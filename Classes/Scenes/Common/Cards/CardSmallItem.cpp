@@ -32,7 +32,7 @@ CardSmallItem::CardSmallItem()
       mask_(nullptr),
       kit_(add(make<Node>())) {
   mask_ = add(make<Sprite>("head_mask.png"));
-  setHabits({.refusesHidden = true});
+  setTouchOptions({.refusesHidden = true});
   for (Sprite* mark : {booking_, rent_}) mark->setAnchor(0, 1);
   for (Sprite* layer : {board_, mask_}) layer->setAnchor(0, 0);
   for (Node* hidden : std::initializer_list<Node*>{booking_, rent_, kit_, mask_}) hidden->setVisible(false);

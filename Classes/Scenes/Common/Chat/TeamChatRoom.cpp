@@ -14,7 +14,7 @@ bool TeamChatRoom::init() {
 
 void TeamChatRoom::onEnter() {
   ChatRoom::onEnter();
-  every(kChatRowSeconds, &ChatRoom::popMsg);
+  scheduleUntilExit(kChatRowSeconds, &ChatRoom::popMsg);
   needMsgInit_ = needMsgInit_ || mayBeSaid();
   if (needMsgInit_)
     requestNews();

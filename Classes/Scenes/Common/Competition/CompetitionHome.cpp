@@ -40,7 +40,7 @@ void CompetitionHome::refresh() {
 
 bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
   if (asked_ != picked_) {
-    const Silently spoken(false);  // the player has picked it, also while news was awaited
+    const SilentRequests spoken(false);  // the player has picked it, also while news was awaited
     refresh();
     return false;
   }

@@ -12,7 +12,7 @@ MatchClock::MatchClock() : PictureTextView("", "ls_main_time.png", 16, 24, '0') 
 void MatchClock::onEnter() {
   PictureTextView::onEnter();
   showTime();
-  every(1, &MatchClock::showTime);
+  scheduleUntilExit(1, &MatchClock::showTime);
   observe("syncTime", &MatchClock::showTime);
 }
 

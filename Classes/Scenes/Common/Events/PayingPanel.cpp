@@ -11,7 +11,7 @@ void PayingPanel::onEnter() {
   observe("buyFinishNotify", &PayingPanel::paymentEnded);
   observe("teaminfo", &PayingPanel::followPayment);
   paid_ = user().teamInfo.getVipDiamond();
-  every(kBetweenLooks, &PayingPanel::look);
+  scheduleUntilExit(kBetweenLooks, &PayingPanel::look);
 }
 
 void PayingPanel::paymentEnded() {
@@ -29,10 +29,10 @@ void PayingPanel::look() {
   if (looks_ > 0) --looks_, refresh();
 }
 
-void PayingPanel::pay(int rechargeId, const Answer& buy) { keepPop(payUnlessGuestBinds(rechargeId, buy)); }
+void PayingPanel::pay(int rechargeId, const PopCallback& buy) { keepPop(payUnlessGuestBinds(rechargeId, buy)); }
 
 void PayingPanel::tellBought(const std::string& text) {
-  const Silently spoken(false);
+  const SilentRequests spoken(false);
   keepPop(nullptr);  // the question about this very payment
   CommonTip::show(text);
 }

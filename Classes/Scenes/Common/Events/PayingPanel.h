@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Common/Events/ActivityPanel.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 // Base of the panels that sell packages for real money. Only the server's list tells whether one was bought: the
 // payment may have been called off, and the store may tell the server some time after the phone. So the panel asks for
@@ -13,8 +13,8 @@ class PayingPanel : public ActivityPanel {
  protected:
   virtual void refresh() = 0;  // asks for the list, beside what the player does
   void stopLooking() { looks_ = 0; }
-  void tellBought(const std::string& text);     // also when the panel asks silently
-  void pay(int rechargeId, const Answer& buy);  // after the questions that come before (GuestQuestion.h)
+  void tellBought(const std::string& text);          // also when the panel asks silently
+  void pay(int rechargeId, const PopCallback& buy);  // after the questions that come before (GuestQuestion.h)
 
  private:
   void paymentEnded();

@@ -10,9 +10,9 @@
 //   held_.ask({701, 1095}, {this, &AwakenLayer::showCosts});  // from onEnter on
 //   if (held_[701] < need) ...
 //   held_.set(701, model.getPropNum1());                      // what an answer tells
-class HeldItems : public Object, public Deputy {
+class HeldItems : public Object, public Requester {
  public:
-  Object* principal() const override { return then_.target(); }
+  Object* page() const override { return then_.target(); }
   // A failure shows its message, changes no count and calls nobody. The same question is out only once at a time.
   void ask(std::vector<int> items, const Call<>& then);
   void askOne(int item, const Call<>& then);  // by the request for a single item, which knows some that ask() doesn't

@@ -85,13 +85,13 @@ class NameRoom : public Node {
     if (!node.isVisible()) return;
     const bool isText = !node.shownText().empty();
     if ((isText || node.hasPicture()) && node.opacity() > 0) meet(node, isText, seen);
-    if (node.clips()) seen = seen.common(boxOf(node));
+    if (node.clips()) seen = seen.intersection(boxOf(node));
     for (const Ref<Node>& child : node.children()) look(*child, seen);
   }
   void meet(const Node& node, bool isText, const Rect& seen) {
     Rect area = boxOf(node);
     if (isText && !node.hasPicture()) area.y += area.height * 0.2f, area.height *= 0.6f;
-    area = area.common(seen);
+    area = area.intersection(seen);
     if (area.width <= 0 || area.height <= 0) return;
     const bool isBoard = node.hasPicture() && holdsPlace(area);
     if (isBoard) return keepIn(area, true);

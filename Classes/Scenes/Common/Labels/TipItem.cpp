@@ -19,7 +19,7 @@ TipItem::TipItem(int type) {
 void TipItem::show() {
   if (!mark_) return;
   mark_->setVisible(true);
-  if (!mark_->isActing()) mark_->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.8f), act::scaleTo(0.5f, 1)})));
+  if (!mark_->hasActions()) mark_->run(act::forEver(act::sequence({act::scaleTo(0.5f, 0.8f), act::scaleTo(0.5f, 1)})));
 }
 
 void TipItem::hide() {

@@ -20,7 +20,7 @@ void BottomPanel::setLeftItem(std::string_view normal, std::string_view pressed,
       add(GmControl::createButton(normal, pressed, disabled, {this, &BottomPanel::leftItemClickCb}, touchlevel::kFront),
           320 - 240, 40 - 8);
   left_->setName("back");
-  taps::freeBelow(*left_);  // who goes home goes back several times
+  taps::allowDoubleTapsBelow(*left_);  // who goes home goes back several times
 }
 
 bool BottomPanel::backKey() {

@@ -10,7 +10,7 @@ NewsClock::NewsClock(const Call<>& ask, const NewsHours& hours)
 void NewsClock::onEnter() {
   Node::onEnter();
   if (seen_ == 0) seen_ = serverNow();
-  every(1, &NewsClock::tick);
+  scheduleUntilExit(1, &NewsClock::tick);
 }
 
 void NewsClock::tick() {
@@ -18,6 +18,6 @@ void NewsClock::tick() {
   bool isDue = false;
   for (int minute = hours_.first; minute <= hours_.last; minute += hours_.step)
     isDue |= Util::timesReached(minute * 60 + late_, since) > 0;
-  const Silently silently(true);
+  const SilentRequests silent(true);
   if (isDue) ask_();
 }

@@ -1,6 +1,6 @@
 #pragma once
 #include "Control/GmControl.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 
 // The arrows at both sides of pages. Each shows while there is a page on its side.
 class PageArrows : public Node {
@@ -33,5 +33,5 @@ class PageArrows : public Node {
 
   PageView& pages_;
   ControlButton *left_, *right_;
-  PageHeading heading_;
+  PageTarget heading_;
 };

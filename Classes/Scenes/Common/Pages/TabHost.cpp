@@ -144,7 +144,7 @@ void TabHost::swiped(int direction) {
 void TabHost::goTo(int tag, int direction) {
   if (tag == current_ || !hasTab(tag) || !mayLeave(tag)) return;
   showTab(tag, direction);
-  const taps::ByTap byItself(false);  // what the tab asks now, it needs
+  const taps::CausedByTap byItself(false);  // what the tab asks now, it needs
   if (isOnStage()) entered(tag);
 }
 

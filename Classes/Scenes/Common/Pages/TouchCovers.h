@@ -2,7 +2,7 @@
 #include <optional>
 #include <string>
 
-#include "Net/Untold.h"
+#include "Net/QuestionRetry.h"
 #include "engine/scene/layer.h"
 
 // Takes every touch while something in a screen must not be disturbed: an animation, a draw. It is part of the screen
@@ -23,7 +23,7 @@ class TouchCover : public Layer {
 
  private:
   Call<> tapped_;
-  std::optional<Untold::Pause> pause_;
+  std::optional<QuestionRetry::Pause> pause_;
 };
 
 // The same for the whole game, until somebody hides it. There is one at most.

@@ -18,7 +18,7 @@ Label* CommonPop::addHighMessage(const std::string& text) {
   return label;
 }
 
-CommonPop* CommonPop::show(const std::string& text, const Answer& read) {
+CommonPop* CommonPop::show(const std::string& text, const PopCallback& read) {
   auto* pop = Pop::show<CommonPop>();
   if (!pop) return nullptr;
   pop->left_ = read;
@@ -44,7 +44,7 @@ CommonPop* CommonPop::ask(const std::string& text, const PopChoice& left, const 
   return pop;
 }
 
-CommonPop* CommonPop::askToGoOn(const std::string& text, const std::string& note, const Answer& ok) {
+CommonPop* CommonPop::askToGoOn(const std::string& text, const std::string& note, const PopCallback& ok) {
   auto* pop = Pop::show<CommonPop>();
   if (!pop) return nullptr;
   pop->left_ = ok;
@@ -79,7 +79,7 @@ CommonPop* CommonPop::showLast(const std::string& text) {
 
 bool CommonPop::isLastShown() { return lastPop && lastPop->isOnStage(); }
 
-void CommonPop::answer(const Answer& answer) {
+void CommonPop::answer(const PopCallback& answer) {
   answer();
   close();
 }

@@ -39,7 +39,7 @@ Ref<CommonTip> CommonTip::show(const std::string& title, const std::string& mess
 
 // The pop that ends the game has told why, and would be covered.
 void CommonTip::put() {
-  if ((Silently::now && !taps::ByTap::now) || CommonPop::isLastShown()) return;
+  if ((SilentRequests::now && !taps::CausedByTap::now) || CommonPop::isLastShown()) return;
   Scene* scene = stage::running();
   if (scene) scene->add(Ref<CommonTip>(this), stage::window().middle(), 1000);
 }

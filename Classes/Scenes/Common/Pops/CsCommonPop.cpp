@@ -7,7 +7,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
 
-CsCommonPop* CsCommonPop::withoutButtons(Title title, const std::string& text, const Answer& ok, Align align) {
+CsCommonPop* CsCommonPop::withoutButtons(Title title, const std::string& text, const PopCallback& ok, Align align) {
   auto* pop = Pop::show<CsCommonPop>();
   if (!pop) return nullptr;
   const Size board = pop->board()->size();
@@ -19,7 +19,7 @@ CsCommonPop* CsCommonPop::withoutButtons(Title title, const std::string& text, c
   return pop;
 }
 
-CsCommonPop* CsCommonPop::show(Title title, const std::string& text, const Answer& ok, const Answer& cancel,
+CsCommonPop* CsCommonPop::show(Title title, const std::string& text, const PopCallback& ok, const PopCallback& cancel,
                                Align align) {
   CsCommonPop* pop = withoutButtons(title, text, ok, align);
   if (!pop) return nullptr;
@@ -28,7 +28,7 @@ CsCommonPop* CsCommonPop::show(Title title, const std::string& text, const Answe
   return pop;
 }
 
-CsCommonPop* CsCommonPop::tell(Title title, const std::string& text, const Answer& read, Align align) {
+CsCommonPop* CsCommonPop::tell(Title title, const std::string& text, const PopCallback& read, Align align) {
   CsCommonPop* pop = withoutButtons(title, text, read, align);
   if (pop) pop->addOk({pop, &CsCommonPop::okBtnCallback});
   return pop;
@@ -45,7 +45,7 @@ CsCommonPop* CsCommonPop::offerRecharge(const std::string& text) {
   return pop;
 }
 
-CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string& text, const Answer& ok) {
+CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string& text, const PopCallback& ok) {
   auto* pop = Pop::show<CsCommonPop>("snatch_pop.png");
   if (!pop) return nullptr;
   const float middle = pop->board()->width() / 2, top = pop->board()->height();
@@ -79,7 +79,7 @@ void CsCommonPop::agreeCallback() {
 
 void CsCommonPop::endsIn(long long seconds) { end_ = serverNow() + seconds; }
 
-void CsCommonPop::answer(const Answer& answer) {
+void CsCommonPop::answer(const PopCallback& answer) {
   answer();
   close();
 }

@@ -2,8 +2,8 @@
 #include <limits>
 #include <optional>
 
-#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 struct GoodsVo;
 
@@ -13,15 +13,16 @@ class CsCommonPop : public Pop {
  public:
   // An empty title keeps its room free; with none at all the text stands higher.
   using Title = std::optional<std::string_view>;
-  static CsCommonPop* show(Title title, const std::string& text, const Answer& ok, const Answer& cancel = {},
+  static CsCommonPop* show(Title title, const std::string& text, const PopCallback& ok, const PopCallback& cancel = {},
                            Align align = Align::Center);
-  static CsCommonPop* show(Title title, const std::string& text, const Answer& ok, Align align) {
+  static CsCommonPop* show(Title title, const std::string& text, const PopCallback& ok, Align align) {
     return show(title, text, ok, {}, align);
   }
   // Something to read, with "ok" alone.
-  static CsCommonPop* tell(Title title, const std::string& text, const Answer& read = {}, Align align = Align::Center);
+  static CsCommonPop* tell(Title title, const std::string& text, const PopCallback& read = {},
+                           Align align = Align::Center);
   // A question about goods, which are shown above the text.
-  static CsCommonPop* showGoods(const Ref<GoodsVo>& goods, const std::string& text, const Answer& ok);
+  static CsCommonPop* showGoods(const Ref<GoodsVo>& goods, const std::string& text, const PopCallback& ok);
   // More diamonds are needed: "go" leads to where they are bought.
   static CsCommonPop* offerRecharge(const std::string& text);
 
@@ -29,7 +30,7 @@ class CsCommonPop : public Pop {
   bool init() override { return setUp({.board = picture_}); }
 
   // "Save the changes?": the back key is no "cancel" to it. It closes the pop, with an answer of its own.
-  void onBackKey(const Answer& answer) { back_ = answer; }
+  void onBackKey(const PopCallback& answer) { back_ = answer; }
   bool isOffer() const { return !back_; }  // which may have become untrue
   bool backKey() override;
   // What it offers ends then, and "ok" is turned down. Who learns more may say it again.
@@ -47,19 +48,19 @@ class CsCommonPop : public Pop {
   }
 
  private:
-  static CsCommonPop* withoutButtons(Title title, const std::string& text, const Answer& ok, Align align);
+  static CsCommonPop* withoutButtons(Title title, const std::string& text, const PopCallback& ok, Align align);
   void okBtnCallback() { answer(ok_); }
   void addYesAndNo();
   void agreeCallback();
   void cancelBtnCallback() { answer(cancel_); }
-  void answer(const Answer& answer);
+  void answer(const PopCallback& answer);
 
   std::string_view picture_;
   Label *title_ = nullptr, *message_ = nullptr;
-  Answer ok_, cancel_;
+  PopCallback ok_, cancel_;
   long long day_ = 0;                                      // when it was asked
   long long end_ = std::numeric_limits<long long>::max();  // on the game clock
-  std::optional<Answer> back_;
+  std::optional<PopCallback> back_;
 };
 
 // A picture that any touch closes.

@@ -20,7 +20,7 @@ bool MatchUpPop::init() {
 
 void MatchUpPop::onEnter() {
   Pop::onEnter();
-  const taps::ByTap byTap(true);  // that has opened it: as long as orders are held, so is this one
+  const taps::CausedByTap byTap(true);  // that has opened it: as long as orders are held, so is this one
   if (!std::exchange(searches_, true)) search();
 }
 

@@ -1,7 +1,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 #include "Control/TouchLevel.h"
-#include "Net/TapAnswered.h"
+#include "Net/ResponseToTap.h"
 #include "engine/scene/actions.h"
 #include "engine/scene/taps.h"
 
@@ -53,7 +53,7 @@ bool showsAt(const Node& node, Vec place) {
 }  // namespace
 
 void Pop::lay(Node& parent, const Ref<Pop>& pop, int z) {
-  pop->isByTap_ = taps::ByTap::now || isTapAnswered;
+  pop->isByTap_ = taps::CausedByTap::now || isInResponseToTap;
   const auto isOther = [&](const Ref<Node>& node) {
     return node->isVisible() && as<Pop>(node.get()) && !parent.isBelow(node.get());
   };
@@ -75,13 +75,13 @@ bool Pop::setUp(const Kind& kind) {
 
 void Pop::closeThen(const Call<>& call) {
   const Ref<Pop> held(this);
-  const taps::ByTap byItself(false);
+  const taps::CausedByTap byItself(false);
   remove();
   call();
 }
 
 void Pop::closeThen(std::string_view notification) {
-  const taps::ByTap byItself(false);
+  const taps::CausedByTap byItself(false);
   remove();
   notifications::post(notification);
 }

@@ -46,7 +46,7 @@ void openSponsors(OutOfMoneyPop::From from) {
 
 }  // namespace
 
-OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, From from, const Answer& cancelled) {
+OutOfMoneyPop* OutOfMoneyPop::show(int code, const std::string& text, From from, const PopCallback& cancelled) {
   if (tellsNoAnswer(code, text)) return nullptr;
   auto* pop = Pop::show<OutOfMoneyPop>();
   if (!pop) return nullptr;

@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Shops/Store/MallModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 // Something is short that is to be had elsewhere: the answers 302, 305, 4094 and 9998. Other codes only show the text.
 //   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
@@ -23,7 +23,8 @@ class OutOfMoneyPop : public Pop {
     Clan = 10,
     AnotherText = 11
   };
-  static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere, const Answer& cancelled = {});
+  static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere,
+                             const PopCallback& cancelled = {});
   // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
   static bool showFailure(const BaseModel& model, From from);
   bool init() override { return setUp({}); }
@@ -33,7 +34,7 @@ class OutOfMoneyPop : public Pop {
   void cancelBtnCallback();
   int code_ = 0;
   From from_ = Elsewhere;
-  Answer cancelled_;
+  PopCallback cancelled_;
 };
 
 // Whether the club has so much; if not, more is offered.

@@ -3,7 +3,7 @@
 #include "Data/Names/Currency.h"
 #include "Data/Records/TeamInfoVo.h"
 
-class Answer;
+class PopCallback;
 
 // What sets one shop of the store apart from the others; ShopPage.h has an example.
 struct ShopKind {
@@ -40,7 +40,7 @@ struct ShopKind {
   bool asksAgain = false;        // for the goods, after a purchase
   const char* bought = nullptr;  // is posted with the balance
   // Sold-out entries can be reset, after this question.
-  void (*askReset)(int diamonds, const Answer& yes) = nullptr;
+  void (*askReset)(int diamonds, const PopCallback& yes) = nullptr;
 
   bool marksVisit = false;  // UserData's "enter store status" is 1 from the first entry until the page goes
 };

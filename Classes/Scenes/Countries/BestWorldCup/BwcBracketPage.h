@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
 
 // The knock-out: two areas with eight clubs each.
@@ -17,6 +17,6 @@ class BwcBracketPage : public BwcPhasePage {
 
   BWCMainInfoVo info_;
   PageView* areas_;
-  PageHeading heading_;
+  PageTarget heading_;
   int area_ = 1;  // number of the shown area, 1 or 2
 };

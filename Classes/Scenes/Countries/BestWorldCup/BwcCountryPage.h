@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Countries/BestWorldCup/BwcPhasePage.h"
 
 class ControlButton;
@@ -22,6 +22,6 @@ class BwcCountryPage : public BwcPhasePage {
   BWCMainInfoVo info_;
   int chosen_ = 0;
   PageView* cards_;
-  PageHeading heading_;
+  PageTarget heading_;
   ControlButton *earlier_, *later_;
 };

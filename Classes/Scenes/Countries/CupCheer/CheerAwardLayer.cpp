@@ -85,7 +85,7 @@ void CheerAwardLayer::showTab(Tab tab) {
     tabs_[other]->setTouchable(other != tab);
     pages_[other]->setVisible(other == tab && (other == Levels ? levels_ : awards_));
   }
-  const taps::ByTap byItself(false);  // the page needs these requests, so they do not count as caused by the tap
+  const taps::CausedByTap byItself(false);  // the page needs these requests, so they do not count as caused by the tap
   if (tab == Levels && !levels_) requestCheerLevelInfo();
   if (tab == Awards && !awards_)
     request_.ask(this, &CheerAwardLayer::onCheerAwardInfoCb, &CsCheerModel::getCheerAwardList, kind_.commands);

@@ -3,7 +3,7 @@
 #include "Control/LayerController.h"
 #include "Scenes/Squads/Lineup/NewLineupLayer.h"
 
-CsLadderCheckPop* CsLadderCheckPop::show(const std::string& text, bool tired, const Answer& goOn) {
+CsLadderCheckPop* CsLadderCheckPop::show(const std::string& text, bool tired, const PopCallback& goOn) {
   auto* pop = Pop::show<CsLadderCheckPop>();
   if (!pop) return nullptr;
   pop->goOn_ = goOn;

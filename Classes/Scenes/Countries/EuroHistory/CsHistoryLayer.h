@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Countries/EuroHistory/CsHistoryInfoModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class CseuHistoryPveModel;
@@ -67,7 +67,7 @@ class CsHistoryLayer : public SubLayer {
   View view_ = None;
   Panel* panel_ = nullptr;  // holds the current view; its origin is the middle of the window
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   Widget* tip_ = nullptr;
   // only in the view of the categories
   Button *earlier_ = nullptr, *later_ = nullptr, *enter_ = nullptr, *buy_ = nullptr;

@@ -58,7 +58,7 @@ void CsFuzionWaitInfo::updateTimer() {
 
 void CsFuzionInspireInfo::onEnter() {
   Widget::onEnter();
-  every(2, &CsFuzionInspireInfo::updateTimer);
+  scheduleUntilExit(2, &CsFuzionInspireInfo::updateTimer);
 }
 
 void CsFuzionInspireInfo::onExit() {

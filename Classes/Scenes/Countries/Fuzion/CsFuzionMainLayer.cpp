@@ -169,7 +169,7 @@ void CsFuzionMainLayer::speedBtnCallback() {
     requestSpeeded();
 }
 
-void CsFuzionMainLayer::askToSpeedUp(const Answer& yes) {
+void CsFuzionMainLayer::askToSpeedUp(const PopCallback& yes) {
   const auto [minutes, diamonds] = speedUpFor(countdown_->leftTime());
   CsCommonPop::show({}, texts::cseurocup("fuzionTip2", minutes, diamonds), yes);
 }

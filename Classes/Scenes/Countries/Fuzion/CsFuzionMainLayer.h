@@ -3,7 +3,7 @@
 #include "Model/Countries/Fuzion/CsFuzionModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 class CommonTimer;
 class CsFuzionRoom;
@@ -41,7 +41,7 @@ class CsFuzionMainLayer : public SubLayer {
   void lineupBtnCallback();
 
   void speedBtnCallback();
-  void askToSpeedUp(const Answer& yes);
+  void askToSpeedUp(const PopCallback& yes);
   void requestSpeeded() { request_.send(this, &CsFuzionMainLayer::speededCb, &CsFuzionModel::fuzionSpeeded); }
   void speedAndBaomingNotifyCallback();
   void speededCb(CsFuzionModel& model);

@@ -33,7 +33,7 @@ bool CsFuzionMatchPop::init() {
 
 void CsFuzionMatchPop::onEnter() {
   PipeiPop::onEnter();
-  every(1, &CsFuzionMatchPop::updateTimer);
+  scheduleUntilExit(1, &CsFuzionMatchPop::updateTimer);
 }
 
 void CsFuzionMatchPop::countUp() {

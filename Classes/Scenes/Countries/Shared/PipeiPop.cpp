@@ -36,7 +36,7 @@ bool OpponentSearchPop::init() {
 
 void OpponentSearchPop::onEnter() {
   PipeiPop::onEnter();
-  every(1, &OpponentSearchPop::updateTimer);
+  scheduleUntilExit(1, &OpponentSearchPop::updateTimer);
   if (!std::exchange(searches_, true)) requestRandom();
 }
 

@@ -2,7 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/LayerController.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
@@ -149,7 +149,7 @@ void StarsPrepareLayer::updateWinners() {
 // is checked here.
 void StarsPrepareLayer::matchBtnCallback() {
   std::string whyNot;
-  given.tapped(whyNot);
+  coreHooks.tapped(whyNot);
   if (!whyNot.empty()) return void(CommonTip::show(whyNot));
   if (ladder().matchesLeft() == 0)
     CommonTip::show(texts::cseurocup("countnum"));

@@ -138,7 +138,7 @@ void TeamLayer::addTeamPanel() {
   members_->setName("members");
   members_->onTap(this, &TeamLayer::mrgBtnCallback);
   panel->add(make<TextView>(texts::team("notice"), 22.0f), 0, -37);
-  notice_ = panel->add(make<FieldView>(Size{560, 95}), 0, -101);
+  notice_ = panel->add(make<TextArea>(Size{560, 95}), 0, -101);
   notice_->setName("notice");
   modifyNotice_ = panel->add(make<Button>("so_modify.png"), 266, -137);
   modifyNotice_->setName("modify notice");

@@ -2,7 +2,7 @@
 #include "Model/Countries/Team/TeamModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
-#include "engine/ui/field.h"
+#include "engine/ui/textarea.h"
 
 class MixedRowList;
 
@@ -53,7 +53,7 @@ class TeamLayer : public SubLayer {
   ImageView *icon_ = nullptr, *glow_ = nullptr;
   Button *modifyIcon_ = nullptr, *modifyNotice_ = nullptr, *members_ = nullptr;
   TextView *name_ = nullptr, *leader_ = nullptr, *count_ = nullptr, *fall_ = nullptr, *status_ = nullptr;
-  FieldView* notice_ = nullptr;
+  TextArea* notice_ = nullptr;
   std::string sentNotice_;
 
   Pending<TeamModel> info_, action_;

@@ -155,7 +155,7 @@ void WorldGoldenEgg::eggImgClick(Widget* egg) {
 
 void WorldGoldenEgg::animationCallback(Node* egg) {
   cover_->hide();
-  const taps::ByTap byTap(true);  // a tap on the egg has caused this request, so it counts as an order
+  const taps::CausedByTap byTap(true);  // a tap on the egg has caused this request, so it counts as an order
   if (const auto* record = as<WorldGoldenEggVo>(egg->userObject())) smash(record->getPosition());
 }
 

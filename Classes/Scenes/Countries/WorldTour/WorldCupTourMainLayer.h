@@ -2,7 +2,7 @@
 #include "Data/Competitions/WorldCupTourSpot.h"
 #include "Model/Countries/WorldTour/WorldCupTourModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class LabelCoin;
@@ -66,7 +66,7 @@ class WorldCupTourMainLayer : public SubLayer {
   Widget* panel_ = nullptr;  // null before the first response; all pointers below are in it
   WorldCupTourMapPanel* map_ = nullptr;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   Button *arrows_[2] = {}, *browse_ = nullptr;
   ImageView* picture_ = nullptr;
   TextView *spotText_ = nullptr, *tourText_ = nullptr, *package_ = nullptr;

@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Draws/LuckyTree/LuckyTreeModel.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "engine/draw/armature.h"
 
 class ControlButton;
@@ -29,7 +29,7 @@ class LuckyTreePages : public Panel {
   void onMovement(const MovementEvent& event);
 
   PageView* pages_;
-  PageHeading heading_;
+  PageTarget heading_;
   ControlButton *before_, *next_;
   std::vector<Ref<LuckyTreeTreeVo>> trees_;
   std::vector<Armature*> armatures_;

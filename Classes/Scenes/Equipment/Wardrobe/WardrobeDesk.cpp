@@ -12,7 +12,8 @@ bool WardrobeDesk::refusesTwin(const Outfit& board) {
   return twin;
 }
 
-CsCommonPop* WardrobeDesk::ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel) {
+CsCommonPop* WardrobeDesk::ask(const std::string& title, const char* textKey, const PopCallback& ok,
+                               const PopCallback& cancel) {
   auto* pop = CsCommonPop::show(title, texts::cardinfo(textKey), ok, cancel);
   if (pop) pop->setDescLabelOffset({0, 30});
   return pop;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Equipment/Wardrobe/Wardrobe.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 #include "Scenes/Equipment/Gear/GearMode.h"
 
 class CsCommonPop;
@@ -17,7 +17,8 @@ class WardrobeDesk : public Object {
 
   // Returns whether a saved set already has the same pieces. If so, shows a message.
   static bool refusesTwin(const Outfit& board);
-  static CsCommonPop* ask(const std::string& title, const char* textKey, const Answer& ok, const Answer& cancel = {});
+  static CsCommonPop* ask(const std::string& title, const char* textKey, const PopCallback& ok,
+                          const PopCallback& cancel = {});
 
   void saveNew(const Outfit& board, Call<> done);  // the new set becomes the last one
   void saveOver(int index, const Outfit& board, Call<> done);

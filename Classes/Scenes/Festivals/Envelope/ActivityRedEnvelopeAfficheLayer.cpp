@@ -13,7 +13,7 @@ void ActivityRedEnvelopeAfficheLayer::onEnter() {
   constexpr float kEvery = 60;
   ImageView::onEnter();
   getAffich();
-  every(kEvery, &ActivityRedEnvelopeAfficheLayer::getAffich);
+  scheduleUntilExit(kEvery, &ActivityRedEnvelopeAfficheLayer::getAffich);
 }
 
 void ActivityRedEnvelopeAfficheLayer::onExit() {

@@ -104,7 +104,7 @@ void NationalCountryScoreItem::toBackCb() {
 void NationalCountryScoreItem::toHitCb() { onHit(); }
 
 bool NationalCountryGameLayer::init() {
-  taps::freeBelow(*this);  // the aim and the power need quick taps
+  taps::allowDoubleTapsBelow(*this);  // the aim and the power need quick taps
   setUp("", "zwtz", {.z = 2});
   layout_ = addLayout("NationalCountryGameLayer.json", {}, {});
   layout_->get("btn_shoot")->onTap(this, &NationalCountryGameLayer::enterAngleState);

@@ -176,7 +176,7 @@ void ActivityNewYearHbLayer::hbBtnCallback(Widget* image) {
   if (user().teamInfo.getVip() < packet->getVipLevel())
     return void(Pop::show<NewPropertyPop>(texts::activity("new_year_hb_tip1", packet->getVipLevel()), packet->propDic,
                                           NewPropertyPop::RechargeAndOk,
-                                          Answer(this, &ActivityNewYearHbLayer::goToRecharge)));
+                                          PopCallback(this, &ActivityNewYearHbLayer::goToRecharge)));
   if (model_.ask(this, &ActivityNewYearHbLayer::onHbOpenCb, &Model::hbOpen, activityId(), packet->getId()))
     opened_ = Ref(image);
 }

@@ -27,7 +27,7 @@ bool NewPropertyPop::init() {
   return true;
 }
 
-void NewPropertyPop::answer(const Answer& answer) {
+void NewPropertyPop::answer(const PopCallback& answer) {
   answer();
   close();
 }

@@ -25,7 +25,7 @@ void RedAfficheLayer::onEnter() {
   shown_ = {};
   ticker_->setCount(0);
   getRedAffich();
-  every(kEvery, &RedAfficheLayer::getRedAffich);
+  scheduleUntilExit(kEvery, &RedAfficheLayer::getRedAffich);
 }
 
 void RedAfficheLayer::onGetRedAfficheListCb(RedRebateModel& model) {

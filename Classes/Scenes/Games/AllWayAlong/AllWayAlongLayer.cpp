@@ -94,7 +94,7 @@ void AllWayAlongLayer::onEnter() {
   constexpr float kRefresh = 120;
   SubLayer::onEnter();
   observe(kUpdate, &AllWayAlongLayer::refresh);
-  every(kRefresh, &AllWayAlongLayer::refreshAll);
+  scheduleUntilExit(kRefresh, &AllWayAlongLayer::refreshAll);
   requestEnter(contests_[current_].contest);
 }
 

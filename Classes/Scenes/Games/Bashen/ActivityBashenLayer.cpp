@@ -188,7 +188,7 @@ class ActivityBashenLayer : public ActivityPanel {
     }
     matchCount_ = std::max(matchCount_, model.getMatchCount());  // the response may lack the count
     freeCount_ = model.getFreeCount();
-    if (isUniverse() && model.getLeftScore() != Draws::kUntold) leftScore_ = model.getLeftScore();
+    if (isUniverse() && model.getLeftScore() != Draws::kUnknown) leftScore_ = model.getLeftScore();
     won_ = model.shootAwardDic;
     gainGoods(won_);
     for (auto [id, award] : awards_)

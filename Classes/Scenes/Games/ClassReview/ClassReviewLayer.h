@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Games/ClassReview/ReviewPage.h"
 
 class TipItem;
@@ -40,7 +40,7 @@ class ClassReviewLayer : public ReviewPage {
   int currentPage_ = 1;
   int ledTo_ = -1;  // index of the category to which the screen last turned automatically
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   ImageView* name_ = nullptr;
   TipItem* awardTip_ = nullptr;
 };

@@ -96,15 +96,15 @@ bool BarrierItem::init() {
 
 void BarrierItem::onEnter() {
   Node::onEnter();
-  every(0, &BarrierItem::update);
+  scheduleUntilExit(0, &BarrierItem::update);
 }
 
 void BarrierItem::update() {
   constexpr float kNear = 600;
   if (isMet_) return;
-  if (box().meets(player_.box()))
+  if (box().intersects(player_.box()))
     meetPlayer();
-  else if (type_ == Ball && box().meets(wolf_.box()))
+  else if (type_ == Ball && box().intersects(wolf_.box()))
     meetWolf();
   if (type_ != Ball || isNear_ || position().x > kNear) return;
   isNear_ = true;

@@ -26,7 +26,7 @@ class ActivityShootingGameTwo : public ActivityPanel {
   }
   void onEnter() override {
     ActivityPanel::onEnter();
-    every(0, &ActivityShootingGameTwo::hidePaidRefresh);
+    scheduleUntilExit(0, &ActivityShootingGameTwo::hidePaidRefresh);
   }
   void onExit() override {
     removeHomePage();

@@ -19,7 +19,7 @@ std::string textOf(const TriviaAwardVo& award) {
 
 }  // namespace
 
-FootballTriviaAwardPop::FootballTriviaAwardPop(const TriviaAwardVo& award, const Answer& claim)
+FootballTriviaAwardPop::FootballTriviaAwardPop(const TriviaAwardVo& award, const PopCallback& claim)
     : AwardPop(award.propDic, textOf(award), award.getStatus()), claim_(claim) {}
 
 void FootballTriviaAwardPop::take() {

@@ -8,7 +8,7 @@
 #include "engine/scene/taps.h"
 
 bool TriviaQuestion::init() {
-  taps::freeBelow(*this);
+  taps::allowDoubleTapsBelow(*this);
   constexpr Vec kOptions[] = {{-160, -55}, {160, -55}, {-160, -160}, {160, -160}};
   const int type = question_.getQuestionType();
   add(make<ImageView>(formatted("fc_quest_type_img%d.png", type >= 1 && type <= 3 ? type : 1)), 0, 232);

@@ -63,7 +63,7 @@ void SponsorPage::keepEvent(int status, const std::string& text) {
   eventDesc_ = text;
 }
 
-bool SponsorPage::showEvent(const Answer& read) {
+bool SponsorPage::showEvent(const PopCallback& read) {
   if (std::exchange(eventStatus_, 0) != 1) return false;
   CsCommonPop::tell("", eventDesc_, read, Align::Left);
   return true;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Grounds/Advertise/AdvertiseCenterModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 #include "Scenes/Grounds/Advertise/AdvertisePage.h"
 #include "Util/Clock/SecondsLeft.h"
 
@@ -27,7 +27,7 @@ class SponsorPage : public AdvertisePage {
   void reloadIfDone(const Model& model);
 
   void keepEvent(int status, const std::string& text);
-  bool showEvent(const Answer& read = {});  // returns false if there is no event to show
+  bool showEvent(const PopCallback& read = {});  // returns false if there is no event to show
 
   Request request_;  // the player's requests, one at a time
 

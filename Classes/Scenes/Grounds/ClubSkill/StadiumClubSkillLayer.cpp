@@ -91,7 +91,7 @@ void StadiumClubSkillLayer::addHead() {
 
 void StadiumClubSkillLayer::onEnter() {
   SubLayer::onEnter();
-  every(10, &StadiumClubSkillLayer::updateBreakBtn);
+  scheduleUntilExit(10, &StadiumClubSkillLayer::updateBreakBtn);
   requestInfo();
 }
 

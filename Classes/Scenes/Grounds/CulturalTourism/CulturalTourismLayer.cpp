@@ -8,7 +8,7 @@
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/TipItem.h"
 #include "Scenes/Common/Pages/BarLine.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/RoundPages.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"

@@ -47,7 +47,7 @@ bool FacilityLayer::init() {
 void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
-  every(1, &FacilityLayer::updateTimer);
+  scheduleUntilExit(1, &FacilityLayer::updateTimer);
   if (!told_.isOld() && held_.knows(kind_.counted.back().id)) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);

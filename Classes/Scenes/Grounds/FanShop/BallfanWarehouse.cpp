@@ -38,7 +38,7 @@ void BallfanWarehouse::onEnter() {
   observe("answerLost", &BallfanWarehouse::onAnswerLost);
   showBottom();
   requestEnter();
-  every(60, &BallfanWarehouse::awaitGoods);
+  scheduleUntilExit(60, &BallfanWarehouse::awaitGoods);
 }
 
 void BallfanWarehouse::updateInfo(const Ref<BallfanShopInfoVo>& board, int shelf) {
@@ -52,7 +52,7 @@ void BallfanWarehouse::requestEnter() {
 }
 
 void BallfanWarehouse::awaitGoods() {
-  const Silently silently(true);
+  const SilentRequests silent(true);
   if (isArriving_) poll_.ask(this, &BallfanWarehouse::requestEnterCb, &BallfanBuildingModel::wareHouseInfo);
 }
 

@@ -56,7 +56,7 @@ CommonTimer* FanShopPage::addTimer(Widget& inPlaceOf, const char* formatKey, Com
   return timer;
 }
 
-void FanShopPage::askToPay(int diamonds, const std::string& question, const Answer& yes) {
+void FanShopPage::askToPay(int diamonds, const std::string& question, const PopCallback& yes) {
   if (affordsDiamonds(diamonds, OutOfMoneyPop::Elsewhere)) CsCommonPop::show("", question, yes);
 }
 

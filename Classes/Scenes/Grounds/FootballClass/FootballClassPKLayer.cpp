@@ -16,7 +16,7 @@ constexpr int kOptions = 4, kRightAnswer = 1, kOver = 1;
 }  // namespace
 
 bool FootballClassPKLayer::init() {
-  taps::freeBelow(*this);
+  taps::allowDoubleTapsBelow(*this);
   add(make<Sprite>("guide_bg.jpg"), size().middle(), -2);
   addBackBar(*this);
   root_ = addLayout("FootBallClassPkLayer.json", {width() / 2, top() + 68}, {0.5f, 1});

@@ -1,6 +1,6 @@
 #pragma once
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Grounds/FormationStudy/FormationStudy.h"
 
@@ -49,7 +49,7 @@ class FormationSectionLayer : public SubLayer {
   bool tasksTold_ = true;
   Pending<FormationStudyModel> request_;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   TextView *pageLabel_ = nullptr, *desc_ = nullptr, *condition_ = nullptr;
   Button *enter_ = nullptr, *tasks_ = nullptr;
   TipItem* tip_ = nullptr;

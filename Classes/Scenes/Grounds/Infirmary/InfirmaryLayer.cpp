@@ -49,7 +49,7 @@ void InfirmaryLayer::onEnter() {
     for (const auto& bed : beds_) bed->lay(bed->playerId());
   else
     initBeds();
-  every(1, &InfirmaryLayer::updateTime);
+  scheduleUntilExit(1, &InfirmaryLayer::updateTime);
   held_.ask({item::kMedicine, item::kSeniorMedicine}, {this, &InfirmaryLayer::enterCb});
 }
 

@@ -29,7 +29,7 @@ bool PreTrainStartPop::init() {
 
 void PreTrainStartPop::onEnter() {
   Pop::onEnter();
-  const taps::ByTap byTap(true);  // a tap has opened this pop, so its request counts as an order
+  const taps::CausedByTap byTap(true);  // a tap has opened this pop, so its request counts as an order
   if (state_ == Waiting)
     request_.send(this, &PreTrainStartPop::onBegun, &PreTrainModel::getPreTrainBegin, joinIds(players_, ","), conId_,
                   ranges_);

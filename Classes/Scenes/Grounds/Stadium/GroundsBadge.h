@@ -22,6 +22,6 @@ class GroundsBadge : public ImageView {
  private:
   void pulse() {
     if (!isVisible()) return stopActions();
-    if (!isActing()) run(act::forEver(act::sequence({act::scaleTo(0.4f, 1.1f), act::scaleTo(0.6f, 1)})));
+    if (!hasActions()) run(act::forEver(act::sequence({act::scaleTo(0.4f, 1.1f), act::scaleTo(0.6f, 1)})));
   }
 };

@@ -50,10 +50,10 @@ void NewsCenter::startShowInfos() {
   ticker_->setCount(0);
   cursor_ = 0;
   addInfoToList();
-  if (!news_->newsDic.empty()) every(3, &NewsCenter::updateInfoList);
+  if (!news_->newsDic.empty()) scheduleUntilExit(3, &NewsCenter::updateInfoList);
   isLit_ = false;
   sign_->load(kSignDark);
-  if (news_->getHeadStatus() == 1) every(0.5f, &NewsCenter::blink);
+  if (news_->getHeadStatus() == 1) scheduleUntilExit(0.5f, &NewsCenter::blink);
 }
 
 // Shows the next news. When it is time for the head news, one of the others is skipped.

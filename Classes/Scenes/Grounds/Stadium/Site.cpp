@@ -29,7 +29,7 @@ bool Site::init() {
 
 void Site::onEnter() {
   Widget::onEnter();
-  every(1, &Site::tick);
+  scheduleUntilExit(1, &Site::tick);
   // the request may have failed, so the next tick sends it again
   if (works_ == Works::Finishing) works_ = Works::Running;
   if (isUpgrading()) showTime();
@@ -80,7 +80,7 @@ void Site::onBuilding() {
   if (refusesTap()) return;
   grounds_.hidePanels();
   panel_->show(state(), level_);
-  taps::becameAnother(node_->picture());  // so that a hasty second tap does not hide the buttons again
+  taps::purposeChanged(node_->picture());  // so that a hasty second tap does not hide the buttons again
 }
 
 void Site::onPanel(BuildingPanel::Deed deed) {

@@ -3,7 +3,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 
-void StadiumCancelPop::show(const Answer& yes) {
+void StadiumCancelPop::show(const PopCallback& yes) {
   constexpr const char* kName = "give up the upgrade";
   Scene* scene = stage::running();
   if (scene && !scene->find(kName)) Pop::show<StadiumCancelPop>(yes)->setName(kName);

@@ -27,7 +27,7 @@ bool StadiumSite::init() {
 void StadiumSite::onEnter() {
   Site::onEnter();
   observe("StadiumSceneModify", &StadiumSite::onLesson);
-  every(kCoinTick, &StadiumSite::updateOuyuanTimer);
+  scheduleUntilExit(kCoinTick, &StadiumSite::updateOuyuanTimer);
   showBubble();
 }
 
@@ -71,7 +71,7 @@ void StadiumSite::startGathering(long long secondsSoFar) {
     TipUtil::getInstance()->createTimeEvent("cointime",
                                             yield_.getMaxCoin() * 60LL / yield_.getProduceCoin() - secondsSoFar);
   unschedule(&StadiumSite::updateOuyuanTimer);
-  if (isOnStage()) every(kCoinTick, &StadiumSite::updateOuyuanTimer);
+  if (isOnStage()) scheduleUntilExit(kCoinTick, &StadiumSite::updateOuyuanTimer);
   showBubble();
 }
 

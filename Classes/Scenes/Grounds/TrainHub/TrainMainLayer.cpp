@@ -52,7 +52,7 @@ void TrainMainLayer::onEnter() {
   SubLayer::onEnter();
   observe("EnterPreTrain", &TrainMainLayer::openPreTrain);
   for (size_t i = 0; i < tips_.size(); ++i) tips_[i]->setShown(kWays[i].hasDot(*TipUtil::getInstance()));
-  const Silently silently(true);  // the page does not need the response
+  const SilentRequests silent(true);  // the page does not need the response
   if (user().getTrainingRaised() &&
       power_.send(this, &TrainMainLayer::onUpdateZhanliCb, &FitnessCenterModle::updateZhanli))
     user().setTrainingRaised(false);

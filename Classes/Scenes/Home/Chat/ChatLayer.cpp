@@ -44,7 +44,7 @@ void ChatLayer::onEnter() {
     requestNews();
   else if (!wish_.teamOnly)
     pollAfter(kFirstPollSeconds);
-  if (!wish_.teamOnly) every(kChatRowSeconds, &ChatLayer::popMsg);
+  if (!wish_.teamOnly) scheduleUntilExit(kChatRowSeconds, &ChatLayer::popMsg);
 }
 
 void ChatLayer::requestNews() {

@@ -19,7 +19,7 @@ constexpr float kGoodsSide = 69, kGoodsStep = 83, kGoodsRow = 81;
 
 }  // namespace
 
-Ref<EmailPop> EmailPop::show(Tag tag, const Answer& ok) {
+Ref<EmailPop> EmailPop::show(Tag tag, const PopCallback& ok) {
   const auto pop = make<EmailPop>(tag, ok);
   over(stage::running(), pop);
   return pop;

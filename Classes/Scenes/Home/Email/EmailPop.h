@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
-#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 struct FrameEvent;
 struct MovementEvent;
@@ -11,8 +11,8 @@ struct MovementEvent;
 class EmailPop : public Pop {
  public:
   enum Tag { kOpened = 1, kClaimed = 2, kQuestion = 5, kLongText = 106, kClaimedShared = 2000 };
-  static Ref<EmailPop> show(Tag tag, const Answer& ok);
-  explicit EmailPop(Tag tag, const Answer& ok = {}) : popTag_(tag), ok_(ok) {}
+  static Ref<EmailPop> show(Tag tag, const PopCallback& ok);
+  explicit EmailPop(Tag tag, const PopCallback& ok = {}) : popTag_(tag), ok_(ok) {}
   bool init() override;
   void setViewContent(const std::string& text);
   void setGetContent(const std::string& text, const GoodsList& goods);  // also adds claimed goods to the club
@@ -28,6 +28,6 @@ class EmailPop : public Pop {
   void okBtnCallback();
 
   const Tag popTag_;
-  const Answer ok_;
+  const PopCallback ok_;
   bool isGrown_ = true;
 };

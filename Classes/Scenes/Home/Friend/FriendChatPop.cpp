@@ -23,8 +23,7 @@ bool FriendChatPop::init() {
 void FriendChatPop::addInput() {
   const Vec middle = size().middle();
   WidgetLayer* widgets = addWidgets(*this);
-  inputField_ =
-      widgets->add(make<FieldView>(Size{550, 186}, texts::friends("sendMsgTip2"), 24.0f), middle + Vec{5, 11});
+  inputField_ = widgets->add(make<TextArea>(Size{550, 186}, texts::friends("sendMsgTip2"), 24.0f), middle + Vec{5, 11});
   inputField_->setName("message area");
   inputField_->setColor(colors::black);
   inputField_->onTap(this, &FriendChatPop::openKeyboard);

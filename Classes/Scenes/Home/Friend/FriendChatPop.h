@@ -3,7 +3,7 @@
 #include "Model/Home/Friend/FriendModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
-#include "engine/ui/field.h"
+#include "engine/ui/textarea.h"
 
 // A private message to one club.
 class FriendChatPop : public Pop, public Unfinished, private EditBox::Delegate {
@@ -23,7 +23,7 @@ class FriendChatPop : public Pop, public Unfinished, private EditBox::Delegate {
 
   const std::string friendName_, friendUid_;
   std::string inputText_;  // text when the player last closed the keyboard
-  FieldView* inputField_ = nullptr;
+  TextArea* inputField_ = nullptr;
   EditBox* editBox_ = nullptr;  // hidden, since it has only one line; inputField_ shows its text
   Pending<FriendModel> send_;
 };

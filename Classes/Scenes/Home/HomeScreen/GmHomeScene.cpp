@@ -1,7 +1,7 @@
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Control/BackfroundController.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -25,7 +25,7 @@
 
 namespace {
 
-const bool kIsHome = (screens.home = &GmHomeScene::scene, true);
+const bool kIsHome = (screenHooks.home = &GmHomeScene::scene, true);
 
 constexpr int kAsTab = -1;  // tells a screen that it is a main tab
 

@@ -125,7 +125,7 @@ void HomeLayer::awaitWorks() {
   const TimeEvent* works = tips().timeEventDic.at("filedtime");
   if (!works || !tips().getLeftTime("filedtime")) return;
   const bool isNew = works->getCreateTime() + works->getLeftTime() > worksTold_;
-  const Silently silently(true);
+  const SilentRequests silent(true);
   if (isNew || serverNow() >= worksTold_ + kPause) grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
 }
 
@@ -150,7 +150,7 @@ void HomeLayer::updateDay7() {
 }
 
 void HomeLayer::requestEvents() {
-  const Silently silently(true);
+  const SilentRequests silent(true);
   if (ActivityUtil::getInstance()->needRefresh)
     events_.ask(this, &HomeLayer::onEventsCb, &ActivityModel::getActivitySwitches);
 }
@@ -207,7 +207,7 @@ void HomeLayer::updateHelpBtn() {
   if (status != midGuideStatusSeen_ || growing != !!growth_) buildHelp(growing);
   midGuideStatusSeen_ = status;
   if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
-  if (!growth_ || growth_->isActing()) return;  // it stops whenever another screen is shown
+  if (!growth_ || growth_->hasActions()) return;  // it stops whenever another screen is shown
   growth_->setOpacity(255);
   growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
 }

@@ -83,8 +83,8 @@ void HomeLayer::onEnter() {
   requestMatchInfo();
   requestEvents();
   seen_ = serverNow();
-  every(1, &HomeLayer::awaitResult);
-  every(60, &HomeLayer::awaitWorks);
+  scheduleUntilExit(1, &HomeLayer::awaitResult);
+  scheduleUntilExit(60, &HomeLayer::awaitWorks);
   TipUtil::getInstance()->setHomePage(true);
 }
 

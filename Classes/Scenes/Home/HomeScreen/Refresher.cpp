@@ -3,7 +3,7 @@
 #include "Base/Page.h"
 #include "Base/Texts.h"
 #include "Base/Unfinished.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
@@ -26,9 +26,9 @@ void Refresher::onEnter() {
   observe("screensOutdated", &Refresher::onOutdated);
   observe("answerLost", &Refresher::onAnswerLost);
   observe("syncTime", &Refresher::onSync);
-  given.tapped = {this, &Refresher::onTapped};
+  coreHooks.tapped = {this, &Refresher::onTapped};
   touches::gate = {this, &Refresher::onTouch};
-  every(kTick, &Refresher::update);
+  scheduleUntilExit(kTick, &Refresher::update);
   day_ = serverDay();
   if (std::exchange(entersAgain_, false)) return;
   isDue_ = false;  // all pages ask by themselves
@@ -61,8 +61,8 @@ void Refresher::onSync() {
 
 void Refresher::onTapped(std::string& why) {
   if ((!isHeld_ && unseen_ <= 0) || !isOnStage()) return;
-  why = Untold::isAny() ? texts::network("netError") : "请重新确认";
-  Untold::askAtOnce();
+  why = QuestionRetry::isAny() ? texts::network("netError") : "请重新确认";
+  QuestionRetry::askAtOnce();
 }
 
 // What a lesson points at must get its tap, and a game against the clock or changes that are not saved go on.
@@ -75,24 +75,24 @@ void Refresher::onTouch(Node* wanted, bool& isOpen) {
     if (as<WayOut>(node) || (begun && begun->isUnfinished()) || (pop && pop->isClosedBy(*wanted))) return;
     if (pop) front = pop;
   }
-  isOpen = Untold::mayTouch(wanted, *front);
+  isOpen = QuestionRetry::mayTouch(wanted, *front);
 }
 
 void Refresher::update() {
-  Untold::passTime(kTick);
+  QuestionRetry::passTime(kTick);
   unseen_ = isHeld_ ? kReaction : unseen_ - kTick;
   const bool isDoubtful = user().getDoubtful();
   if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();
-  if (isDoubtful || HttpManager::getInstance()->awaited() > 0 || Untold::isAny()) return;
-  if (std::exchange(isHeld_, false)) closeUntold(*stage::running());
+  if (isDoubtful || HttpManager::getInstance()->openAwaited() > 0 || QuestionRetry::isAny()) return;
+  if (std::exchange(isHeld_, false)) closeStalePops(*stage::running());
   oldChoices_.clear();
 }
 
 void Refresher::tellClub() {
   if (club_.waiting() || told_ == serverState()) return;
   told_ = serverState();
-  const Silently silently(true);
+  const SilentRequests silent(true);
   club_.send(this, &Refresher::onClubTold, &LoginModel::tellAgain);
 }
 
@@ -105,7 +105,7 @@ void Refresher::onClubTold(LoginModel& model) {
 
 void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
-  if (isHeld_ && !user().getDoubtful()) closeUntold(shown);
+  if (isHeld_ && !user().getDoubtful()) closeStalePops(shown);
   const bool goesOn = popInFront(shown) || isBegun(shown, oldChoices_);
   if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save it
   if (!mayEnterAgain(shown, oldChoices_)) return;

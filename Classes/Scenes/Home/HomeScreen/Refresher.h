@@ -6,7 +6,7 @@
 #include "Net/Pending.h"
 #include "engine/scene/node.h"
 
-// Lies in a scene and keeps what is shown there true. Questions that failed are asked again (Net/Untold.h). When
+// Lies in a scene and keeps what is shown there true. Questions that failed are asked again (Net/QuestionRetry.h). When
 // another day has begun, or the game was away for long, the scene enters again, so that its pages ask. When the answer
 // to an order was lost, it may have been carried out: pops that could sell the same again close, the club is told anew,
 // and the scene enters again. Until that is answered and could be seen no other order goes out, and what a tap has

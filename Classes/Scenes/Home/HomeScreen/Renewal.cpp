@@ -86,7 +86,7 @@ bool isBegun(const Node& scene, const std::vector<Weak<Object>>& oldChoices) {
 }
 
 bool mayEnterAgain(const Node& scene, const std::vector<Weak<Object>>& oldChoices) {
-  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->awaited() == 0 &&
+  return !touches::isDown() && !keyboard::openFor() && HttpManager::getInstance()->openAwaited() == 0 &&
          !anyShown(scene, passes) && !isBegun(scene, oldChoices);
 }
 
@@ -105,7 +105,7 @@ void closeOffers(const Node& scene) {
 }
 
 // Who is busy in a pop needs those beneath it, too: they hear what he has done.
-void closeUntold(const Node& scene) {
+void closeStalePops(const Node& scene) {
   const Pop* const front = popInFront(scene);
   if (NewbieHelper::getInstance()->isLeading() || (front && isUsed(*front))) return closeOffers(scene);
   close(scene, [](const Pop& pop) { return (pop.isByTap() || isOffer(pop)) && !isUsed(pop); });

@@ -25,6 +25,6 @@ void closePops(const Node& scene);
 // there, or has begun something.
 void closeOffers(const Node& scene);
 
-// Besides these, whatever a tap has opened while the club was untold: it may sell once more what the club has already.
-// Prizes and news, which come by an answer, stay, and so does what a lesson points at.
-void closeUntold(const Node& scene);
+// Besides these, whatever a tap has opened while the club was not loaded: it may sell once more what the club has
+// already. Prizes and news, which come by an answer, stay, and so does what a lesson points at.
+void closeStalePops(const Node& scene);

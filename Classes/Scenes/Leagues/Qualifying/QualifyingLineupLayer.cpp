@@ -120,7 +120,7 @@ void QualifyingLineupLayer::saveLineup(bool byHand) {
   const auto positions = pitch_->getPositions();
   unsaved_ = request_.waiting();
   if (positions.empty()) return;
-  const Silently silently(!byHand);
+  const SilentRequests silent(!byHand);
   request_.send(this, &QualifyingLineupLayer::saveLineupCb, &QualifyingModel::getSavelineup, pitch_->getFormationId(),
                 positions, byHand);
 }

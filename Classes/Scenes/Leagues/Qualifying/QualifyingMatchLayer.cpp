@@ -29,7 +29,7 @@ void QualifyingMatchLayer::onEnter() {
   time_->setText("");
   cancelButton_->setVisible(false);
   spinner_->run(act::forEver(act::rotateBy(0.3f, 80)));
-  every(1, &QualifyingMatchLayer::updateTime);
+  scheduleUntilExit(1, &QualifyingMatchLayer::updateTime);
   requestPolling();
 }
 

@@ -108,7 +108,7 @@ void SummitMatchLayer::onGetMainInfoCb(SummitMatchModel& model) {
   const int level = mainInfo_.getCurLevel();
   for (SummitMatchItem* cup : cups_) cup->setMyView(cup->tag() == level);
   // An automatic update leaves the cup at which the player is looking.
-  const bool turns = level >= 1 && level <= kSummitLevels && !Silently::now;
+  const bool turns = level >= 1 && level <= kSummitLevels && !SilentRequests::now;
   select(turns ? static_cast<size_t>(level - 1) : selected_);
   initSaiChenView();
   lineupButton_->setVisible(level != 0);
@@ -157,7 +157,7 @@ void SummitMatchLayer::setCurSelectedLevel(size_t cup) {
 }
 
 void SummitMatchLayer::cupBtnCallback(size_t cup) {
-  if (cup != selected_ || cups_[cup]->isActing()) return;
+  if (cup != selected_ || cups_[cup]->hasActions()) return;
   cups_[cup]->run(act::sequence(
       {act::scaleTo(0.1f, 1.2f), act::scaleTo(0.1f, 1), act::call(this, &SummitMatchLayer::endActionCallback)}));
 }

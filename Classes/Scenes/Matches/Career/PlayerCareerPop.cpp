@@ -4,7 +4,7 @@
 #include "Data/Club/UserVip.h"
 #include "Util/Team/UserData.h"
 
-PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount, const Answer& yes) {
+PlayerCareerPop* PlayerCareerPop::show(int resetCount, int totalResetCount, const PopCallback& yes) {
   auto* pop = Pop::show<PlayerCareerPop>();
   if (!pop) return nullptr;
   pop->yes_ = yes;

@@ -272,8 +272,8 @@ void EuroCupLayer::updateMatchResult() {
 void EuroCupLayer::tellResult(EuroCupAnimation::Result result) {
   EuroCupAnimation::show(result, countryName_,
                          result == EuroCupAnimation::ThroughGroup
-                             ? Answer(this, &EuroCupLayer::showStage, EuroCupStage::KnockOut)
-                             : Answer(this, &EuroCupLayer::showAwards));
+                             ? PopCallback(this, &EuroCupLayer::showStage, EuroCupStage::KnockOut)
+                             : PopCallback(this, &EuroCupLayer::showAwards));
 }
 
 // The goods were added to the club after the match, so they are only shown here.

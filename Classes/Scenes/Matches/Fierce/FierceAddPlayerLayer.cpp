@@ -37,8 +37,8 @@ void FierceAddPlayerLayer::panelCallback(Control* tab) {
     one->setEnabled(one != tab);
     one->setHighlighted(one == tab);
   }
-  model_.drop();                      // its response would be for the other tab
-  const taps::ByTap byItself(false);  // the request counts as a question of the page, not as an order of the tap
+  model_.drop();                            // its response would be for the other tab
+  const taps::CausedByTap byItself(false);  // the request counts as a question of the page, not as an order of the tap
   model_.ask(this, &FierceAddPlayerLayer::onFriendListCb, &FierceModel::inviteFriedList, tab->tag());
 }
 

@@ -71,7 +71,7 @@ void FierceMatchLayer::onEnter() {
   SubLayer::onEnter();
   BackfroundController::getInstance()->setBackgroundImageWithName("fierce_bg.jpg");
   endMatching();
-  every(1, &FierceMatchLayer::countDown);
+  scheduleUntilExit(1, &FierceMatchLayer::countDown);
   if (!known_) return requestEnter();
   home_ = *std::exchange(known_, {});
   updateInfo();

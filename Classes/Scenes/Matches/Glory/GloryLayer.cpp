@@ -146,7 +146,7 @@ void GloryLayer::gloryNodeItemTouch(int id) {
   if (!node) return;
   if (node->getNodeStatus() == GloryNodeVo::Current)
     Pop::show<GloryGoForwardPop>(cost_, node->getLeftId(), node->getRightId(),
-                                 Answer(this, &GloryLayer::requestGoForward));
+                                 PopCallback(this, &GloryLayer::requestGoForward));
   else if (node->getNodeType() == GloryNodeVo::Start)
     CommonTip::show(texts::match("gloryNodeInfo5"));
   else

@@ -1,8 +1,8 @@
 #pragma once
 #include "Model/Matches/Glory/GloryModel.h"
 #include "Scenes/Common/Goods/GoodsList.h"
-#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 // The pops of the old glory road.
 
@@ -23,7 +23,7 @@ class GloryEndPop : public Pop {
 // Asks whether to take a step. "left" and "right" are the nodes to which it may lead; 0: there is no such node.
 class GloryGoForwardPop : public Pop {
  public:
-  GloryGoForwardPop(int cost, int left, int right, const Answer& yes)
+  GloryGoForwardPop(int cost, int left, int right, const PopCallback& yes)
       : cost_(cost), left_(left), right_(right), yes_(yes) {}
   bool init() override;
 
@@ -32,7 +32,7 @@ class GloryGoForwardPop : public Pop {
   void okBtnCallback();
 
   const int cost_, left_, right_;
-  const Answer yes_;
+  const PopCallback yes_;
 };
 
 class GloryNodeInfoPop : public Pop {

@@ -183,7 +183,7 @@ void MatchesLayer::notificationCallback(int lessonStep) {
 // Counts as caused by a tap, even when a jump leads here. So a lost response doesn't open the competition later, when
 // the user is already somewhere else.
 void MatchesLayer::enter(const Entry& entry) {
-  const taps::ByTap byTap(true);
+  const taps::CausedByTap byTap(true);
   TipUtil& tips = *TipUtil::getInstance();
   const bool hasLevel = user().teamInfo.getLevel() >= entry.level;
   switch (entry.mode) {

@@ -109,8 +109,8 @@ void IntegralMatchRankLayer::setCheckBtnState(Tab tab) {
   table_->setRows(0, kRowHeight);
   shown_.clear();
   schedule_->setCount(0);
-  model_.drop();                      // the open request may be for another tab
-  const taps::ByTap byItself(false);  // the request counts as a question of the page, not as an order of the tap
+  model_.drop();                            // the open request may be for another tab
+  const taps::CausedByTap byItself(false);  // the request counts as a question of the page, not as an order of the tap
   if (tab == Results)
     model_.ask(this, &IntegralMatchRankLayer::onGetZhanjiRankListCb, &IntegralMatchModel::getZhanJiList);
   else if (tab == Youths)

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/Keys.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Control/GmProgressHUD.h"
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsExVo.h"
@@ -24,7 +24,7 @@
 namespace {
 
 const bool kIsStarted = (
-    screens.startScripts = [] { LuaHelp::getInstance(); }, true);
+    screenHooks.startScripts = [] { LuaHelp::getInstance(); }, true);
 
 constexpr const char* kResult = "jiesuan/jiesuan.ExportJson";  // the closing animation of the scripts
 

@@ -1,6 +1,6 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Data/Names/Goods.h"
 #include "Model/Matches/Show/FirstMatchModel.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
@@ -9,7 +9,7 @@
 
 namespace {
 
-const bool kIsFirstMatch = (screens.firstMatch = &startFirstMatch, true);
+const bool kIsFirstMatch = (screenHooks.firstMatch = &startFirstMatch, true);
 
 constexpr ShownNames kTeamAtEnd{names::kClub[0], names::kClub[1], names::kTeam[2]};
 

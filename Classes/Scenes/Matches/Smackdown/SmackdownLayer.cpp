@@ -92,7 +92,7 @@ void SmackdownLayer::onEnter() {
   SubLayer::onEnter();
   feed_->stopShowMatchScore();
   chat_->resetTalkPanel();
-  every(1, &SmackdownLayer::updateFreeTime);
+  scheduleUntilExit(1, &SmackdownLayer::updateFreeTime);
   polling_.drop();  // ignores a poll that is still open
   if (told_.isOld())
     return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));

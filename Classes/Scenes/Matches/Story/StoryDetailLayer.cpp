@@ -54,7 +54,7 @@ bool takeDailyOffer() {
 
 void forgetOffer() { settings::setText(kOfferedAt, ""); }
 
-void offerPackage(const Answer& accepted, const Answer& declined = {}, const Answer& left = {}) {
+void offerPackage(const PopCallback& accepted, const PopCallback& declined = {}, const PopCallback& left = {}) {
   const std::string question = texts::story("resdownload_tip", FileIntactManager::getInstance()->getPackageSize());
   if (auto* pop = CsCommonPop::show({}, question, accepted, declined)) pop->onBackKey(left);
 }

@@ -145,7 +145,7 @@ void TacticalMap::updateTime() {
 void TacticalMap::showEvent(TacticalMapBlockVo& block, const Reach& reach) {
   const int type = block.getBlockType();
   asked_ = Ref(&block);
-  const Answer yes{this, &TacticalMap::choose, 0};
+  const PopCallback yes{this, &TacticalMap::choose, 0};
   const auto match = [&](int kind) {
     TacticalMatchPop* pop = Pop::overScreen(
         this,

@@ -2,8 +2,8 @@
 #include "Model/Matches/Tactical/TacticalAdvanceModle.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Goods/GoodsList.h"
-#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 #include "Util/Power/TacticalBuffs.h"
 
 // An opponent on the campaign's map: his value, morale, buffs and prizes. "play" is called by the button for the match.
@@ -15,7 +15,7 @@ class TacticalMatchPop : public Pop {
   // "strongholds" belong to the map, and are updated here. "can": the opponent can be played now; "far": the hero has
   // to go to him first.
   TacticalMatchPop(const Ref<TacticalMapBlockVo>& block, Strongholds& strongholds, Kind kind, bool can, bool far,
-                   const Answer& play)
+                   const PopCallback& play)
       : block_(block), strongholds_(strongholds), kind_(kind), can_(can), far_(far), play_(play) {}
   bool init() override;
   void onEnter() override;
@@ -36,7 +36,7 @@ class TacticalMatchPop : public Pop {
   Strongholds& strongholds_;
   const Kind kind_;
   const bool can_, far_;
-  const Answer play_;
+  const PopCallback play_;
   bool isTold_ = false;  // loaded; not loaded again on return from the lineup
   long long value_ = 0;
   int morale_ = 0;

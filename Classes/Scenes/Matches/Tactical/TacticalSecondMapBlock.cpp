@@ -97,7 +97,7 @@ Rect TacticalBlockField::seen() const {
 bool TacticalBlockField::reaches(const Node& child) const {
   constexpr float kAround = 80;  // covers a block with its title and value
   const Vec place = child.position();
-  return seen().meets({place.x - kAround, place.y - kAround, 2 * kAround, 2 * kAround});
+  return seen().intersects({place.x - kAround, place.y - kAround, 2 * kAround, 2 * kAround});
 }
 
 void TacticalBlockField::visit(Canvas& canvas) {
@@ -105,6 +105,6 @@ void TacticalBlockField::visit(Canvas& canvas) {
   const Rect view = seen();
   for (const Ref<Node>& block : children()) {
     const Vec place = block->position();
-    if (view.meets({place.x - kAround, place.y - kAround, 2 * kAround, 2 * kAround})) block->visit(canvas);
+    if (view.intersects({place.x - kAround, place.y - kAround, 2 * kAround, 2 * kAround})) block->visit(canvas);
   }
 }

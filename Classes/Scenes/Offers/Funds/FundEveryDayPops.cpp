@@ -54,7 +54,7 @@ void ActivityFundEveryDayTime::onEnter() {
   constexpr float kBetweenPolls = 30;
   TickerStrip::onEnter();
   getAffich();
-  every(kBetweenPolls, &ActivityFundEveryDayTime::getAffich);
+  scheduleUntilExit(kBetweenPolls, &ActivityFundEveryDayTime::getAffich);
 }
 
 void ActivityFundEveryDayTime::stopFund() { unschedule(&ActivityFundEveryDayTime::getAffich); }

@@ -17,7 +17,7 @@ RecruitTimer::RecruitTimer(Node& price, Node& free)
 
 void RecruitTimer::onEnter() {
   Node::onEnter();
-  every(1, &RecruitTimer::updateTime);
+  scheduleUntilExit(1, &RecruitTimer::updateTime);
 }
 
 void RecruitTimer::setLeftTime(long long seconds) {

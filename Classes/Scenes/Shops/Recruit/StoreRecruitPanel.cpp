@@ -183,7 +183,7 @@ void StoreRecruitPanel::onRecruitCb(RecruitModel& model) {
 void StoreRecruitPanel::doubtTickets() {
   ticketsMayBeGone_ = true;
   status_.drop();  // an open request may be older than this draw
-  const Silently silently(true);
+  const SilentRequests silent(true);
   requestStatus();
 }
 

@@ -3,7 +3,7 @@
 
 #include "Model/Home/Vip/NewVipModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
 class TipItem;
@@ -35,7 +35,7 @@ class StoreVipPanel : public ScreenPage {
   Label* next_ = nullptr;
   LoadingBar* bar_ = nullptr;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   TipItem* freeTip_ = nullptr;
   int paid_ = 0;    // diamonds towards the VIP level when the gifts were requested
   int bought_ = 0;  // VIP level whose gifts are being bought

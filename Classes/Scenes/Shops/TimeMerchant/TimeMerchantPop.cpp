@@ -43,7 +43,7 @@ void TimeMerchantPop::onEnter() {
   Pop::onEnter();
   observe("buyFinishNotify", &TimeMerchantPop::requestOffer);
   observe("teaminfo", &TimeMerchantPop::followPayment);
-  every(1, &TimeMerchantPop::updateTimeLab);
+  scheduleUntilExit(1, &TimeMerchantPop::updateTimeLab);
   requestOffer();
 }
 

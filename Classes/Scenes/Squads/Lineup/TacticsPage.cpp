@@ -177,7 +177,7 @@ void TacticsPage::makeCustom(const TacticsPanel::Wish& wish) {
 
 void TacticsPage::save() { saveAndLeave({}); }
 
-void TacticsPage::saveAndLeave(const Answer& goOn) {
+void TacticsPage::saveAndLeave(const PopCallback& goOn) {
   const Set* set = setOf(shown_);
   if (!set) return;
   keepCustom();
@@ -186,7 +186,7 @@ void TacticsPage::saveAndLeave(const Answer& goOn) {
     goOn_ = goOn;
 }
 
-Pop* TacticsPage::checkSave(const Answer& goOn, const Answer& stay) {
+Pop* TacticsPage::checkSave(const PopCallback& goOn, const PopCallback& stay) {
   if (!needSave_) return nullptr;
   auto* pop = CsCommonPop::show(texts::lineup("tacticstitle2"), texts::lineup("tacticstext2"),
                                 {this, &TacticsPage::saveAndLeave, goOn}, goOn);

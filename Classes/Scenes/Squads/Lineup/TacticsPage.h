@@ -2,7 +2,7 @@
 #include "Base/Unfinished.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 #include "Scenes/Squads/Lineup/TacticsKind.h"
 #include "Scenes/Squads/Lineup/TacticsPanel.h"
 
@@ -22,7 +22,7 @@ class TacticsPage : public ScreenPage, public Unfinished {
   bool isUnfinished() const override { return needSave_; }
   // Asks whether to save changes. Calls "goOn" after saving or a "no", and "stay" after the back key. Returns null if
   // there is nothing to save.
-  Pop* checkSave(const Answer& goOn, const Answer& stay);
+  Pop* checkSave(const PopCallback& goOn, const PopCallback& stay);
   void restoreDefault();  // drops unsaved changes
 
  private:
@@ -49,14 +49,14 @@ class TacticsPage : public ScreenPage, public Unfinished {
 
   void infoCb(TacticsModel& model);
   void save();
-  void saveAndLeave(const Answer& goOn);
+  void saveAndLeave(const PopCallback& goOn);
   void changeCb(TacticsModel& model);
 
   TacticsKind kind_;
   std::vector<Set> sets_;  // the presets, then the custom one
   int shown_ = kNone, saved_ = kNone, luaMatchStatus_ = 0;
   bool needSave_ = false, customChange_ = false;
-  Answer goOn_;  // called after the open save request
+  PopCallback goOn_;  // called after the open save request
 
   std::vector<CheckBox*> choices_, areaTabs_;
   std::array<TacticsPanel*, tactics::kAreas> panels_{};

@@ -96,7 +96,7 @@ void TacticalRescruitLayer::addCards() {
 
 void TacticalRescruitLayer::onEnter() {
   SubLayer::onEnter();
-  every(1, &TacticalRescruitLayer::updateTime);
+  scheduleUntilExit(1, &TacticalRescruitLayer::updateTime);
   if (!std::exchange(keepsState_, false)) requestEnter();
 }
 

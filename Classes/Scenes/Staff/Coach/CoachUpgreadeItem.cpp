@@ -37,7 +37,7 @@ CoachUpgreadeItem::~CoachUpgreadeItem() = default;
 
 void CoachUpgreadeItem::onEnter() {
   Panel::onEnter();
-  every(1, &CoachUpgreadeItem::updateTimer);
+  scheduleUntilExit(1, &CoachUpgreadeItem::updateTimer);
   updateTimer();
 }
 

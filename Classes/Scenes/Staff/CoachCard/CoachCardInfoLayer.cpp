@@ -150,7 +150,7 @@ void CoachCardInfoLayer::onEnter() {
   updateData();
   count_.ask(this, &CoachCardInfoLayer::onProNumCb, &PropertyModel::getPropertyNum, item::kCoachAwakening);
   requestState();
-  every(kStateSeconds, &CoachCardInfoLayer::requestState);
+  scheduleUntilExit(kStateSeconds, &CoachCardInfoLayer::requestState);
 }
 
 void CoachCardInfoLayer::onProNumCb(PropertyModel& model) {

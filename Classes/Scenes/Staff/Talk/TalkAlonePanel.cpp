@@ -64,7 +64,7 @@ void TalkAlonePanel::updateCountLab() {
                                        : texts::manageOffice("talk_cost_count", terms.paidLeft));
 }
 
-void TalkAlonePanel::askToPay(const Answer& yes) const {
+void TalkAlonePanel::askToPay(const PopCallback& yes) const {
   CsCommonPop::show("", texts::manageOffice("cost_diamond_talk", office_.terms.singlePrice), yes);
 }
 

@@ -3,7 +3,7 @@
 
 #include "Model/Staff/Talk/StadiumManagerOfficeModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 #include "Scenes/Staff/Talk/TalkChat.h"
 #include "Scenes/Staff/Talk/TalkLines.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
@@ -28,7 +28,7 @@ class TalkAlonePanel : public TalkPanel {
   PlayerInstanceVo* player() const;
   Button* lineButton(size_t index);
   void updateCountLab();
-  void askToPay(const Answer& yes) const;
+  void askToPay(const PopCallback& yes) const;
 
   void playerSelectCallback();
   void enterPlayerSelsetLayer();

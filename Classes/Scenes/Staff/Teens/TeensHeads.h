@@ -1,6 +1,6 @@
 #pragma once
 #include "Model/Staff/Teens/TeensRecords.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 
 using TeensSquad = std::vector<Ref<TeensPlayerVo>>;
 
@@ -28,5 +28,5 @@ class TeensHeads : public PageView {
   TeensSquad squad_;
   std::vector<Button*> heads_;
   size_t index_ = 0;
-  PageHeading heading_;
+  PageTarget heading_;
 };

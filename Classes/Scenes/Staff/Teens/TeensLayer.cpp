@@ -65,8 +65,8 @@ void TeensLayer::enterCb(TeensModel& model) {
 }
 
 bool TeensLayer::isTold() {
-  if (focusStatus_ == kUntold) load();
-  return focusStatus_ != kUntold;
+  if (focusStatus_ == kUnknown) load();
+  return focusStatus_ != kUnknown;
 }
 
 bool TeensLayer::mayTrain() {

@@ -10,7 +10,7 @@ class TeensLayer : public TeensPage {
   void onEnter() override;
 
  private:
-  enum Focus { kUntold = -1, kNobody = 0, kFollowed = 1, kBarred = 2 };
+  enum Focus { kUnknown = -1, kNobody = 0, kFollowed = 1, kBarred = 2 };
 
   void load();
   void enterCb(TeensModel& model);
@@ -25,5 +25,5 @@ class TeensLayer : public TeensPage {
   TipItem* tip_ = nullptr;
   TeensPlayerVo followed_;
   Dictionary<TeensTalkVo> talks_;
-  int focusStatus_ = kUntold, assessmentId_ = 0;
+  int focusStatus_ = kUnknown, assessmentId_ = 0;
 };

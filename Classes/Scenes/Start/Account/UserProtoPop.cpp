@@ -22,7 +22,7 @@ void UserProtoPop::onEnter() {
   Pop::onEnter();
   if (kind_ != 0) return;
   addNext();
-  every(0.5f, &UserProtoPop::addNext);
+  scheduleUntilExit(0.5f, &UserProtoPop::addNext);
 }
 
 void UserProtoPop::addNext() {

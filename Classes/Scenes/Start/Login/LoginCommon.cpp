@@ -1,7 +1,7 @@
 #include "Scenes/Start/Login/LoginCommon.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -122,7 +122,7 @@ void LoginCommon::enterGame(const LoginModel& model) {
   TipUtil::getInstance()->setRecruitCount(model.getRecruitCount());
   for (auto [id, notice] : model.noticeDic) user().noticeListDic.set(id, Ref(&notice));
   LoginModel::addUpPowers();
-  stage::replace(screens.home());
+  stage::replace(screenHooks.home());
 }
 
 void LoginCommon::getDeviceId() {

@@ -1,7 +1,7 @@
 #include "Scenes/Start/Login/LoginScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
@@ -24,7 +24,7 @@
 
 namespace {
 
-const bool kIsLogin = (screens.login = &LoginScene::scene, true);
+const bool kIsLogin = (screenHooks.login = &LoginScene::scene, true);
 
 constexpr int kBuild = 32293, kIsNew = 2;
 constexpr int kAgreementSwitch = 2, kTimeLimitSwitch = 4;
@@ -172,7 +172,7 @@ void LoginScene::onEnter() {
   observe("UserProtoAgree", &LoginScene::agreeCallback);
   observe("HandleBind", &LoginScene::handleBind);
   observe("NewOnAgreePro", &LoginScene::onAgreeProCb);
-  every(1, &LoginScene::updatePerSecond);
+  scheduleUntilExit(1, &LoginScene::updatePerSecond);
   AudioMrg::getInstance()->playMusic("beijing4.mp3");
   if (settings::getInt("NewUserProtoPop") == 0)
     NewUserProtoPop::show();

@@ -1,7 +1,7 @@
 #include "Scenes/Start/Login/LogoScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -26,7 +26,7 @@
 
 namespace {
 
-const bool kIsFirst = (screens.first = &LogoScene::scene, true);
+const bool kIsFirst = (screenHooks.first = &LogoScene::scene, true);
 
 void startReview(int channelId) {
   FunctionUtil::getInstance()->setIsShenHe(1);

@@ -1,6 +1,6 @@
 #include "Scenes/Start/Login/QihooCoverScene.h"
 
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/Texts.h"
 #include "Scenes/Start/Account/NewUserProtoPop.h"
 #include "Scenes/Start/Account/UserProtoItem.h"
@@ -19,7 +19,7 @@
 
 namespace {
 
-const bool kIsCover = (screens.cover = &QihooCoverScene::scene, true);
+const bool kIsCover = (screenHooks.cover = &QihooCoverScene::scene, true);
 
 }  // namespace
 

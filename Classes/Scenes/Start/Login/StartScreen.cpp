@@ -28,8 +28,8 @@ Ref<Scene> sceneOf(const Ref<Layer>& screen) {
   return scene;
 }
 
-void offerAnotherTry(const std::string& why, const Answer& retry) { CommonPop::show(why, retry); }
+void offerAnotherTry(const std::string& why, const PopCallback& retry) { CommonPop::show(why, retry); }
 
-void offerAnotherTry(const BaseModel& failed, const Answer& retry) { offerAnotherTry(failed.getMsg(), retry); }
+void offerAnotherTry(const BaseModel& failed, const PopCallback& retry) { offerAnotherTry(failed.getMsg(), retry); }
 
 }  // namespace startScreen

@@ -1,6 +1,6 @@
 #pragma once
 #include "Control/BaseLayer.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 class BaseModel;
 
@@ -11,8 +11,8 @@ void addLogo(Node& screen);  // adds the animated background
 void addAgeBadge(Node& screen);
 Ref<Scene> sceneOf(const Ref<Layer>& screen);  // adds the sparks that follow touches
 // Shows why the start has failed, with a button to try again.
-void offerAnotherTry(const std::string& why, const Answer& retry);
+void offerAnotherTry(const std::string& why, const PopCallback& retry);
 // The same for a failed request.
-void offerAnotherTry(const BaseModel& failed, const Answer& retry);
+void offerAnotherTry(const BaseModel& failed, const PopCallback& retry);
 
 }  // namespace startScreen

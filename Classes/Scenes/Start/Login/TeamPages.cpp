@@ -1,6 +1,6 @@
 #include "Scenes/Start/Login/TeamPages.h"
 
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
 #include "Scenes/Start/Login/ChooseClub.h"
@@ -42,4 +42,4 @@ bool LineupPage::init() {
   return true;
 }
 
-void LineupPage::startFirstMatch() { screens.firstMatch(this); }
+void LineupPage::startFirstMatch() { screenHooks.firstMatch(this); }

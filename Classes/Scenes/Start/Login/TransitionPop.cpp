@@ -24,7 +24,7 @@ bool TransitionPop::init() {
 
 void TransitionPop::onEnter() {
   Pop::onEnter();
-  every(0.5f, &TransitionPop::updateLoginText);
+  scheduleUntilExit(0.5f, &TransitionPop::updateLoginText);
   closeAfter(2);
 }
 

@@ -48,7 +48,7 @@ void SystemAfficheLayer::onEnter() {
   Layer::onEnter();
   observe("buyFinishNotify", &SystemAfficheLayer::onPaid);
   getSystemAffich();
-  every(kPoll, &SystemAfficheLayer::getSystemAffich);
+  scheduleUntilExit(kPoll, &SystemAfficheLayer::getSystemAffich);
   scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = kFirstLook);
 }
 
@@ -84,7 +84,7 @@ void SystemAfficheLayer::askForNews() {
 
 void SystemAfficheLayer::askAfterOrders() {
   constexpr float kLook = 0.1f;
-  if (HttpManager::getInstance()->orders() > 0) return scheduleOnce(&SystemAfficheLayer::askAfterOrders, kLook);
+  if (HttpManager::getInstance()->openOrders() > 0) return scheduleOnce(&SystemAfficheLayer::askAfterOrders, kLook);
   askForNews();
 }
 

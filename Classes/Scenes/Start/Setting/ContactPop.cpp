@@ -65,7 +65,7 @@ bool ContactPop::init() {
   tickOnly(types_, type_);
   root->get(kDeleteAccount)->onTap(this, &ContactPop::logoutBtnCallback);
   submit_->get(kSend)->onTap(this, &ContactPop::sendBtnCallback);
-  field_ = submit_->get<FieldView>(kQuestionField);
+  field_ = submit_->get<TextArea>(kQuestionField);
   field_->setText(single<Unsent>()->question);
   field_->onTap(this, &ContactPop::openKeyboard);
   input_ = submit_->addNode(make<EditBox>(Size{}, ""), field_->position().x, field_->position().y);
@@ -85,8 +85,8 @@ void ContactPop::tabBtnCallback(Widget* box) {
   const bool reads = box->tag() == kReadTab;
   submit_->setX(reads ? kAside : kShown);
   questions_->setX(reads ? kShown : kAside);
-  request_.drop();                    // the other tab's request
-  const taps::ByTap byItself(false);  // the page's requests count as its own questions, not as orders of the tap
+  request_.drop();                          // the other tab's request
+  const taps::CausedByTap byItself(false);  // the page's requests count as its own questions, not as orders of the tap
   if (reads) request_.ask(this, &ContactPop::onRequestQuestionCb, &ContactModel::getAllQuestion);
 }
 

@@ -2,7 +2,7 @@
 #include "Model/Start/Setting/ContactModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
-#include "engine/ui/field.h"
+#include "engine/ui/textarea.h"
 
 // Questions to the customer service: one tab to write, one to read. A button leads to the deletion of the account.
 class ContactPop : public Pop, private EditBox::Delegate {
@@ -22,7 +22,7 @@ class ContactPop : public Pop, private EditBox::Delegate {
 
   Widget *submit_ = nullptr, *questions_ = nullptr;
   std::vector<CheckBox*> tabs_, types_;
-  FieldView* field_ = nullptr;
+  TextArea* field_ = nullptr;
   EditBox* input_ = nullptr;  // hidden: it only takes the keyboard's input
   int type_ = 1;
   Pending<ContactModel> request_;

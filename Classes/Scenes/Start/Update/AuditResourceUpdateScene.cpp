@@ -23,7 +23,7 @@ bool AuditResourceUpdateScene::init() {
 
 void AuditResourceUpdateScene::onEnter() {
   Layer::onEnter();
-  every(0, &AuditResourceUpdateScene::update);
+  scheduleUntilExit(0, &AuditResourceUpdateScene::update);
 }
 
 void AuditResourceUpdateScene::update(float seconds) {

@@ -1,7 +1,7 @@
 #include "Scenes/Start/Update/EngineResourceUpdateScene.h"
 
 #include "Base/ConfigInfo.h"
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/Texts.h"
 #include "Data/Names/Codes.h"
 #include "Model/Start/Update/Packages.h"
@@ -66,7 +66,7 @@ void EngineResourceUpdateScene::onDone() {
 
 void EngineResourceUpdateScene::loadLuaEngine() {
   beginTrial();
-  if (screens.startScripts) screens.startScripts();
+  if (screenHooks.startScripts) screenHooks.startScripts();
   bar_->setText(texts::update("update4"));
   run(act::sequence({act::delay(kReadable), act::call(this, &EngineResourceUpdateScene::jumpToLoginScene)}));
 }

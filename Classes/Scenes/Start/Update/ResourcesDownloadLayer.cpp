@@ -44,7 +44,7 @@ void ResourcesDownloadLayer::onError(int error) {
 void ResourcesDownloadLayer::cancelBtnCallback() {
   cancel_->setEnabled(false);
   updateText();
-  every(0.3f, &ResourcesDownloadLayer::updateText);
+  scheduleUntilExit(0.3f, &ResourcesDownloadLayer::updateText);
   StoryDownload::getInstance()->cancel();
 }
 

@@ -8,8 +8,8 @@
 
 // ---- before a purchase
 
-DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods, const Answer& ok,
-                                             const Answer& cancel) {
+DoubleElevelBuyPop* DoubleElevelBuyPop::show(const std::string& title, const Ref<GoodsExVo>& goods,
+                                             const PopCallback& ok, const PopCallback& cancel) {
   auto* pop = Pop::show<DoubleElevelBuyPop>();
   if (!pop) return nullptr;
   Node& board = *pop->board();

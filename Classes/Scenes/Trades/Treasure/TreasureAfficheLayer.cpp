@@ -16,7 +16,7 @@ void TreasureAfficheLayer::onEnter() {
   constexpr float kEvery = 30;
   Node::onEnter();
   getAffich();
-  every(kEvery, &TreasureAfficheLayer::getAffich);
+  scheduleUntilExit(kEvery, &TreasureAfficheLayer::getAffich);
 }
 
 void TreasureAfficheLayer::stopAffiche() { unschedule(&TreasureAfficheLayer::getAffich); }

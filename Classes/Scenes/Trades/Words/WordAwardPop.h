@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
-#include "Scenes/Common/Pops/Answer.h"
 #include "Scenes/Common/Pops/Pop.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 // Shows what a mission wins: goods, with the number of times that they can still be had, or word cards.
 class WordAwardPop : public Pop {
@@ -29,10 +29,10 @@ class WordAwardPop : public Pop {
 // Asks the player before words are handed in. Shows the goods that he gets, and the word if all words are of one kind.
 class WordTradePop : public Pop {
  public:
-  static WordTradePop* show(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const Answer& yes) {
+  static WordTradePop* show(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const PopCallback& yes) {
     return Pop::show<WordTradePop>(word, goods, yes);
   }
-  WordTradePop(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const Answer& yes)
+  WordTradePop(const Ref<GoodsVo>& word, const Ref<GoodsVo>& goods, const PopCallback& yes)
       : word_(word), goods_(goods), yes_(yes) {}
   bool init() override;
 
@@ -40,5 +40,5 @@ class WordTradePop : public Pop {
   void duihuanBtnClick();
 
   const Ref<GoodsVo> word_, goods_;
-  const Answer yes_;
+  const PopCallback yes_;
 };

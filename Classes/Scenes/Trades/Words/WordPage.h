@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Trades/Words/WordMarketModel.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 
 class LabelCoin;
 struct WordMarket;
@@ -49,5 +49,5 @@ class WordPage : public ActivityPanel {
 
   const char *ground_, *file_;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
 };

@@ -1,6 +1,6 @@
 #pragma once
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Trades/Words/WordMarket.h"
 
@@ -59,6 +59,6 @@ class OwnOffersPop : public Pop {
   Ref<WordList> words_;
   Widget* layout_ = nullptr;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   Pending<WordMarketModel> model_;
 };

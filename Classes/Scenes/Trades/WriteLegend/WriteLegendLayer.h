@@ -2,7 +2,7 @@
 #include "Model/Trades/WriteLegend/WriteLegendModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
-#include "Scenes/Common/Pages/PageHeading.h"
+#include "Scenes/Common/Pages/PageTarget.h"
 
 class LabelCoin;
 class TipItem;
@@ -72,7 +72,7 @@ class WriteLegendLayer : public ActivityPanel {
   TextView* diamondCaption_ = nullptr;
   TipItem* dot_ = nullptr;
   PageView* pages_ = nullptr;
-  PageHeading heading_;
+  PageTarget heading_;
   TouchCover* cover_ = nullptr;
 
   Ref<WriteLegendMainInfoVo> mainInfoVo_ = make<WriteLegendMainInfoVo>();

@@ -224,7 +224,7 @@ void ZoruvLayer::showRefreshNode() {
       {this, &ZoruvLayer::refreshSureCallback});
 }
 
-void ZoruvLayer::askToRefresh(const std::string& question, const Answer& yes) {
+void ZoruvLayer::askToRefresh(const std::string& question, const PopCallback& yes) {
   auto* pop = CsCommonPop::show("", question, yes, Align::Left);
   if (pop) pop->setDescLabelOffset({0, 30});
   keepPop(pop);

@@ -2,7 +2,7 @@
 #include "Model/Trades/Zoruv/ZoruvModel.h"
 #include "Net/Pending.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
-#include "Scenes/Common/Pops/Answer.h"
+#include "Scenes/Common/Pops/PopCallback.h"
 
 class LabelCoin;
 
@@ -39,7 +39,7 @@ class ZoruvLayer : public ActivityPanel {
 
   // ---- new missions
   void refreshCallback();
-  void askToRefresh(const std::string& question, const Answer& yes);
+  void askToRefresh(const std::string& question, const PopCallback& yes);
   void showRefreshNode();
   void refreshSureCallback();
 

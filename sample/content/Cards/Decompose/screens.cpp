@@ -21,6 +21,6 @@ const Screen decomposeScreens[] = {
      +[] {
        return filled(DecomposeLayer::kEquipment, {9200000065, 9200000066, 9200000068});
      }},
-    {"decompose question", +[] { return make<DecomposePop>(texts::popup("decompose"), Answer()); }}};
+    {"decompose question", +[] { return make<DecomposePop>(texts::popup("decompose"), PopCallback()); }}};
 
 }  // namespace

@@ -12,7 +12,7 @@ Ref<FootballTriviaAwardPop> triviaAward() {
   award.setScore2(90);
   award.propDic.set(0, sampleItem(714, 100));
   award.propDic.set(1, sampleItem(701, 2));
-  return make<FootballTriviaAwardPop>(award, Answer());
+  return make<FootballTriviaAwardPop>(award, PopCallback());
 }
 
 const Screen triviaScreens[] = {{"trivia", +[] { return makeInHub("ActivityNewFootballTrivia"); }},

@@ -21,7 +21,7 @@ const Screen groundsScreens[] = {{"grounds", &clubGrounds},
                                  {"grounds coach hall pop", &buildingPop<Building::CoachHall, 9, BuildingPop::Finish>},
                                  {"grounds infirmary pop", &buildingPop<Building::Infirmary, 11, BuildingPop::Upgrade>},
                                  {"grounds fan shop pop", &buildingPop<Building::FanShop, 0, BuildingPop::Build>},
-                                 {"grounds cancel pop", +[] { return make<StadiumCancelPop>(Answer{}); }},
+                                 {"grounds cancel pop", +[] { return make<StadiumCancelPop>(PopCallback{}); }},
                                  {"club news", +[] { return make<NewsCenterLayer>(); }}};
 
 }  // namespace

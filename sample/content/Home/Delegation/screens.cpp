@@ -16,7 +16,7 @@ class ClerkServiceAt : public Layer {
     Layer::onEnter();
     if (!children().empty()) return;
     if (!ordered_) return open();
-    const taps::ByTap byPlayer(true);
+    const taps::CausedByTap byPlayer(true);
     if (service_ == AssistantService::kFans)
       return void(fans_.send(this, &ClerkServiceAt::open, &FansClerkModel::getFsTask, FansOrder{30022, 3, 2}));
     HelpDelUserVo order;

@@ -10,7 +10,7 @@ namespace {
 struct Recovery : Node {
   void onEnter() override {
     Node::onEnter();
-    every(1, &Recovery::tick);
+    scheduleUntilExit(1, &Recovery::tick);
   }
   void tick() {
     notifications::post("recoverytilitimer", std::max<int>(stamina, 0));

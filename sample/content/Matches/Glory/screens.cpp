@@ -98,7 +98,7 @@ const Screen gloryScreens[] = {{"glory", +[] { return make<GloryNewLayer>(); }},
                                {"glory reset", +[] { return make<GloryNewTipPop>(Call<>()); }},
                                {"old glory", +[] { return make<GloryLayer>(); }},
                                {"old glory map", +[] { return make<OldGloryUnderWay>(); }},
-                               {"old glory step", +[] { return make<GloryGoForwardPop>(10, 4, 3, Answer()); }},
+                               {"old glory step", +[] { return make<GloryGoForwardPop>(10, 4, 3, PopCallback()); }},
                                {"old glory node", &oldGloryNode},
                                {"old glory ways", &oldGloryWays},
                                {"old glory end", +[] { return make<GloryEndPop>(true, nullptr, Call<>{}); }}};

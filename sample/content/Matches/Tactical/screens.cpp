@@ -24,7 +24,7 @@ Ref<Layer> opponentPop() {
   block->setRobotId(3);
   block->setRobotMorale(2000);
   block->setRobotValue(1234567);
-  return make<TacticalMatchPop>(block, strongholds, Kind, true, false, Answer());
+  return make<TacticalMatchPop>(block, strongholds, Kind, true, false, PopCallback());
 }
 
 Ref<Layer> opponentLineup() {
@@ -66,7 +66,7 @@ const Screen tacticalScreens[] = {
     {"campaign opponent's lineup", &opponentLineup},
     {"campaign ranking", +[] { return make<TacticalMatchRankPop>(159); }},
     {"campaign rent", &rentPop},
-    {"campaign rest", +[] { return make<TacticalSurePop>(TacticalSurePop::kRest, true, false, Answer(), 30); }},
+    {"campaign rest", +[] { return make<TacticalSurePop>(TacticalSurePop::kRest, true, false, PopCallback(), 30); }},
     {"campaign statistics", &statistics},
     {"campaign tactics", +[] { return statesOf(TacticalAdjustStatusLayer::kTactics, "61#63#65"); }},
     {"campaign states", +[] { return statesOf(TacticalAdjustStatusLayer::kChoice, "51#52#55"); }},

@@ -50,6 +50,6 @@ const Screen wordScreens[] = {
     {"words choice", &allWords},
     {"words award", &awards<WordAwardPop::Goods>},
     {"words cards", &awards<WordAwardPop::Cards>},
-    {"words trade", +[] { return make<WordTradePop>(sampleItem(1502, 4), sampleItem(981, 4), Answer()); }}};
+    {"words trade", +[] { return make<WordTradePop>(sampleItem(1502, 4), sampleItem(981, 4), PopCallback()); }}};
 
 }  // namespace

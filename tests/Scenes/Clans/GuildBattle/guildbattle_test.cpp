@@ -132,7 +132,7 @@ TEST_F(GuildBattle, TheChosenRoundAndTheWinnersLightRemainAfterAVisitToTheLineup
   press("btn_text_bz");
   press("back");
   EXPECT_EQ(text("winner"), "丁");
-  EXPECT_TRUE(node("light")->isActing());
+  EXPECT_TRUE(node("light")->hasActions());
 }
 
 TEST_F(GuildBattle, TheBracketShowsTheWinnersOnMatchNightWhileItStaysOpen) {

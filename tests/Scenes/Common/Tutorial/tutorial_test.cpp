@@ -2,7 +2,7 @@
 #include <set>
 
 #include "Base/Texts.h"
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Tutorial/NewbieHelperOpen.h"
@@ -335,7 +335,7 @@ TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
   if (std::getenv("LESSON_PICTURES")) picture("lesson-no-network.png");
   EXPECT_TRUE(canTap("exit")) << "over the lesson";
   EXPECT_EQ(find(texts::network("netError")).size(), 1u) << "told once";
-  ask(ui.lastPop, "again");
+  ask(uiHooks.lastPop, "again");
   EXPECT_EQ(find("exit").size(), 1u);
 }
 

@@ -1,6 +1,6 @@
 #include "Control/GmControl.h"
 #include "Control/LayerController.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Model/Countries/EuroCup/CseuLadderModel.h"
 #include "Model/Countries/EuroCup/CseuLineupModel.h"
 #include "Model/Countries/EuroCup/CseuMainModel.h"
@@ -75,7 +75,7 @@ TEST_F(EuroCupWalk, NoMatchBeginsWhileTheClubIsToldAgain) {
   enter("club.euroCup.phase = 'ladder'");
   press("ladder");
   net().setSlow("1001", 600);
-  given.answerLost();
+  coreHooks.answerLost();
   press("match");
   step(7);
   EXPECT_EQ(net().count("1383"), 0);

@@ -83,7 +83,7 @@ TEST_F(EquipRemouldTest, AChosenOptionStandsThoughTheLastOneWasNotTold) {
   press("btn_item_3");
   net().troubleOnce("2103", TestNet::Trouble::Refused);
   press("gz");
-  Untold::passTime(10);
+  QuestionRetry::passTime(10);
   step(1);
   press("gz");
   EXPECT_EQ(net().last("2103")["type"].asString(), "3");

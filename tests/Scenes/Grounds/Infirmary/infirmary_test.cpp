@@ -104,7 +104,7 @@ TEST_F(Infirmary, AnEmptyBedOpensAnEmptyList) {
   press("img_bed2 card");
   EXPECT_TRUE(has("empty"));
   press("queding");
-  EXPECT_TRUE(ofBed(2, "img_add")->isActing());
+  EXPECT_TRUE(ofBed(2, "img_add")->hasActions());
 }
 
 TEST_F(Infirmary, TheLastMinuteOfAnHourFillsIt) {

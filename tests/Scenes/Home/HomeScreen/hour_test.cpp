@@ -48,7 +48,7 @@ class HomeForLong : public HomeTest {
             timers::count(),
             actions::count(),
             pictures::count(),
-            HttpManager::getInstance()->waiting(),
+            HttpManager::getInstance()->openRequests(),
             static_cast<size_t>(mallinfo2().uordblks)};
   }
   size_t asked_ = 0;

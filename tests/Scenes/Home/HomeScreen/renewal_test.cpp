@@ -4,7 +4,7 @@
 
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Shops/Store/RechargeManager.h"
@@ -40,7 +40,7 @@ class Renewal : public HomeTest {
 TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
   const struct {
     const char *screen, *usedUp, *count, *before, *after;
-    bool isUntold = false;  // the server doesn't tell the club again
+    bool isClubMissing = false;  // the server doesn't tell the club again
   } pages[] = {{"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5"},
                {"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5", true},
                {"MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0", "count", "0/10", "10/10"}};
@@ -49,8 +49,8 @@ TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
     setTime("2026-03-04 22:00:00");
     enter(page.screen, page.usedUp);
     EXPECT_NE(text(page.count).find(page.before), std::string::npos) << text(page.count);
-    net().trouble("1001", page.isUntold ? TestNet::Trouble::NoConnection : TestNet::Trouble::None);
-    if (page.isUntold) given.answerLost();
+    net().trouble("1001", page.isClubMissing ? TestNet::Trouble::NoConnection : TestNet::Trouble::None);
+    if (page.isClubMissing) coreHooks.answerLost();
     passMidnight(*this);
     step(1);
     EXPECT_NE(text(page.count).find(page.after), std::string::npos) << text(page.count);
@@ -303,7 +303,7 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   const int asked = net().count("2168");
   onServer("(function() club.coin = 4321 return 0 end)()");
   net().troubleOnce("1001", TestNet::Trouble::NoConnection);
-  given.answerLost();
+  coreHooks.answerLost();
   step(0.5f);
   EXPECT_EQ(net().count("2168"), asked);
   step(3);
@@ -372,7 +372,7 @@ TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEu
   player.setLevel(level + 1);
   player.setPosition2(3);
   piece.setPid2(player.getId());
-  given.answerLost();
+  coreHooks.answerLost();
   step(1);
   EXPECT_EQ(user().playerDic.at(player.getId()), &player);
   EXPECT_EQ(player.getLevel(), level);
@@ -381,7 +381,7 @@ TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEu
 }
 
 // Its prices may be untrue; prizes, fixtures and replays cost nothing to look at.
-TEST_F(Renewal, WhileTheClubIsUntoldWhoOnlyLooksAroundIsAnswered) {
+TEST_F(Renewal, WhileTheClubIsNotLoadedWhoOnlyLooksAroundIsAnswered) {
   const struct {
     const char *screen, *club;
     std::vector<const char*> taps;
@@ -396,7 +396,7 @@ TEST_F(Renewal, WhileTheClubIsUntoldWhoOnlyLooksAroundIsAnswered) {
     setTime("2026-03-04 11:05:00");
     enter(page.screen, page.club);
     net().trouble("1001", TestNet::Trouble::NoConnection);
-    given.answerLost();
+    coreHooks.answerLost();
     step(1);
     for (const char* tapped : page.taps) press(tapped);
     EXPECT_EQ(net().count(page.asked), page.isAnswered);
@@ -494,7 +494,7 @@ class StallPop : public Stall<Pop> {
   bool init() override { return setUp({}) && Stall::init(); }
 };
 
-class Untold : public HomeTest {
+class RetriedQuestion : public HomeTest {
  protected:
   using Trouble = TestNet::Trouble;
   void openStall() {
@@ -512,7 +512,7 @@ class Untold : public HomeTest {
 };
 
 // Only what may have been carried out holds the next order back.
-TEST_F(Untold, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
+TEST_F(RetriedQuestion, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
   const struct {
     const char* fails;
     Trouble trouble;
@@ -550,7 +550,7 @@ TEST_F(Untold, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
   }
 }
 
-TEST_F(Untold, ATapInATunnelIsToldSoOnce) {
+TEST_F(RetriedQuestion, ATapInATunnelIsToldSoOnce) {
   openStall();
   step(1);
   for (const Trouble trouble : {Trouble::Lost, Trouble::NoConnection, Trouble::NoConnection}) {
@@ -564,7 +564,7 @@ TEST_F(Untold, ATapInATunnelIsToldSoOnce) {
   EXPECT_EQ(net().count("1609"), 1);
 }
 
-TEST_F(Untold, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
+TEST_F(RetriedQuestion, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
   const struct {
     const char* fails;
     Trouble trouble;
@@ -586,7 +586,7 @@ TEST_F(Untold, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
       openStall();
       if (pops) Pop::show<StallPop>();
       step(0.5f);
-      if (pops) given.answerLost();
+      if (pops) coreHooks.answerLost();
       if (paid) tap("pay");
       step(2 / 60.0f);
       net().setLate(late);
@@ -614,7 +614,7 @@ TEST_F(Untold, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
     }
 }
 
-TEST_F(Untold, WhatFailsAloneIsNotAskedWithoutEnd) {
+TEST_F(RetriedQuestion, WhatFailsAloneIsNotAskedWithoutEnd) {
   const struct {
     Trouble trouble;
     int most;  // in ten minutes
@@ -629,7 +629,7 @@ TEST_F(Untold, WhatFailsAloneIsNotAskedWithoutEnd) {
   }
 }
 
-TEST_F(Untold, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
+TEST_F(RetriedQuestion, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
   net().trouble("1607", Trouble::Refused);
   openStall();
   step(1);
@@ -643,7 +643,7 @@ TEST_F(Untold, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
 }
 
 // The club is the longest answer of all: a phone needs some seconds for it.
-TEST_F(Untold, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
+TEST_F(RetriedQuestion, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
   const struct {
     bool isPaying;  // else he taps in vain, after an order's lost answer
     int seconds, most;
@@ -671,7 +671,7 @@ TEST_F(Untold, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
 }
 
 // Others are answered. A tunnel tells nothing of the command, and another club may have another server.
-TEST_F(Untold, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
+TEST_F(RetriedQuestion, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
   const struct {
     const char* fails;  // "": the network
     Trouble trouble;
@@ -697,7 +697,7 @@ TEST_F(Untold, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
 }
 
 // It went out on a connection that is dead, or the server takes so long for each answer.
-TEST_F(Untold, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
+TEST_F(RetriedQuestion, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
   const struct {
     Trouble trouble;
     int seconds, mostSeconds;
@@ -726,7 +726,7 @@ TEST_F(Untold, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
   }
 }
 
-TEST_F(Untold, ComesSoonAfterTheFirstAnswerBehindATunnel) {
+TEST_F(RetriedQuestion, ComesSoonAfterTheFirstAnswerBehindATunnel) {
   net().trouble("", Trouble::NoConnection);
   openStall();
   pass(140);
@@ -739,7 +739,7 @@ TEST_F(Untold, ComesSoonAfterTheFirstAnswerBehindATunnel) {
   EXPECT_EQ(net().count("1609"), 1);
 }
 
-TEST_F(Untold, WhatFailsAloneIsAskedSeldomHoweverOftenOthersAreAnswered) {
+TEST_F(RetriedQuestion, WhatFailsAloneIsAskedSeldomHoweverOftenOthersAreAnswered) {
   net().trouble("1607", Trouble::NoConnection);
   openStall();
   for (int second = 0; second < 60; ++second) {
@@ -749,7 +749,7 @@ TEST_F(Untold, WhatFailsAloneIsAskedSeldomHoweverOftenOthersAreAnswered) {
   EXPECT_LE(net().count("1607"), 4);
 }
 
-TEST_F(Untold, ComesWithinAMinuteAfterALongTunnel) {
+TEST_F(RetriedQuestion, ComesWithinAMinuteAfterALongTunnel) {
   net().trouble("", Trouble::NoConnection);
   openStall();
   pass(200);

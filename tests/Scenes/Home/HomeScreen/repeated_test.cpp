@@ -1,6 +1,6 @@
 // Who taps again at once after a lost answer.
 #include "Control/Doors.h"
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -98,7 +98,7 @@ TEST_F(Repeated, NoOrderGoesOutBeforeHeCouldSeeWhatTheFirstOneDid) {
 TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
   openHome();
   net().setSlow("1001", kTwoSeconds);
-  given.answerLost();
+  coreHooks.answerLost();
   step(0.5f);
   press("touch");
   press("rename");
@@ -113,7 +113,7 @@ TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
 TEST_F(Repeated, WhatAnAnswerHasToldStaysWhenTheClubHasBeenTold) {
   openHome();
   net().setSlow("1001", kTwoSeconds);
-  given.answerLost();
+  coreHooks.answerLost();
   step(0.5f);
   CommonPop::showLast("服务器维护中");
   CsCommonPop::tell("", "恭喜获得 100 钻石");

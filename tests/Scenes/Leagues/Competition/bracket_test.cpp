@@ -90,7 +90,7 @@ TEST_F(Bracket, TheCrossServerBracketNamesTheServersAndCelebratesTheWinner) {
   EXPECT_EQ(find("S7").size(), 2u);
   EXPECT_FALSE(has("champion light"));
   view->updateData({{1, {club, club, {9, 1, 0}}}, {8, {club}}});
-  EXPECT_TRUE(node("champion light")->isActing());
+  EXPECT_TRUE(node("champion light")->hasActions());
   net().hold();
   tapIn(1, "home");
   tapIn(1, "leg 1");

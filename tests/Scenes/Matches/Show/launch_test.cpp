@@ -61,7 +61,7 @@ TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
   net().hold();
   start("career");
   start("league");
-  EXPECT_EQ(HttpManager::getInstance()->waiting(), 1);
+  EXPECT_EQ(HttpManager::getInstance()->openRequests(), 1);
   EXPECT_FALSE(MatchCommon::getInstance()->model<PlayerCareerPveModel>());
 }
 

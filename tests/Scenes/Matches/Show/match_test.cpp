@@ -78,7 +78,7 @@ TEST_F(Match, NoFullStopOfTheCommentaryCoversTheMinute) {
   for (const Node* minute : find("00'00"))
     for (const Node* words : seen::all())
       if (words->shownText().ends_with("。"))
-        EXPECT_LT(seen::area(*minute).common(seen::area(*words)).width, kBlank) << words->shownText();
+        EXPECT_LT(seen::area(*minute).intersection(seen::area(*words)).width, kBlank) << words->shownText();
 }
 
 TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {

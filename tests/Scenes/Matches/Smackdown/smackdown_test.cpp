@@ -47,7 +47,7 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   EXPECT_EQ(text("diamonds"), formatted("钻石：%d", diamonds + 20));
   wait(6);
   EXPECT_EQ(pictureOf("box 1"), "dt_1_3t.png");
-  EXPECT_FALSE(node("box 1")->isActing());
+  EXPECT_FALSE(node("box 1")->hasActions());
   press("box 1");
   EXPECT_FALSE(has("take"));
   press("ok");

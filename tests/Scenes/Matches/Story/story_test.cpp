@@ -288,7 +288,7 @@ TEST_F(Story, ACounterPulsesOnlyWhenACountChanges) {
   auto* item = show(make<Layer>())->add(make<RioGoldItem>("rio_img7.png"), 100, 100);
   for (const auto& [count, pulses] : {std::pair(5, false), {7, true}, {7, false}}) {
     item->setNum(count, true);
-    EXPECT_EQ(item->children().front()->isActing(), pulses) << count;
+    EXPECT_EQ(item->children().front()->hasActions(), pulses) << count;
     step(1);
     EXPECT_TRUE(shows(formatted("x%d", count)));
   }

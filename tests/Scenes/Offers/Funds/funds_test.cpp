@@ -117,7 +117,7 @@ TEST_F(Funds, AReloadDoesNotChangeWhichGrowthFundIsBoughtAfterTheConfirmation) {
     leaveAndReturn();
     press("fund 2");
     press("qianyue");
-    if (isAnswered) Untold::passTime(10);
+    if (isAnswered) QuestionRetry::passTime(10);
     step(1);
     press("ok");
     EXPECT_EQ(sent("1268", "type"), "2") << isAnswered;

@@ -109,7 +109,7 @@ TEST_F(NewServer, ClaimingTheFreeGiftByEitherRequestRemovesItsRedDot) {
     TipUtil::getInstance()->setNewSeverAward(1);
     auto* panel = show(make<NewServerRechargeLayer>(5230));
     step(0.5f);
-    EXPECT_TRUE(node<Widget>("free gift")->isActing());
+    EXPECT_TRUE(node<Widget>("free gift")->hasActions());
     const long long coins = user().teamInfo.getCoin();
     byItself ? panel->requestFreeAward() : tap("free gift");
     step(2);
@@ -118,7 +118,7 @@ TEST_F(NewServer, ClaimingTheFreeGiftByEitherRequestRemovesItsRedDot) {
     EXPECT_EQ(TipUtil::getInstance()->getNewSeverAward(), 0);
     press("ok");
     EXPECT_FALSE(node<Widget>("free gift")->isTouchable());
-    EXPECT_FALSE(node<Widget>("free gift")->isActing());
+    EXPECT_FALSE(node<Widget>("free gift")->hasActions());
   }
 }
 

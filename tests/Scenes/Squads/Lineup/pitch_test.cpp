@@ -1,4 +1,4 @@
-#include "Data/Given.h"
+#include "Data/CoreHooks.h"
 #include "Data/Grounds/StadiumCheerData.h"
 #include "Data/Lineup/SubPos.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"
@@ -40,7 +40,7 @@ TEST_F(LineupWalk, UnsavedChangesSurviveAReloadOfTheClub) {
   openLineup();
   dragCard(1, 2);
   const auto arranged = pitch().getPositions();
-  given.answerLost();
+  coreHooks.answerLost();
   const int told = net().count("1001");
   step(2);
   EXPECT_EQ(net().count("1001"), told + 1);

@@ -9,10 +9,10 @@ class Node;
 // a touch only asks again. What the player had begun there already goes on, and its late answer waits for it.
 // A refusal is an answer and closes nothing. It is asked once more, after ten seconds, if nobody has touched the page.
 // What fails again and again though others are answered closes nothing either, until that operation is answered.
-class Untold : public Object {
+class QuestionRetry : public Object {
  public:
-  Untold(const Ref<BaseModel>& question, Object* asker);
-  ~Untold() override;
+  QuestionRetry(const Ref<BaseModel>& question, Object* asker);
+  ~QuestionRetry() override;
 
   bool isWaiting() const { return bool(question_); }
 
@@ -35,12 +35,12 @@ class Untold : public Object {
 
  private:
   struct Misses {
-    int times = 0;    // that it failed though others were answered
-    int answers = 0;  // the server's, when it failed last
+    int times = 0;      // that it failed though others were answered
+    int responses = 0;  // the server's, when it failed last
   };
   struct Failing;
 
-  virtual void tell(BaseModel& question) = 0;
+  virtual void deliver(BaseModel& question) = 0;
   bool isBusy() const;  // with something unfinished
   bool isHere() const;
   const Node* page() const;  // that can't be used; none: who asks is no node
@@ -54,16 +54,16 @@ class Untold : public Object {
   Ref<BaseModel> question_;  // none: it has its last word
   Weak<Object> asker_;
   float pause_ = 0.5f, left_ = 0;  // seconds; below 0 it is out for so long
-  float patience_ = 0;             // seconds, before a tap sends anew what is out
+  float resendAfter_ = 0;          // seconds, before a tap sends anew what is out
   const bool wasBusy_;             // when it failed: so it always is, or its answer would have ended that
-  const bool isPromised_;          // under the loading sign
+  const bool hadLoadingSign_;      // under the loading sign
   Misses misses_;                  // of what shuts nothing, or never left the phone
   bool isOut_ = false;
   bool isRefused_ = false;  // or as good as
 };
 
 // Asks in the name of another, such as a page's part that is no node.
-struct Deputy {
-  virtual ~Deputy() = default;
-  virtual Object* principal() const = 0;
+struct Requester {
+  virtual ~Requester() = default;
+  virtual Object* page() const = 0;
 };

@@ -2,7 +2,7 @@
 #include "engine/scene/layer.h"
 
 // The scenes that the core brings up by itself. The features that own them put them here.
-struct Screens {
+struct ScreenHooks {
   Ref<Scene> (*first)() = nullptr;                         // at launch
   Ref<Scene> (*login)() = nullptr;                         // with the choice of servers; after a logout
   Ref<Scene> (*cover)(int type) = nullptr;                 // the store channel's login
@@ -12,4 +12,4 @@ struct Screens {
   bool (*belongsToScreen)(const Node& onScene) = nullptr;  // pops do: they leave and come back with what they lie over
   void (*startScripts)() = nullptr;                        // of the matches, once their newest version is there
 };
-inline Screens screens;
+inline ScreenHooks screenHooks;

@@ -4,21 +4,22 @@
 // What the answer to a question does: it calls back who asked, with what the question was about, as that was when it
 // was asked. Nothing happens once the asker is gone. Where nobody needs to hear it, a plain function is called.
 //   {this, &PeakLayer::buyChallenge}    {this, &PeakLayer::join, side}    +[] { openScreen("VipLayer", 1); }
-class Answer {
+class PopCallback {
  public:
-  Answer() = default;
-  Answer(const Call<>& call) : call_(call) {}
+  PopCallback() = default;
+  PopCallback(const Call<>& call) : call_(call) {}
   template <class A>
-  Answer(const Call<A>& call, std::decay_t<A> about) : Answer(make<About<A>>(call, std::move(about))) {}
+  PopCallback(const Call<A>& call, std::decay_t<A> about) : PopCallback(make<About<A>>(call, std::move(about))) {}
 
   template <class T, std::derived_from<T> U>
-  Answer(U* asker, void (T::*method)()) : call_(asker, method) {}
+  PopCallback(U* asker, void (T::*method)()) : call_(asker, method) {}
   // An object that it is about goes along as a Ref.
   template <class T, std::derived_from<T> U, class P>
-  requires(!std::is_pointer_v<P>) Answer(U* asker, void (T::*method)(P), std::type_identity_t<std::decay_t<P>> about)
-      : Answer(Call<const std::decay_t<P>&>(asker, method), std::move(about)) {}
+  requires(!std::is_pointer_v<P>)
+      PopCallback(U* asker, void (T::*method)(P), std::type_identity_t<std::decay_t<P>> about)
+      : PopCallback(Call<const std::decay_t<P>&>(asker, method), std::move(about)) {}
 
-  Answer(void (*function)()) : Answer(make<Plain>(function)) {}
+  PopCallback(void (*function)()) : PopCallback(make<Plain>(function)) {}
 
   void operator()() const { call_(); }
 
@@ -36,7 +37,7 @@ class Answer {
     void (*function)();
   };
   template <class Step>
-  explicit Answer(const Ref<Step>& step) : step_(step), call_(step.get(), &Step::run) {}
+  explicit PopCallback(const Ref<Step>& step) : step_(step), call_(step.get(), &Step::run) {}
 
   Ref<Object> step_;  // keeps what "call_" calls
   Call<> call_;

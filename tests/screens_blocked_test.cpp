@@ -37,7 +37,7 @@ bool leadsAway(const Node& node) {
 
 // A page whose own question got no answer can't be used until it is told: a tap on it only asks again. But it can be
 // left at once, and when the network is back, one tap or some seconds make it usable.
-TEST_P(Screens, AreOnlyLeftOrAskedAgainUntilTheyAreTold) {
+TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
   using Trouble = TestNet::Trouble;
   if (isPreparedByTaps()) return;
   const bool all = std::getenv("ALL_LATE_ANSWERS");

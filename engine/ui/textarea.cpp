@@ -1,6 +1,6 @@
-#include "engine/ui/field.h"
+#include "engine/ui/textarea.h"
 
-FieldView::FieldView(Size area, const std::string& placeholder, float fontSize)
+TextArea::TextArea(Size area, const std::string& placeholder, float fontSize)
     : placeholder_(placeholder), label_(add(make<Label>(placeholder, fontSize))) {
   setAnchor(0.5f, 0.5f);
   setTouchable(false);
@@ -8,34 +8,34 @@ FieldView::FieldView(Size area, const std::string& placeholder, float fontSize)
   setSize(area);
 }
 
-void FieldView::setPlaceholder(const std::string& placeholder) {
+void TextArea::setPlaceholder(const std::string& placeholder) {
   placeholder_ = placeholder;
   setText(text_);
 }
 
-void FieldView::setText(const std::string& text) {
+void TextArea::setText(const std::string& text) {
   text_ = text;
   layOutText();
   scrollToTop();
 }
 
-void FieldView::showTyped(const std::string& text) {
+void TextArea::showTyped(const std::string& text) {
   text_ = text;
   layOutText();
   scrollToEnd();
 }
 
-void FieldView::setColor(Color color) {
+void TextArea::setColor(Color color) {
   ScrollView::setColor(color);
   label_->setColor(color);
 }
 
-void FieldView::setSize(Size size) {
+void TextArea::setSize(Size size) {
   ScrollView::setSize(size);
   layOutText();
 }
 
-void FieldView::layOutText() {
+void TextArea::layOutText() {
   label_->setText(text_.empty() ? placeholder_ : text_);
   label_->setBox({width(), 0});
   setInnerSize(label_->size());

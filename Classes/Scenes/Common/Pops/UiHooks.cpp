@@ -1,7 +1,7 @@
 // What the layers below ask of the game.
-#include "Base/Ui.h"
+#include "Base/UiHooks.h"
 
-#include "Base/Screens.h"
+#include "Base/ScreenHooks.h"
 #include "Base/StringHelp.h"
 #include "Control/GmProgressHUD.h"
 #include "Scenes/Common/Pops/CommonPop.h"
@@ -43,15 +43,15 @@ bool layOver(Layer& layer) {
 }
 
 // Who closes after some seconds has nothing to come back for.
-bool belongsToScreen(const Node& node) { return as<Pop>(&node) && !node.isActing(); }
+bool belongsToScreen(const Node& node) { return as<Pop>(&node) && !node.hasActions(); }
 
 const bool connected = [] {
-  ui.loading = showLoading;
-  ui.waiting = showWaiting;
-  ui.tip = [](const std::string& text) { CommonTip::show(text, true); };
-  ui.lastPop = showLastPop;
-  screens.layOver = layOver;
-  screens.belongsToScreen = belongsToScreen;
+  uiHooks.loading = showLoading;
+  uiHooks.waiting = showWaiting;
+  uiHooks.tip = [](const std::string& text) { CommonTip::show(text, true); };
+  uiHooks.lastPop = showLastPop;
+  screenHooks.layOver = layOver;
+  screenHooks.belongsToScreen = belongsToScreen;
   setLayoutTexts([](const std::string& key) {
     const size_t file = key.find('/');
     return StringHelp::get(key.substr(0, file), file == std::string::npos ? "" : key.substr(file + 1));

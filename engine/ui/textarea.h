@@ -3,9 +3,9 @@
 
 // A text of some lines that is never typed in here: an area with its text at the upper left, or its placeholder while
 // it is empty. The finger scrolls what is longer than the area.
-class FieldView : public ScrollView, public TextTarget {
+class TextArea : public ScrollView, public TextTarget {
  public:
-  explicit FieldView(Size area = {}, const std::string& placeholder = "", float fontSize = 20);
+  explicit TextArea(Size area = {}, const std::string& placeholder = "", float fontSize = 20);
   void setPlaceholder(const std::string& placeholder);
   void setText(const std::string& text) override;  // to be read: from its beginning
   void showTyped(const std::string& text);         // while it is typed elsewhere: its end

@@ -17,7 +17,7 @@ inline void stopPages(PageView& pages, int chosen) {
 
 // Where arrows turn pages to: while the pages are on their way, a further tap counts from there.
 //   heading_.turn(*pages_, arrow == next_ ? 1 : -1);
-class PageHeading {
+class PageTarget {
  public:
   int turn(PageView& pages, int by) {  // the page that it goes to
     if (pages.current() != from_ || areAtRest(pages)) to_ = pages.current();

@@ -17,7 +17,7 @@ struct OwnClub {
 };
 
 // Functions that the upper layers of the game provide for tables and requests.
-struct Given {
+struct CoreHooks {
   OwnClub (*club)() = nullptr;
   // The response to an order was lost, so the stored data of the club may be wrong from now on.
   void (*answerLost)() = nullptr;
@@ -26,4 +26,4 @@ struct Given {
   // Returns a text from the game's text tables.
   std::string (*text)(std::string_view fileName, std::string_view key) = nullptr;
 };
-inline Given given;
+inline CoreHooks coreHooks;

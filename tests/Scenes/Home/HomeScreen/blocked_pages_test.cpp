@@ -12,12 +12,12 @@
 
 namespace {
 
-class PagesNotTold : public GameTest {
+class BlockedPages : public GameTest {
  public:
   using Trouble = TestNet::Trouble;
   static constexpr const char* kMails = "1039";
   static constexpr Vec kOnThePage{320, 500};
-  PagesNotTold() {
+  BlockedPages() {
     showHome();
     net().trouble("", Trouble::NoConnection);
   }
@@ -28,7 +28,7 @@ class PagesNotTold : public GameTest {
   }
 };
 
-TEST_F(PagesNotTold, AreLeftByTheirOwnButtons) {
+TEST_F(BlockedPages, AreLeftByTheirOwnButtons) {
   Pop::show<ActivityScratchTaskPop>(5282);
   step(2);
   press("btn_confirm");
@@ -40,7 +40,7 @@ TEST_F(PagesNotTold, AreLeftByTheirOwnButtons) {
   EXPECT_FALSE(has("back"));
 }
 
-TEST_F(PagesNotTold, TellWhoHasTappedThatTheServerRefuses) {
+TEST_F(BlockedPages, TellWhoHasTappedThatTheServerRefuses) {
   openMails();
   net().trouble(kMails, Trouble::Refused);
   tapAt(kOnThePage);
@@ -48,7 +48,7 @@ TEST_F(PagesNotTold, TellWhoHasTappedThatTheServerRefuses) {
   EXPECT_TRUE(shows("refused by the test"));
 }
 
-TEST_F(PagesNotTold, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
+TEST_F(BlockedPages, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
   openMails();
   net().hold();
   const int asked = net().count(kMails);
@@ -61,7 +61,7 @@ TEST_F(PagesNotTold, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
   EXPECT_FALSE(has("back"));
 }
 
-TEST_F(PagesNotTold, AreLeftByTheBackKeyWhileTheyAreAskedAgain) {
+TEST_F(BlockedPages, AreLeftByTheBackKeyWhileTheyAreAskedAgain) {
   openMails();
   net().hold();
   tapAt(kOnThePage);
@@ -95,12 +95,12 @@ class PolledPage : public SubLayer {
   Pending<ClothModel> request_;
 };
 
-TEST_F(PagesNotTold, StayClosedWhenAPollOfTheirsFailsToo) {
+TEST_F(BlockedPages, StayClosedWhenAPollOfTheirsFailsToo) {
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);
   {
-    const Silently silently(true);
+    const SilentRequests silent(true);
     page->ask();
   }
   step(0.2f);
@@ -113,14 +113,14 @@ TEST_F(PagesNotTold, StayClosedWhenAPollOfTheirsFailsToo) {
   EXPECT_TRUE(page->isUsed);
 }
 
-TEST_F(PagesNotTold, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
+TEST_F(BlockedPages, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
   net().trouble("", Trouble::None);
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);
   net().trouble("1607", Trouble::Lost);
   {
-    const Silently silently(true);
+    const SilentRequests silent(true);
     page->ask();
   }
   for (int second = 0; second < 10; ++second) {
@@ -134,7 +134,7 @@ TEST_F(PagesNotTold, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
   EXPECT_FALSE(page->isUsed);
 }
 
-TEST_F(PagesNotTold, CountNoTouchThatOnlyAsks) {
+TEST_F(BlockedPages, CountNoTouchThatOnlyAsks) {
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);
@@ -142,7 +142,7 @@ TEST_F(PagesNotTold, CountNoTouchThatOnlyAsks) {
   EXPECT_FALSE(page->isUsed);
 }
 
-TEST_F(PagesNotTold, AskOnceMoreWhenAnOrderHasOvertakenTheAnswerToATap) {
+TEST_F(BlockedPages, AskOnceMoreWhenAnOrderHasOvertakenTheAnswerToATap) {
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);
@@ -152,7 +152,7 @@ TEST_F(PagesNotTold, AskOnceMoreWhenAnOrderHasOvertakenTheAnswerToATap) {
   const int asked = net().count("1607");
   Pending<ClothModel> order;
   {
-    const taps::ByTap byTap(true);
+    const taps::CausedByTap byTap(true);
     order.send(page.get(), &PolledPage::onOrdered, &ClothModel::use, 1);
   }
   step(3);
