@@ -3,7 +3,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/scroll.h"
 
-// Dresses the layout "TeensTutor.json" as a pop of awards, and gives the list in it.
+// Turns the layout "TeensTutor.json" into a pop that lists rewards, and returns its empty list.
 //   Widget& root = *addLayout("TeensTutor.json");
 //   list_ = dressAwardFrame(*this, root);
 inline ListView* dressAwardFrame(Pop& pop, Widget& root) {

@@ -37,7 +37,8 @@ Ref<CommonTip> CommonTip::show(const std::string& title, const std::string& mess
   return tip;
 }
 
-// The pop that ends the game has told why, and would be covered.
+// Requests in the background report nothing. The pop that ends the game already gives the reason, and a toast would
+// cover it.
 void CommonTip::put() {
   if ((SilentRequests::now && !taps::CausedByTap::now) || CommonPop::isLastShown()) return;
   Scene* scene = stage::running();

@@ -4,14 +4,17 @@
 
 class BaseModel;
 
-// The game's toast: a text in the middle of the window that goes by itself.
+// A toast: a text in the middle of the window, which disappears after 1.5 seconds, or stays until hide() if "autoHide"
+// is false.
+//   CommonTip::show(model.getMsg());
 class CommonTip : public Toast {
  public:
-  // Shown over the running scene; without one it is made all the same.
+  // Returns the toast even if it is not shown: without a running scene, over the pop that ends the game, and for
+  // requests that must be silent (SilentRequests).
   static Ref<CommonTip> show(const std::string& message, bool autoHide = true);
   static Ref<CommonTip> show(const std::string& title, const std::string& message, bool autoHide);
-  // What the server says of a request that failed; false: it did not.
-  // Pending::ask() does it by itself.
+  // Shows the server's message if the request has failed, and returns whether it has failed. Pending::ask() does so
+  // automatically.
   static bool showFailure(const BaseModel& model);
 
   bool init() override;

@@ -69,7 +69,8 @@ void CsCommonPop::addYesAndNo() {
   addOkAndCancel({this, &CsCommonPop::agreeCallback}, {this, &CsCommonPop::cancelBtnCallback});
 }
 
-// What was offered for diamonds yesterday may be free today. Changes are saved all the same.
+// "ok" to an offer from before midnight counts as "cancel", since what cost diamonds yesterday may be free today.
+// Questions about saving changes are not affected.
 void CsCommonPop::agreeCallback() {
   const bool isOver = serverNow() >= end_;
   if (!isOver && (day_ == serverDay() || !isOffer())) return okBtnCallback();

@@ -4,10 +4,11 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 
-// Two refusals of a request that gives something have to be acknowledged.
+// Whether the server explains why it refuses a reward. The player has to confirm this message.
 inline bool isExplainedRefusal(int code) { return code == code::kExplained || code == code::kExplainedToo; }
 
-// As CommonTip::showFailure(), for such a request.
+// Reports a failed request for a reward: an explained refusal in a pop, other failures as a toast. Returns whether the
+// request has failed.
 inline bool showGainFailure(const BaseModel& model) {
   if (!isExplainedRefusal(model.getCode())) return CommonTip::showFailure(model);
   CommonPop::show(model.getMsg());

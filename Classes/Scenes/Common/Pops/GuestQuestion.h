@@ -6,12 +6,13 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
-// Before real money is paid, a guest is asked to bind his account; he may also pay as he is. Who may have paid for the
-// same a moment ago is asked about that instead: by the pop that this returns.
+// Calls "pay", but first asks guests whether to bind their account; they can also pay without. If an earlier payment
+// for the same goods is still being confirmed, asks only whether to pay again, and returns that pop. Returns null in
+// all other cases.
 inline CsCommonPop* payUnlessGuestBinds(int rechargeId, const PopCallback& pay) {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   const RechargeManager& payments = *RechargeManager::getInstance();
-  if (payments.isPaying()) return nullptr;  // the store's window is about to come
+  if (payments.isPaying()) return nullptr;  // the payment window of the app store is about to open
   if (payments.isAwaited(rechargeId)) return CsCommonPop::show("", "刚才的付款还在确认中，\n确定要再买一次吗？", pay);
   if (config.getOfficialStatus() != 1 || config.getTouristStatus() != 1)
     pay();

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// An explanation above a button; any tap closes it.
+// An explanation above a button, whose position is "place". Any tap closes it.
 class HelpCareerInfoPop : public Pop {
  public:
   enum DescType { kQuickSweep = 1, kYouthRetirement = 2 };

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "engine/ui/rows.h"
 
-// A list on a board, between a title and the button that closes it: the layout "TeensTutor.json".
+// Base of pops that show a list on a board, with a title and a closing button (the layout "TeensTutor.json").
 //   bool TutorPop::init() { setUp("tutorRow.json", {this, &TutorPop::showTutor}); ... }
 class ListPop : public Pop {
  protected:

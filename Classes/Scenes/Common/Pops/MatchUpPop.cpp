@@ -20,7 +20,7 @@ bool MatchUpPop::init() {
 
 void MatchUpPop::onEnter() {
   Pop::onEnter();
-  const taps::CausedByTap byTap(true);  // that has opened it: as long as orders are held, so is this one
+  const taps::CausedByTap byTap(true);  // a tap has opened this pop, so its request counts as an order
   if (!std::exchange(searches_, true)) search();
 }
 

@@ -4,8 +4,8 @@
 class BaseModel;
 struct MovementEvent;
 
-// Plays the search for an opponent while the member asks for one, once, then shows both sides. After five seconds, or
-// at a tap, it posts the member's notification and goes. After a failed answer it goes without.
+// Plays an animation while search() requests an opponent, then shows both sides. After five seconds, or at a tap, the
+// pop posts its notification and closes. If the request fails, the pop closes without posting it.
 //   LadderStartPop() : MatchUpPop("ladderPiPeiPop.json", "EnterLadderMatch") {}
 //   void search() override { start_.send(this, &LadderStartPop::onStart, &Model::startMatch); }
 //   void onStart(Model& model) {
@@ -16,7 +16,7 @@ class MatchUpPop : public Pop {
   struct Side {
     std::string name, icon;
     int score = 0;
-    std::string rank{};  // a picture, where the layout has one
+    std::string rank{};  // a picture, for layouts that show a rank
   };
 
   bool init() override;
@@ -27,7 +27,7 @@ class MatchUpPop : public Pop {
  protected:
   MatchUpPop(const char* layout, const char* notification) : layout_(layout), notification_(notification) {}
   virtual void search() = 0;
-  bool accepts(const BaseModel& answer);  // false after a failure, which is told
+  bool accepts(const BaseModel& answer);  // false after a failure, which is shown as a toast
   void showSides(const Side& own, const Side& other);
   Widget& panel() const { return *panel_; }
   void postWith(const Ref<Object>& object) { object_ = object; }

@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// A title and a numbered list, for example of the places where a kit comes from. The board grows with its text; a tap
-// beside it closes it.
+// Shows a title and a numbered list, such as the sources of a kit. In "text", the entries are separated by the text
+// "pattern" of the cards' texts. A tap beside the board closes the pop.
 class PlayerOutPutPop : public Pop {
  public:
   static PlayerOutPutPop* show(const std::string& title, const std::string& text);

@@ -9,7 +9,7 @@ namespace {
 
 static_assert(Pop::Kind{}.priority == touchlevel::kPops);
 
-// The buttons of the pops that stand already, and what lies on these, come after a new pop's shade.
+// Returns the touch priority of a new pop: before all visible pops, their buttons, and what is on these.
 int aheadOfPops(Node& node, int priority) {
   if (!node.isVisible()) return priority;
   constexpr int kOnAPop = 5;
@@ -18,7 +18,7 @@ int aheadOfPops(Node& node, int priority) {
   return priority;
 }
 
-// Everything on it that answers a tap now.
+// Collects all visible controls and widgets that react to a tap.
 void gatherAnswers(const Node& node, std::vector<Ref<Node>>& all) {
   for (const Ref<Node>& child : node.children()) {
     if (!child->isVisible()) continue;
@@ -29,7 +29,7 @@ void gatherAnswers(const Node& node, std::vector<Ref<Node>>& all) {
   }
 }
 
-// The button that a player taps to leave; such buttons are known by their names.
+// Whether this is the button that closes the pop. Such buttons are known by their names.
 bool isCloser(const Ref<Node>& answer) {
   constexpr const char* kWords[] = {"close", "cancel", "quxiao"};
   return std::ranges::any_of(kWords, [&](const char* word) { return answer->name().find(word) != std::string::npos; });
@@ -40,7 +40,8 @@ void tap(Node& answer) {
   if (auto* widget = as<Widget>(&answer)) widget->sendTouch(TouchEvent::Ended);
 }
 
-// A picture or a touchable widget. What only holds others, a layout's root above all, may be as large as the window.
+// Whether something visible or touchable is at this point. Plain containers do not count: a layout's root may be as
+// large as the window.
 bool showsAt(const Node& node, Vec place) {
   if (!node.isVisible()) return false;
   const bool inside = node.contains(place);

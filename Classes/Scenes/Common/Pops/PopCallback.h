@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/base/call.h"
 
-// What the answer to a question does: it calls back who asked, with what the question was about, as that was when it
-// was asked. Nothing happens once the asker is gone. Where nobody needs to hear it, a plain function is called.
+// What a button of a pop does: it calls a method of the screen that has opened the pop. An argument is copied when the
+// pop opens. If the screen is gone, nothing happens. A plain function works as well.
 //   {this, &PeakLayer::buyChallenge}    {this, &PeakLayer::join, side}    +[] { openScreen("VipLayer", 1); }
 class PopCallback {
  public:
@@ -13,7 +13,7 @@ class PopCallback {
 
   template <class T, std::derived_from<T> U>
   PopCallback(U* asker, void (T::*method)()) : call_(asker, method) {}
-  // An object that it is about goes along as a Ref.
+  // Pass an object as a Ref, not as a pointer.
   template <class T, std::derived_from<T> U, class P>
   requires(!std::is_pointer_v<P>)
       PopCallback(U* asker, void (T::*method)(P), std::type_identity_t<std::decay_t<P>> about)
@@ -39,6 +39,6 @@ class PopCallback {
   template <class Step>
   explicit PopCallback(const Ref<Step>& step) : step_(step), call_(step.get(), &Step::run) {}
 
-  Ref<Object> step_;  // keeps what "call_" calls
+  Ref<Object> step_;  // keeps the object alive that call_ calls; null if that is the screen
   Call<> call_;
 };

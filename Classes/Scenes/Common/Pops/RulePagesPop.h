@@ -3,8 +3,8 @@
 
 class ListView;
 
-// Rules as pictures behind tabs; a tap beside them closes it. Either a layout has the tabs, with the tags 1, 2, 3 ...,
-// and its "listview" shows the page; or the page is the board, and the tabs stand on its upper edge.
+// Describes a RulePagesPop. With a layout, its widgets with the tags 1, 2, 3 ... are the tabs, and its "listview" shows
+// the picture of the chosen page. Without a layout, the picture is the board, and the tabs are on its upper edge.
 //   const RulePagesKind kMeleeRules{.pages = {{"pm_rule1.png"}, {"pm_rule2.png"}},
 //                                   .layout = "PromoteMeleeRulePop.json", .ground = "bg",
 //                                   .groundPicture = "clan_rulepop.png"};
@@ -14,22 +14,23 @@ class ListView;
 struct RulePagesKind {
   struct Page {
     const char* picture;
-    const char *tab = "", *chosenTab = "";  // "": as the layout has it
-    const char* board = "";                 // without a layout: the picture scrolls on this board
+    const char *tab = "", *chosenTab = "";  // pictures of the tab; "": those of the layout
+    const char* board = "";                 // without a layout: a board on which the picture scrolls
   };
   std::vector<Page> pages;
   const char* layout = "";
-  const char *ground = "", *groundPicture = "";  // a widget of the layout that gets a picture
-  bool centresPages = false;                     // the layout's list moves to where its page is centred on the ground
-  bool tabsFromLeft = false;                     // without a layout; else they are centred
-  bool spreadsTabs = false;                      // without a layout: the tabs have places of their own on the board
+  const char *ground = "", *groundPicture = "";  // a widget of the layout, and the picture that it gets
+  bool centresPages = false;                     // centres the picture on "ground", by moving the layout's list
+  bool tabsFromLeft = false;  // without a layout: the tabs begin at the left edge, else they are centred
+  bool spreadsTabs = false;   // without a layout: the tabs have fixed positions, for a taller board
 };
 
+// Shows rules as pictures behind tabs. A tap beside them closes the pop.
 class RulePagesPop : public Pop {
  public:
   explicit RulePagesPop(const RulePagesKind& kind, int page = 1) : rules_(kind), page_(page) {}
   bool init() override;
-  void showPage(int page);  // 1, 2, 3 ...; one that has no tab changes nothing
+  void showPage(int page);  // counts from 1; does nothing if there is no such tab
   void touchEnded(const Touch& touch) override;
 
  private:
@@ -41,7 +42,7 @@ class RulePagesPop : public Pop {
   RulePagesKind rules_;
   int page_;
   std::vector<Widget*> tabs_;
-  ListView* list_ = nullptr;  // of the layout
+  ListView* list_ = nullptr;  // shows the pictures if there is a layout
   float groundWidth_ = 0;
-  Widget* sheet_ = nullptr;  // in its place
+  Widget* sheet_ = nullptr;  // shows them if there is none
 };

@@ -28,7 +28,7 @@ bool CommonRulePop::init() {
   const Vec middle = board()->size().middle();
   board()->add(make<Sprite>("pop_rule_title.png"), middle + Vec{0, 249});
   list_ = addWidgets(*board())->add(make<ListView>(), middle + Vec{-243, -254});
-  list_->setSize(480 + 22, 460);  // a comma or the like may stand out at a line's end
+  list_->setSize(480 + 22, 460);  // 22 more, since punctuation may stand out at the end of a line
   return true;
 }
 

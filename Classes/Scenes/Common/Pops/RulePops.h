@@ -3,11 +3,11 @@
 
 class ListView;
 
-// The rules behind the rule buttons, from the table. A tap beside the board closes it.
+// Shows a text from the table of rules, by its number. A tap beside the board closes the pop.
 class CommonRulePop : public Pop {
  public:
   static CommonRulePop* show(int ruleNumber, Node* parent = nullptr, int z = 0);
-  static Ref<Node> button(int ruleNumber);  // the usual one on the back bar, which shows that rule
+  static Ref<Node> button(int ruleNumber);  // for the back bar: opens this pop
   bool init() override;
   void addRule(int ruleNumber);
 
@@ -15,7 +15,7 @@ class CommonRulePop : public Pop {
   ListView* list_ = nullptr;
 };
 
-// One of the rule pictures, 0 to 8; it scrolls. A tap beside it closes it.
+// Shows a long picture of rules, which scrolls; "id" is its number from 0 to 8. A tap beside the board closes the pop.
 class DescriptionScrollPop : public Pop {
  public:
   static DescriptionScrollPop* show(int id);

@@ -2,8 +2,9 @@
 #include "Control/LayerController.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// A pop that belongs to the screen below: what it opens lies over both, and it is there again when the player comes
-// back.
+// A pop that is part of the current screen. A screen that it opens covers both, and the pop is still open when the
+// player comes back.
+//   ScreenPop::show(make<SignInPop>());
 class ScreenPop : public Pop {
  public:
   template <class Shown>

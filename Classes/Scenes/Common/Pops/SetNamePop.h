@@ -2,7 +2,8 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks for a short name. It stays until the screen that asked for the name closes it.
+// Asks the player for a name of at most 8 characters. "ok" calls "named" with it; the pop stays open until the caller
+// closes it.
 class SetNamePop : public Pop, public EditBox::Delegate {
  public:
   using Named = Call<const std::string&>;
@@ -11,7 +12,7 @@ class SetNamePop : public Pop, public EditBox::Delegate {
   void editBoxReturned(EditBox* box) override;
 
  protected:
-  // The box stands in the middle of the board, or by "boxShift" beside it.
+  // "boxShift" moves the input box from the middle of the board.
   void setContent(const std::string& title, const std::string& suggested, const Named& named, Vec boxShift = {});
   TextKey noName_{texts::cardinfo, "wardrobe_setNameTitle"};
 

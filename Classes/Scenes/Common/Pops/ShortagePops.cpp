@@ -30,7 +30,8 @@ const char* textKey(int code) {
   }
 }
 
-// Nothing is short then, and a board would only lie behind the toast and keep the page closed.
+// A code of 0 or less means that no response came, so nothing is known to be missing. This shows only a toast then,
+// since a pop would block the page.
 bool tellsNoAnswer(int code, const std::string& text) {
   if (code > 0) return false;
   CommonTip::show(text);

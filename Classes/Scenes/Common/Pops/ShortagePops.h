@@ -4,11 +4,13 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Common/Pops/PopCallback.h"
 
-// Something is short that is to be had elsewhere: the answers 302, 305, 4094 and 9998. Other codes only show the text.
+// Shown when the club lacks diamonds (302) or coins (305), when its VIP level is too low (4094), or when it must first
+// buy diamonds with real money (9998). "ok" leads to where that can be changed. Other codes only show the text for a
+// second.
 //   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
 class OutOfMoneyPop : public Pop {
  public:
-  // From where it is opened: this decides where its yes leads.
+  // The part of the game that opens the pop. It decides where "ok" leads.
   enum From {
     Elsewhere = 0,
     Shop = 1,
@@ -17,15 +19,17 @@ class OutOfMoneyPop : public Pop {
     Career = 4,
     Matches = 5,
     Grounds = 6,
-    Daily = 7,  // the hub that is open turns to the sponsors
+    Daily = 7,  // without coins: the open hub turns to its page of sponsors
     Advertising = 8,
     VipScreen = 9,
     Clan = 10,
+    // like Elsewhere, with another text
     AnotherText = 11
   };
   static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere,
                              const PopCallback& cancelled = {});
-  // After a purchase: offers money when that was short, and says anything else in the toast; false: it has succeeded.
+  // Call after a purchase. Opens the pop if money was missing, and shows other failures as a toast. Returns false if
+  // the purchase was successful.
   static bool showFailure(const BaseModel& model, From from);
   bool init() override { return setUp({}); }
 
@@ -37,17 +41,18 @@ class OutOfMoneyPop : public Pop {
   PopCallback cancelled_;
 };
 
-// Whether the club has so much; if not, more is offered.
+// Returns whether the club has this amount. If not, opens the pop.
 //   if (!affordsDiamonds(price, OutOfMoneyPop::Matches)) return;
 bool affordsDiamonds(long long price, OutOfMoneyPop::From from);
 bool affordsCoins(long long price, OutOfMoneyPop::From from);
 
-// The drinks that restore players are used up: more are in the store.
+// Says that the drinks for the players' stamina are used up, and offers to open the store.
 void offerDrinks();
 
-// Stamina (303), energy (304) or an item (306) is short and can be bought at once.
+// Shown when stamina (303), energy (304) or an item (306) is missing: offers to buy it at once.
 class OutOfResPop : public Pop {
  public:
+  // "count": number of purchases that are still allowed; "amount": what each of them brings.
   static OutOfResPop* show(int code, int count, int price, int amount, int goodsId, const std::string& text);
   static OutOfResPop* show(const BaseModel& refused) {
     return show(refused.getCode(), refused.getCount(), refused.getDiamond(), refused.getNum(), refused.getGoodsID(),

@@ -7,7 +7,8 @@
 class ListView;
 class Panel;
 struct ConfigCardItem;
-// Asks whether the whole lineup is to drink: "use" sends the refill, and is called only when there are enough drinks.
+// Asks whether to refill the stamina of the whole lineup with drinks. "use" sends the request; it is only called if the
+// club has enough drinks.
 class TiliAllPop : public Pop {
  public:
   static TiliAllPop* show(int needed, const Call<>& use);
@@ -24,8 +25,8 @@ class TiliAllPop : public Pop {
   Pending<PropertyModel> count_;
 };
 
-// Cards and drinks that bring condition and stamina back, for one player or for all. "drink" sends the refill of the
-// whole lineup; when that is done, the screen posts "updatePuTaoNum".
+// Lists cards and drinks that restore condition and stamina, for one player or for the whole team. "drink" sends the
+// request that refills the stamina of the whole lineup; after its success, the screen has to post "updatePuTaoNum".
 class TrainPop : public Pop {
  public:
   static TrainPop* show(int neededDrinks, Node* screen, const Call<>& drink);
@@ -37,7 +38,7 @@ class TrainPop : public Pop {
 
   void onGetPropety(PropertyModel& model);
   void initPropListView();
-  void initPlayerListView();  // for the item chosen last
+  void initPlayerListView();  // the players who can get the chosen item
   Panel* addRow(int tag);
   void addProp(int item);
   void addPlayer(const Ref<ConfigCardItem>& item);

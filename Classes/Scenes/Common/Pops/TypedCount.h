@@ -1,5 +1,5 @@
 #pragma once
 #include "engine/ui/editbox.h"
 
-// What was typed where a number is asked for. None where it is no number; unless nothing was typed, a toast says so.
+// Returns the number that was typed. For other texts it shows a toast and returns nothing; an empty box gives no toast.
 std::optional<int> typedCount(const EditBox& box);

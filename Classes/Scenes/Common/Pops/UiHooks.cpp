@@ -1,4 +1,5 @@
-// What the layers below ask of the game.
+// Sets those hooks of Base/UiHooks.h and Base/ScreenHooks.h that need pops, toasts or the loading sign, and gives
+// layouts their texts.
 #include "Base/UiHooks.h"
 
 #include "Base/ScreenHooks.h"
@@ -12,7 +13,7 @@
 namespace {
 
 void showLoading(bool shown, const std::string& message) {
-  static Weak<GmProgressHUD> indicator;  // the scene keeps it, and takes it along when it goes
+  static Weak<GmProgressHUD> indicator;  // owned by the scene, and removed with it
   const Ref<GmProgressHUD> old(indicator.get());
   if (old) old->hide();
   if (shown) indicator = GmProgressHUD::show(message);
@@ -28,7 +29,7 @@ void showWaiting(bool shown) {
 
 void showLastPop(const std::string& text) {
   static Weak<CommonPop> shown;
-  if (const Ref<CommonPop> old(shown.get()); old) old->close();  // a lesson may lie over it
+  if (const Ref<CommonPop> old(shown.get()); old) old->close();  // a lesson may cover it; the new pop is in front
   shown = CommonPop::showLast(text);
 }
 
@@ -42,7 +43,8 @@ bool layOver(Layer& layer) {
   return true;
 }
 
-// Who closes after some seconds has nothing to come back for.
+// Whether the node is a pop that leaves and comes back with its screen. Pops that close after some seconds stay in
+// front of the next screen instead.
 bool belongsToScreen(const Node& node) { return as<Pop>(&node) && !node.hasActions(); }
 
 const bool connected = [] {
