@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/controls.h"
 
-// Puts a button on the back bar.
+// Adds a button on the back bar.
 ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, float x);
-// The same for a screen with tabs or one of its pages, where it stands before these.
+// For screens with tabs, and for their pages: adds the button in front of them, with a name.
 ControlButton* addBarButton(Node& screen, const Ref<ControlButton>& button, const char* name, float x);

@@ -2,10 +2,11 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/draw/sprite.h"
 
-// The height at which a screen's own buttons stand on the back bar.
+// Height of a screen's own buttons on the back bar.
 inline float barButtonY() { return LayoutHelp::getInstance()->getOffsetBottom() + 32; }
 
-// The line just above the back bar: a balance at its left, a count at its right, often on a dark strip.
+// Height of the line just above the back bar. It usually has a balance on the left and a count on the right, often on a
+// dark strip.
 //   addBarStrip(*this);
 //   diamonds_ = add(make<LabelCoin>("0", 20.0f, Currency::Diamond), 10, barLineY());
 //   left_ = addAnchored(*this, make<Label>("", 20.0f), {630, barLineY()}, 1);

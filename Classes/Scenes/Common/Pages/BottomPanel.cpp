@@ -7,7 +7,7 @@
 bool BottomPanel::init() {
   setSize(640, 80);
   setAnchor(0.5f, 0.5f);
-  // The bar's parts stand around its middle.
+  // All positions count from the middle of the bar, which is (320, 40).
   add(make<Sprite>("back_panel2.png"), 320, 40 - 34);
   setLeftItem("back_btn_1t.png", "back_btn_2t.png");
   add(make<Sprite>("back_btn_0.png"), Vec{320 - 240, 40 - 2}, 1, 101);
@@ -20,7 +20,7 @@ void BottomPanel::setLeftItem(std::string_view normal, std::string_view pressed,
       add(GmControl::createButton(normal, pressed, disabled, {this, &BottomPanel::leftItemClickCb}, touchlevel::kFront),
           320 - 240, 40 - 8);
   left_->setName("back");
-  taps::allowDoubleTapsBelow(*left_);  // who goes home goes back several times
+  taps::allowDoubleTapsBelow(*left_);  // quick repeated taps count, to go back through several screens
 }
 
 bool BottomPanel::backKey() {

@@ -2,7 +2,7 @@
 #include "Base/Page.h"
 #include "Control/GmControl.h"
 
-// What screens with a back bar answer. Only the left item exists in most of them.
+// Handles the buttons of the back bar. The bar only has the left one, so the other two functions are never called.
 class BottomPanelDelegate {
  public:
   virtual ~BottomPanelDelegate() = default;
@@ -11,7 +11,7 @@ class BottomPanelDelegate {
   virtual void rightItemCb(Object*) {}
 };
 
-// The back bar. It calls its delegate.
+// The back bar at the foot of a screen, with a button that calls the delegate. Screens use addBackBar().
 class BottomPanel : public Node, public WayOut {
  public:
   static Ref<BottomPanel> createWithType(BottomPanelDelegate* delegate) { return make<BottomPanel>(delegate); }
@@ -28,7 +28,7 @@ class BottomPanel : public Node, public WayOut {
 
 Vec backBarPlace();
 
-// At the foot of a screen, which is its delegate; behind the content, unless told otherwise.
+// Adds the back bar to a screen, which is its delegate. By default, the bar is behind the content.
 template <class Screen>
 BottomPanel* addBackBar(Screen& screen, int z = -1) {
   return screen.add(BottomPanel::createWithType(&screen), backBarPlace(), z);

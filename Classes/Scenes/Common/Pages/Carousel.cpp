@@ -9,7 +9,7 @@
 namespace {
 
 constexpr float kDragFrom = 20, kSwipeFrom = 10;
-constexpr float kFlickMilliseconds = 55;  // a flick goes as far as the finger would in this time
+constexpr float kFlickMilliseconds = 55;  // a flick moves the track as far as the finger would move in this time
 
 }  // namespace
 
@@ -38,7 +38,7 @@ size_t Carousel::itemAt(float place) const {
 
 float Carousel::nearestPlace() const { return std::floor(turned_ / step_ + 0.5f); }
 
-// Of a closed track, an item that leaves on the left comes back on the right.
+// On a closed track, an item that leaves on the left comes back on the right.
 float Carousel::fromFront(size_t index) const {
   const float along = step_ * static_cast<float>(index) - turned_;
   if (kind_.track == CarouselKind::Row) return along;

@@ -6,8 +6,8 @@
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// A pick list of the club's equipment, fetched first where it is stale. Recruits' pieces are never listed; a tap on a
-// piece opens its screen. A list that only needs another filter and order is a mode of EquipListLayer instead.
+// A PickList of the club's equipment, which is loaded first if it is outdated. Equipment of recruits is never listed. A
+// tap on a piece opens its screen. If a list only needs another filter and order, add a mode to EquipListLayer instead.
 //   class SpareList : public EquipPickList {
 //     Score scoreOf(const Piece& piece, bool ticked) const override {
 //       if (piece.getPid() != 0) return {};
@@ -23,7 +23,7 @@ class EquipPickList : public PickList {
   bool init() override { return setUp("zblb", "equipRow.json"); }
 
  protected:
-  virtual Score scoreOf(const Piece& piece, bool ticked) const = 0;  // none: not listed
+  virtual Score scoreOf(const Piece& piece, bool ticked) const = 0;  // returns {} for pieces that are not listed
   static Ref<ConfigEquipItem> itemOf(const Pick& pick);
 
   bool fetch() override;
@@ -32,7 +32,8 @@ class EquipPickList : public PickList {
   void showInfo(const Pick& pick) override;
 
   EquipRowLook look_;
-  GearStore (*gear_)() = &clubGear;  // another squad's lists nothing that is fetched
+  // the squad whose equipment is listed; only the club's is loaded again when outdated
+  GearStore (*gear_)() = &clubGear;
 
  private:
   FreshEquipment equipment_;

@@ -147,7 +147,7 @@ void IconHub::renewPages() {
   }
 }
 
-// The icon comes to stand about in the middle.
+// Scrolls the strip until the chosen icon is about in its middle.
 void IconHub::scrollToCurrent() {
   constexpr float kBefore = 2.5f;
   const float room = strip_->innerSize().width - strip_->width();
@@ -157,7 +157,7 @@ void IconHub::scrollToCurrent() {
   strip_->scrollTo(std::clamp((place - kBefore) * cell.width() / room * 100, 0.0f, 100.0f));
 }
 
-// The strip slides just far enough to show all of a cell at its edge.
+// Scrolls the strip just far enough to show the whole cell.
 void IconHub::uncover(const Widget& cell) {
   constexpr float kSeconds = 0.15f;
   const float room = strip_->innerSize().width - strip_->width(), scrolled = -strip_->innerPosition().x;

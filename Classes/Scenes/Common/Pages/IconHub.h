@@ -6,8 +6,8 @@
 
 class TipItem;
 
-// A screen with a strip of icons, and the page of the chosen one below it. Pages come through their doors when they are
-// first chosen, and are kept.
+// Describes an icon of an IconHub, and its page. An IconHub is a screen with a strip of icons, and below it the page of
+// the chosen icon. Each page is created through its door when it is first chosen, and is kept.
 //   constexpr HubEntry kDaily[] = {  // in the order of the strip
 //       {.tag = 1000, .type = 200, .icon = "meiri001", .door = "DailyTaskLayer", .fixed = always, .dot = hasGifts},
 //       {.tag = 1002, .type = 210, .icon = "resfindback", .door = "ResFindBackLayer", .level = 70, .seen = true}};
@@ -28,16 +28,16 @@ class TipItem;
 //   };
 struct HubEntry {
   int tag;
-  int type;          // by which the server lists it
-  const char* icon;  // before "_1t.png" and "_2t.png"
+  int type;          // the entry's number in the server's list of open activities or shops
+  const char* icon;  // name of the picture, without "_1t.png" or "_2t.png"
   const char* door;
-  int level = 0;                // a listed entry needs this team level,
-  bool (*allowed)() = nullptr;  // and this
-  bool (*fixed)() = nullptr;    // it has its icon without being listed
-  bool (*dot)() = nullptr;      // asked at each "tips" while it has an icon
-  bool dotUntilSeen = false;    // a dot also while its activity type lacks the day's mark
-  bool seen = false;            // opening it sets the day's mark of its activity type
-  void (*opened)() = nullptr;   // after each opening
+  int level = 0;                // team level from which a listed entry is shown
+  bool (*allowed)() = nullptr;  // a further condition for that
+  bool (*fixed)() = nullptr;    // returns whether to show the entry even if the server does not list it
+  bool (*dot)() = nullptr;      // returns whether the icon has a red dot; called at each "tips" notification
+  bool dotUntilSeen = false;    // also shows a dot until the activity was marked as seen today
+  bool seen = false;            // marks the activity as seen today when its page opens
+  void (*opened)() = nullptr;   // called each time the page opens
 
   bool hasDot() const;
   template <class T>
@@ -52,45 +52,47 @@ struct HubEntry {
   constexpr HubEntry then(void (*action)()) const { return with(&HubEntry::opened, action); }
 };
 
-// Base of the pages that want to know more of their hub than that they are on stage.
+// Base of hub pages that need to know when their icon is chosen.
 class HubPage : public ScreenPage {
  public:
-  // Its icon was chosen; onEnter() follows, as it does when the player comes back to the hub.
+  // Called when the icon is chosen. onEnter() follows; it is also called when the player comes back to the hub.
   virtual void opened() { isAnew_ = true; }
 
  protected:
-  // True once after each time that its icon was chosen: for the first answer since then, which chooses anew.
+  // Returns true once after each choice of the icon. The next response then selects a new item on the page.
   bool takeNewVisit() { return std::exchange(isAnew_, false); }
-  float top() const;  // below the strip
+  float top() const;  // the lower edge of the strip of icons
 
  private:
   bool isAnew_ = true;
 };
 
+// Base of hubs; the comment of HubEntry has an example.
 class IconHub : public SubLayer {
  public:
-  static constexpr float kStrip = 122;  // it takes so much of the middle area
+  static constexpr float kStrip = 122;  // height of the strip
   bool init() override;
   void onEnter() override;
-  // For a tag without an icon the first of the strip stands in. While the strip is empty the tag is kept for later.
+  // Shows a page, or the first one if the tag has no icon. If there are no icons yet, the tag is remembered.
   void jumpToTag(int tag);
-  void turnTo(int tag);                        // by a jump from elsewhere: what lies over the hub goes
-  void openPage(int tag);                      // also one that has no icon
-  int currentTag() const { return current_; }  // 0: none
+  void turnTo(int tag);    // like jumpToTag(), for jumps from other features: closes all open pops first
+  void openPage(int tag);  // also opens pages that have no icon
+  int currentTag() const { return current_; }  // 0: no page is shown
 
  protected:
-  // The icons are called "<iconName> <tag>". With 0 for "firstTag" it opens on the first red dot.
+  // The icons get the names "<iconName> <tag>". "firstTag" is the page that opens first; 0: the first one with a red
+  // dot.
   IconHub(std::span<const HubEntry> entries, const char* iconName, int firstTag);
   virtual bool isListed(const HubEntry& entry) const = 0;
-  virtual int pageArgument(const HubEntry& entry) const { return entry.type; }  // what its door gets
+  virtual int pageArgument(const HubEntry& entry) const { return entry.type; }  // argument for the door of the page
 
-  void updateIcons();  // when the chosen icon goes, so does its page, and nothing is chosen
-  void selectFirst();  // nothing while an icon is chosen
-  void renewPages();   // those whose argument is another one now; none for an argument of 0
+  void updateIcons();  // adds and removes icons; if the chosen one is removed, its page closes and no icon is chosen
+  void selectFirst();  // opens the first page, unless an icon is already chosen
+  void renewPages();   // recreates the pages whose argument has changed, unless it is 0 now
   void setTips();
   bool hasIcon(int tag) const { return icons_.contains(tag); }
   int wantedTag() const { return wanted_; }
-  const std::map<int, Ref<Layer>>& pages() const { return pages_; }  // those made so far, by tag
+  const std::map<int, Ref<Layer>>& pages() const { return pages_; }  // the pages that exist already, by tag
 
  private:
   struct Icon {
@@ -116,5 +118,5 @@ class IconHub : public SubLayer {
   ListView* strip_ = nullptr;
   std::map<int, Icon> icons_;
   std::map<int, Ref<Layer>> pages_;
-  std::map<int, int> arguments_;  // that the pages were made with
+  std::map<int, int> arguments_;  // pageArgument() of each page when it was created, by tag
 };

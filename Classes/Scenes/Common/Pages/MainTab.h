@@ -1,16 +1,16 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// A main tab beside the home tab: it stands before the scene's background, and its back bar leads home.
+// Base of the main tabs beside the home tab. The scene shows the background, and the back bar leads home.
 class MainTab : public SubLayer {
  public:
-  explicit MainTab(int background) : background_(background) {}  // as BackfroundController counts them
+  explicit MainTab(int background) : background_(background) {}  // tag for BackfroundController::switchByTag()
   void onEnter() override;
   void leftItemCb(Object*) override;
 
  protected:
-  void addBars(std::string_view titleKey);  // "": no title
-  void addDiamonds();                       // what the player has, above the back bar
+  void addBars(std::string_view titleKey);  // adds the title, if there is one, and the back bar
+  void addDiamonds();                       // shows the club's diamonds above the back bar
 
  private:
   int background_;

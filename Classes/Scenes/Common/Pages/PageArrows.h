@@ -2,7 +2,7 @@
 #include "Control/GmControl.h"
 #include "Scenes/Common/Pages/PageTarget.h"
 
-// The arrows at both sides of pages. Each shows while there is a page on its side.
+// Two arrows that turn pages. Each is visible while there is a page on its side.
 class PageArrows : public Node {
  public:
   PageArrows(PageView& pages, Vec left, Vec right)
@@ -12,13 +12,13 @@ class PageArrows : public Node {
     left_->setScale(-1, 1);
     refresh();
   }
-  PageArrows(PageView& pages, Vec left, const char* toLeft, Vec right, const char* toRight)  // with these pictures
+  PageArrows(PageView& pages, Vec left, const char* toLeft, Vec right, const char* toRight)  // uses these pictures
       : pages_(pages),
         left_(addArrow("page back", left, toLeft, toLeft)),
         right_(addArrow("page on", right, toRight, toRight)) {
     refresh();
   }
-  void refresh() {  // when the pages have changed or turned
+  void refresh() {  // call when the pages have changed or turned
     left_->setVisible(pages_.current() > 0);
     right_->setVisible(pages_.current() < pages_.count() - 1);
   }

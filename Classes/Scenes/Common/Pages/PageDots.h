@@ -1,9 +1,9 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// The dots below pages; one stands for the page that is shown.
+// Dots below pages: one of them marks the page that is shown.
 
-// Up to eight, in the middle of a window's width. Their number may change.
+// Up to eight dots, centred in the window. Their number can change.
 //   dots_ = add(make<CommonTabItem>(), Vec{0, y});
 //   dots_->refreshTab(pages_->count(), pages_->current());
 class CommonTabItem : public WidgetLayer {
@@ -20,7 +20,7 @@ class CommonTabItem : public WidgetLayer {
   std::string normalPicture_ = "tab_dot_d.png", chosenPicture_ = "tab_dot_h.png";
 };
 
-// A fixed number, from any pictures; the first one begins at its place.
+// A fixed number of dots with any pictures. The first dot begins at the node's position.
 class PageCountView : public Node {
  public:
   PageCountView(const std::string& normal, const std::string& selected, int count, float spacing);

@@ -3,25 +3,25 @@
 
 #include "engine/ui/scroll.h"
 
-// Whether the current page lies in its place.
+// Returns whether the pages have stopped moving.
 inline bool areAtRest(const PageView& pages) {
   return std::abs(pages.innerPosition().x + pages.width() * static_cast<float>(pages.current())) < 0.5f;
 }
 
-// Before somebody acts on the page that he sees: after a flick that is the one in the middle, also while it is still
-// moving. "chosen" is the page that his screen tells of; an arrow has chosen it before the pages get there.
+// Call before acting on the visible page. If the pages still move after a flick, this stops them at the page in the
+// middle. "chosen" is the page that the screen shows as selected: if an arrow has chosen it, the pages move on.
 inline void stopPages(PageView& pages, int chosen) {
   if (pages.current() == chosen && !areAtRest(pages))
     pages.jumpToPage(static_cast<int>(std::lround(-pages.innerPosition().x / pages.width())));
 }
 
-// Where arrows turn pages to: while the pages are on their way, a further tap counts from there.
+// Turns pages for arrows. If the pages are still moving, a further tap counts from the page where they will stop.
 //   heading_.turn(*pages_, arrow == next_ ? 1 : -1);
 class PageTarget {
  public:
-  int turn(PageView& pages, int by) {  // the page that it goes to
+  int turn(PageView& pages, int by) {  // returns the page where they will stop
     if (pages.current() != from_ || areAtRest(pages)) to_ = pages.current();
-    if (!pages.page(to_ + by)) {  // they arrive at once: pages that go round go on from their other end
+    if (!pages.page(to_ + by)) {  // arrive at once, so that endless pages can continue from their other end
       pages.jumpToPage(to_);
       to_ = pages.current();
     }

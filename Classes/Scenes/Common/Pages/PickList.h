@@ -4,20 +4,23 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
+// What a PickList allows, and how it looks.
 struct PickKind {
-  size_t most = 1;  // with 1, a new tick takes the place of the old one
+  size_t most = 1;  // largest number of ticks; with 1, a new tick replaces the old one
   size_t least = 0;
   bool unticks = false;
-  bool ascending = false;           // by score; equal ones keep the order in which they were offered
-  bool closes = true;               // after OK; else whoever gets the choice closes the list
-  std::string tooMany{}, tooFew{};  // toasts; "": none
-  std::string empty{};              // a picture in place of the usual one
+  bool ascending = false;           // smallest score first; items with equal scores keep the order of offer()
+  bool closes = true;               // closes the list after OK; if false, chosen() has to do so
+  std::string tooMany{}, tooFew{};  // toasts; "": no toast
+  std::string empty{};              // picture for an empty list, in place of the usual one
   float emptyScale = 1;
-  bool emptyInWindow = false;  // it stands at three quarters of the window's height, not of the middle area's top
+  // places that picture at 3/4 of the window's height, instead of 3/4 of LayoutHelp::getMidLayoutTop()
+  bool emptyInWindow = false;
 };
 
-// A list with tick boxes and OK. It is built when it first comes on stage; rows and ticks outlast a screen laid over
-// it. For the club's own players and equipment there are PlayerPickList and EquipPickList.
+// Base of screens on which the player ticks items of a list and confirms with OK. The list is built when the screen
+// first enters; rows and ticks are kept while another screen covers it. For the club's own players and equipment, use
+// PlayerPickList and EquipPickList.
 //   class CoachList : public PickList {
 //     bool init() override {
 //       kind_ = {.most = 3, .unticks = true};
@@ -40,34 +43,35 @@ class PickList : public SubLayer {
  protected:
   struct Pick {
     long long id;
-    Ref<ConfigItem> item;  // its "selected" follows the tick
-    bool locked;           // listed, but not to be chosen
+    Ref<ConfigItem> item;  // getSelected() is true while the item is ticked
+    bool locked;           // listed, but can't be ticked
   };
 
   bool setUp(std::string_view titleKey, std::string_view rowLayout, const PageFrame& frame = {});
-  void preset(Ids ids) { ticked_ = std::move(ids); }  // those that are not offered lose their tick
+  void preset(Ids ids) { ticked_ = std::move(ids); }  // the first ticks; ids that are not offered lose theirs
   bool isTicked(long long id) const;
 
-  // On entering: true when what is listed is stale and was asked for. The answer then calls build().
+  // Called when the screen enters. If the records are outdated, an override loads them and returns true; it then has to
+  // call build() when they have arrived.
   virtual bool fetch() { return false; }
-  virtual void gather() = 0;  // offers everything
+  virtual void gather() = 0;  // calls offer() for each item of the list
   void offer(long long id, const Ref<ConfigItem>& item, long long score = 0, bool locked = false);
   virtual void showRow(Widget& row, const Pick& pick) = 0;
-  virtual void chosen(const Ids& ids) = 0;  // OK: in the order of the list, perhaps none
+  virtual void chosen(const Ids& ids) = 0;  // called by OK; the ids are in the order of the list, and can be empty
 
   virtual void built() {}
-  virtual void showInfo(const Pick&) {}  // a tap on "head"
+  virtual void showInfo(const Pick&) {}  // called by a tap on "head"
   virtual bool mayTick(const Pick& pick);
   virtual void ticksChanged() {}
 
   void build();
-  void showPicks();           // those offered so far
-  void onCell(size_t index);  // a tap on the box
-  void tick(size_t index);    // whatever the limit
+  void showPicks();           // sorts and shows the offered items
+  void onCell(size_t index);  // called by a tap on the tick box
+  void tick(size_t index);    // ticks a row, even beyond the largest number
   void onOk();
   const std::vector<Pick>& picks() const { return picks_; }
   RowList& rows() const { return *rows_; }
-  Vec listPoint() const;  // for lessons: the first box, and OK
+  Vec listPoint() const;  // for lessons: positions of the first tick box and of OK
   Vec okPoint() const { return ok_->position(); }
 
   PickKind kind_;

@@ -1,13 +1,13 @@
 #pragma once
 #include "Scenes/Common/Pages/TabHost.h"
 
-// Tabs over the title strip and the scene's own background.
+// A TabHost whose tabs are on the strip for titles. The scene shows the background.
 class PlainTabs : public TabHost {
  public:
   void onEnter() override;
 
  protected:
-  // "background": the scene takes it whenever the screen enters; "" leaves the scene's as it is.
+  // "background" is the scene's picture from the moment when the screen enters. "" keeps the present one.
   void setPlainTabs(std::vector<Tab> tabs, int first, const char* background = "bkg019.png");
 
  private:

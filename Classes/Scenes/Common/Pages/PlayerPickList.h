@@ -4,8 +4,8 @@
 #include "Model/Cards/Card/Fresh.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// A pick list of the club's players, fetched first where they are stale. Recruits are never listed; a tap on a head
-// opens the card. A list that only needs another filter and order is a mode of ReinforceListLayer instead.
+// A PickList of the club's players, who are loaded first if they are outdated. Recruits are never listed. A tap on a
+// head opens the card. If a list only needs another filter and order, add a mode to ReinforceListLayer instead.
 //   class WoundedList : public PlayerPickList {
 //     bool init() override { return setUp("qylb", "playerRow.json"); }
 //     Score scoreOf(const Card& player, bool ticked) const override {
@@ -20,7 +20,7 @@ class PlayerPickList : public PickList {
   using Score = std::optional<long long>;
 
  protected:
-  virtual Score scoreOf(const Card& player, bool ticked) const = 0;  // none: not listed
+  virtual Score scoreOf(const Card& player, bool ticked) const = 0;  // returns {} for players who are not listed
   virtual bool isLocked(const Card&) const { return false; }
   virtual void fetchFailed() { build(); }
   static Ref<ConfigCardItem> itemOf(const Pick& pick);

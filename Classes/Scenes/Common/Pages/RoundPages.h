@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/ui/scroll.h"
 
-// Pages that go round: the first and the last are copies of their opposites. The page that was turned to, from 1; 0
-// while it goes on from a copy to the page itself, and where there is only one.
+// For endless pages, whose first and last page are copies of the pages at the other end. Returns the number of the page
+// turned to, from 1. Returns 0 if there is only one page, or while the view jumps from a copy to the original.
 //   pages_->onTurn(this, &Screen::pageScrollCallback);
 //   if (const int page = turnedTo(*pages_)) showSight(page);
 inline int turnedTo(PageView& pages) {

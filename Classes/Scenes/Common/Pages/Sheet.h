@@ -4,17 +4,18 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 
-// How much taller than the shortest one the window's middle area is.
+// Returns how much taller the window's middle area is than in the shortest supported window.
 inline float spareHeight() {
   constexpr float kShortest = 845;
   return std::max(0.0f, LayoutHelp::getInstance()->getMidLayoutSize().height - kShortest);
 }
 
-// For content of a fixed height, which reaches "depth" below the top of the middle area. What is added to the sheet has
-// the places of the window; in a short window it all shrinks towards the title, so that it ends above the back bar.
+// Adds a node for content of a fixed height, which reaches "depth" below the top of the middle area. Children of this
+// sheet have window coordinates. In a short window the sheet shrinks towards the title, so that the content ends above
+// the back bar.
 //   sheet_ = addSheet(*this, 990);
 //   sheet_->add(make<Sprite>("re_panel8.png"), 320, top - 730);
-// "head" and "foot" are the heights that it leaves to the title and to the back bar with what stands on it.
+// "head" and "foot" are heights to leave free for the title, and for the back bar with whatever is on it.
 inline Widget* addSheet(Node& page, float depth, float head = 68, float foot = 100) {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const Vec fixed{layout.getWinWidth() / 2, layout.getMidLayoutTop() - head};
@@ -24,11 +25,11 @@ inline Widget* addSheet(Node& page, float depth, float head = 68, float foot = 1
   return sheet;
 }
 
-// For a layout, which hangs by the middle of its upper edge. The sheet is as deep as what the layout shows, since its
-// root may be as large as the editor's canvas.
+// For sheets with a layout, whose position is the middle of its upper edge. Only the visible widgets count for the
+// depth, since the layout's root may be as large as the editor's canvas.
 struct SheetRoom {
   float head = 68, foot = 100;
-  float lowest = 10000;  // in the layout's space: the lower edge of what the screen itself adds
+  float lowest = 10000;  // lower edge of what the screen adds itself, in the layout's coordinates
 };
 inline float depthOf(std::string_view file, Vec place, float lowest = 10000) {
   const Ref<Widget> layout = loadLayout(file);

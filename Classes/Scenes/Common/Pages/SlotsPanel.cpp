@@ -32,7 +32,7 @@ void SlotsPanel::setUp(ControlButton& action, TextKey noCandidate) {
   noCandidate_ = noCandidate;
 }
 
-// What is no longer owned has left its slot.
+// Empties the slots of things that are no longer owned.
 void SlotsPanel::onEnter() {
   ScreenPage::onEnter();
   for (Slot& slot : slots_) put(slot, slot.id);

@@ -9,8 +9,8 @@
 
 class TouchCover;
 
-// A page with six slots for things that are used up together. An empty slot leads to a list, a filled one is emptied by
-// a tap, and one key fills them all.
+// A page with six slots for things that are used up together. A tap on an empty slot opens a list, a tap on a filled
+// slot empties it, and one button fills them all.
 //   bool EquipDecomposePanel::init() {
 //     setUp(*add(GmControl::createTextButton("fenjie", {this, &EquipDecomposePanel::onDecompose}), 320, 32),
 //           {texts::reinforce, "equipdecompose"});
@@ -24,24 +24,26 @@ class SlotsPanel : public ScreenPage {
   static constexpr size_t kSlots = 6;
 
   Ids chosen() const;           // in the order of the slots
-  void choose(const Ids& ids);  // in place of the present choice; what is not owned leaves its slot empty
+  void choose(const Ids& ids);  // replaces what was chosen; ids that are not owned leave their slot empty
   void onEnter() override;
   void onExit() override;
 
  protected:
-  // "action" is enabled while something is chosen; "noCandidate" is the toast of the one key.
+  // "action" is enabled while something is chosen. "noCandidate" is the toast if the button that fills all slots finds
+  // nothing.
   void setUp(ControlButton& action, TextKey noCandidate);
   void fillByOneKey();
-  void dissolve();  // the chosen things are gone: their slots clear with an effect
+  void dissolve();  // call when the chosen things are used up: empties their slots with an effect
 
   virtual Ref<TapItem> makeSlot() = 0;
-  virtual bool showInSlot(TapItem& slot, long long id) = 0;  // false: not owned, as 0 never is; the slot is empty then
+  // returns false, and shows an empty slot, if the id is not owned; 0 never is
+  virtual bool showInSlot(TapItem& slot, long long id) = 0;
   virtual void openList() = 0;
-  virtual Ids candidates() = 0;                // of the one key, the cheapest first
-  virtual void onOneKey() { fillByOneKey(); }  // the time to fetch a stale list
+  virtual Ids candidates() = 0;                // for the button that fills all slots, the least valuable first
+  virtual void onOneKey() { fillByOneKey(); }  // override it to load an outdated list first
   virtual void choiceChanged() = 0;
 
-  Widget* sheet_ = nullptr;  // from setUp on: for all that does not stand in the back bar
+  Widget* sheet_ = nullptr;  // created by setUp(), for everything outside the back bar
 
  private:
   struct Slot {
@@ -57,5 +59,5 @@ class SlotsPanel : public ScreenPage {
   std::array<Slot, kSlots> slots_;
   ControlButton* action_ = nullptr;
   TextKey noCandidate_;
-  TouchCover* cover_ = nullptr;  // while the slots clear
+  TouchCover* cover_ = nullptr;  // blocks touches while the slots are emptied
 };

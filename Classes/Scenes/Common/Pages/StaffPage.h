@@ -8,16 +8,16 @@ class BalanceLabel;
 class StaffPage : public SubLayer {
  protected:
   void addTeamHeading(const std::string& title, float titleBelowTop, const std::string& hint, float hintBelowTop);
-  // A title picture, the heading, a frame and the back bar; answers where the grid goes.
+  // Adds a title picture, the heading, a frame and the back bar. Returns the area for the grid.
   Rect addGallery(const char* picture, const std::string& title, const std::string& hint);
 };
 
-// The middle area of the window.
+// Edges of the window's middle area.
 float staffAreaTop();
 float staffAreaBottom();
 
-// What the club holds, on the strip above the back bar.
+// Shows how much the club has of a currency, just above the back bar, on its left or right side.
 BalanceLabel* addStaffBalance(Node& page, const std::string& text, Currency currency, bool left);
-// A holder whose (0, 0) is the upper left corner of the middle area, for what reaches "depth" below that. On a short
-// phone it shrinks towards the point "fixed" below the top, so as to end above "floor".
+// Adds a container whose (0, 0) is the upper left corner of the middle area, for content that reaches "depth" below it.
+// In a short window it shrinks towards the point "fixed" below the top, so that it ends above "floor".
 Panel* addStaffBoard(Node& screen, float depth, float floor, float fixed = 0);

@@ -9,18 +9,18 @@
 //   buttons_->addMiddle(SaleButtons::Browsing, "chushou", {this, &Bag::beginSale});
 //   buttons_->addRight(SaleButtons::Selling, "btn_text_qx.png", {this, &Bag::endSale});
 
-// Rows between title and back bar; a picture while there are none.
+// The list between title and back bar. If it is empty, it shows a picture.
 class StockList : public RowList {
  public:
   using RowList::RowList;
   static StockList* on(Node& page, std::string_view layout, const Fill& fill, float freeBelow = 0);
-  void show(size_t count);  // the list stays where it is
+  void show(size_t count);  // keeps the scroll position
 
  private:
   Node* empty_ = nullptr;
 };
 
-// Buttons on the back bar, each for one of two modes.
+// Buttons on the back bar. Each is only visible in its own mode.
 class SaleButtons : public Node {
  public:
   enum Mode { Browsing, Selling };

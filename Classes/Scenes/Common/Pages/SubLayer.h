@@ -4,22 +4,23 @@
 #include "Scenes/Common/Pages/BottomPanel.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 
+// How SubLayer::setUp() shows the title, the background and the back bar.
 struct PageFrame {
-  enum Ground { InWindow, UnderUpperEdge, InMiddleArea };  // where the background hangs
-  bool strip = false;                                      // behind the words of the title
+  enum Ground { InWindow, UnderUpperEdge, InMiddleArea };  // how the background is placed
+  bool strip = false;                                      // puts a strip behind the title
   Ground ground = InWindow;
-  std::optional<int> z{};  // of title and back bar, where they lie above the content
+  std::optional<int> z{};  // of title and back bar, if they are drawn over the content
 };
 
-// Base of the screens that open over a main tab: a background, a title, the back bar, and between them its content. The
-// back bar closes the screen.
+// Base of the screens that open over a main tab. They have a background, a title, a back bar that closes the screen,
+// and their content between title and back bar.
 //   bool ClothBagLayer::init() { setUp("cloth_bg.jpg", "qyg"); ... }
 class SubLayer : public ScreenPage, public BottomPanelDelegate {
  public:
   void leftItemCb(Object*) override;
 
  protected:
-  // Without a background of its own, that of the scene shows.
+  // If "background" is "", the scene's background stays visible.
   void setUp(std::string_view background, std::string_view titleKey, const PageFrame& frame = {});
-  ImageView* addTitleStrip(std::string_view titleKey);  // as the frame's title; for a second one at its place
+  ImageView* addTitleStrip(std::string_view titleKey);  // adds a title on a strip, as PageFrame::strip does
 };

@@ -31,7 +31,7 @@ class TabHost::Swipes : public Gesture, public WayOut {
     ignored_ = swiping_ = false;
     return true;
   }
-  // A swipe leans a little: a perfectly level drag is none. A tap on a control may slip.
+  // A swipe has to deviate a little from the horizontal. On a control it has to be longer, since a tap may slip.
   bool isGesture(const Touch& touch, bool onControl) override {
     constexpr float kLeastLean = 7;
     const Vec way = touch.travelled();
@@ -144,7 +144,7 @@ void TabHost::swiped(int direction) {
 void TabHost::goTo(int tag, int direction) {
   if (tag == current_ || !hasTab(tag) || !mayLeave(tag)) return;
   showTab(tag, direction);
-  const taps::CausedByTap byItself(false);  // what the tab asks now, it needs
+  const taps::CausedByTap byItself(false);  // the page's requests count as its own questions, not as orders by the tap
   if (isOnStage()) entered(tag);
 }
 

@@ -17,8 +17,8 @@ class CommonTabItem;
 //   }
 //   void EquipReinforceLayer::entered(int tag) { page<EquipPage>(tag)->show(itemId_); }
 //
-// A page is made when it is first needed, and kept unless the frame says otherwise. Only the page that is shown is on
-// stage (the one before it too, while it slides out), so a page begins and ends its work in onEnter and onExit.
+// A page is created when it is first shown, and is kept unless Frame::freshPages is set. Only the visible page is on
+// stage (while it slides in, also the previous one), so pages start and stop their work in onEnter() and onExit().
 class TabHost : public SubLayer, public TabScreen {
  public:
   using Maker = std::function<Ref<Node>()>;
@@ -26,35 +26,36 @@ class TabHost : public SubLayer, public TabScreen {
     int tag;
     const char* title;  // key of "title.xml"; the button has this name
     Maker page;
-    int level = 0;  // of the club: below it there is no such tab. Looked at whenever the screen enters
+    int level = 0;  // team level from which the tab exists; checked whenever the screen enters
   };
   struct Frame {
     const char* background = "";
-    bool swipes = false;     // the pages are a ring, with dots below it
-    float swipeLength = 10;  // at least
-    float dotsAbove = 92;    // the bottom offset
+    bool swipes = false;     // a swipe turns to the next page, in a circle; dots show which one is visible
+    float swipeLength = 10;  // shortest drag that counts as a swipe
+    float dotsAbove = 92;    // height of the dots above LayoutHelp::getOffsetBottom()
     int swipePriority = -99, buttonPriority = -2;
     bool dots = true;
-    bool freshPages = false;  // each choice of a tab makes its page anew
+    bool freshPages = false;  // creates the page again each time its tab is chosen
   };
   static constexpr int kNoTab = -1;
 
-  // The arguments are copied now, and handed to the page's constructor later.
+  // The arguments are copied now, and passed to the page's constructor later.
   template <class Page, class... A>
   static Maker pageOf(A... arguments) {
     return [=] { return Ref<Node>(make<Page>(arguments...)); };
   }
-  // The finger that is down belongs to something on a page (a dragged card, a strip): it will not count as a swipe.
+  // Call when something on a page uses the present touch (a dragged card, a strip): it will not count as a swipe.
   static void keepTouch(const Node& within);
 
   void onEnter() override;
   void onExit() override;
-  void jumpToTag(int tag) override { goTo(tag, 0); }  // as a tap on its button; nothing for a tab that is not there
+  // like a tap on the tab's button; does nothing if there is no such tab
+  void jumpToTag(int tag) override { goTo(tag, 0); }
   int currentTab() const { return current_; }
   bool hasTab(int tag) const { return tabButton(tag) != nullptr; }
   ControlButton* tabButton(int tag) const;
 
-  // Made now if need be; none for a tab that is not there.
+  // Returns the page, and creates it if need be. Null if there is no such tab.
   template <class T = Node>
   T* page(int tag) {
     return as<T>(makePage(tag));
@@ -65,12 +66,14 @@ class TabHost : public SubLayer, public TabScreen {
   }
 
  protected:
-  // Shows "first", or the first tab where that one is not there. Called again, it replaces all tabs and pages.
+  // Shows the tab "first", or the leftmost one if that does not exist. A further call replaces all tabs and pages.
   void setTabs(std::vector<Tab> tabs, const Frame& frame, int first = kNoTab);
 
-  virtual bool mayLeave(int /*toTag*/) { return true; }  // false keeps the page; jumpToTag can go on later
-  virtual void entered(int /*tag*/) {}  // the page is on stage: after each change, and whenever the screen enters
-  virtual void madeButtons() {}         // the row is new: the time for red dots on tabButton()
+  // return false to stay on the page; jumpToTag() can continue later
+  virtual bool mayLeave(int /*toTag*/) { return true; }
+  // called when the page is on stage: after each change, and whenever the screen enters
+  virtual void entered(int /*tag*/) {}
+  virtual void madeButtons() {}  // the tab buttons are new: add red dots to tabButton() here
   virtual Ref<ControlButton> makeButton(const Tab& tab, int count);
 
  private:
@@ -80,7 +83,7 @@ class TabHost : public SubLayer, public TabScreen {
   Node* makePage(int tag);
   void onButton(Control* button) { goTo(button->tag(), 0); }
   void swiped(int direction);
-  void goTo(int tag, int direction);  // -1 slides to the left, 1 to the right, 0 not at all
+  void goTo(int tag, int direction);  // the pages slide to the left (-1), to the right (1), or not at all (0)
   void showTab(int tag, int direction);
   void endSlide();
 

@@ -5,28 +5,29 @@
 #include "Net/QuestionRetry.h"
 #include "engine/scene/layer.h"
 
-// Takes every touch while something in a screen must not be disturbed: an animation, a draw. It is part of the screen
-// and ends with its stay on stage at the latest, so a screen that is left in the middle of it locks nothing.
+// Blocks all touches while an animation or a prize draw on the screen must not be disturbed. It is a child of the
+// screen, and ends at the latest when the screen leaves the stage: leaving midway can't lock the game.
 //   cover_ = add(make<TouchCover>());      // in init()
 //   cover_->show();                        // the animation begins; hide() at its end
 //   cover_->show({this, &Wheel::skip});    // a tap calls this; the cover stays until hide()
 class TouchCover : public Layer {
  public:
-  TouchCover() { setZ(99); }  // before the screen's back bar, behind its pops
+  TouchCover() { setZ(99); }  // in front of the screen's back bar, behind its pops
   void show(const Call<>& tapped = {});
   void hide();
   bool isUp() const { return takesTouches(); }
   void onExit() override;
   bool touchBegan(const Touch&) override;
   void touchEnded(const Touch&) override;
-  bool backKey() override;  // as a tap, while it is up
+  bool backKey() override;  // like a tap, between show() and hide()
 
  private:
   Call<> tapped_;
   std::optional<QuestionRetry::Pause> pause_;
 };
 
-// The same for the whole game, until somebody hides it. There is one at most.
+// Like TouchCover, but a child of the running scene: it stays when the screen changes, until hide(). At most one
+// exists.
 class TouchDisabled : public Layer {
  public:
   static void show();
@@ -36,7 +37,7 @@ class TouchDisabled : public Layer {
   bool backKey() override { return true; }
 };
 
-// Takes every touch, for the whole game, and posts a notification at each tap. There is one at most.
+// Blocks all touches like TouchDisabled, and posts a notification at each tap. At most one exists.
 class TouchPostNotify : public Layer {
  public:
   static void show(const std::string& notification);
@@ -51,7 +52,7 @@ class TouchPostNotify : public Layer {
   std::string notification_;
 };
 
-// Sparks under the finger, all over the game; touches go on to whatever lies below.
+// Shows sparks wherever the player touches the window. The touch still reaches the node below.
 class TouchEffectLayer : public Layer {
  public:
   bool init() override;
