@@ -7,7 +7,8 @@
 class Armature;
 class ProgressBar;
 
-// Chests over a bar that fills as points come in. The chests have the numbers 1, 2, 3 ...
+// One chest of a ChestBar: chests over a bar that fills while the player collects points. The chests have the numbers
+// 1, 2, 3 ...
 //   const ChestKind kDraws{.places = {42, 174, 312, 452, 590}, .track = "bs_progress_1t.png",
 //                          .fill = "bs_progress_2t.png", .rule = ChestRule::StepsFromZero, .bar = {250, 0}};
 //   chests_ = add(make<ChestBar>(kDraws), 0, y);
@@ -15,37 +16,40 @@ class ProgressBar;
 //   const std::vector<Chest> chests{{.number = 1, .need = 10, .state = ClaimState::Ready, .label = "10"}, ...};
 //   chests_->show(chests, draws);
 struct Chest {
-  int number = 0;  // one that the bar does not have still counts for the fill
+  int number = 0;  // a number that the bar does not have only counts for the fill
   long long need = 0;
   ClaimState state = ClaimState::Locked;
   std::string label{};
 };
 
+// How the bar fills between the chests.
 enum class ChestRule {
   Pieces,          // a bar between each two chests: half full on the way to the second, full when it is reached
   StepsFromZero,   // one bar, with an equal share for the way to each chest
-  StepsFromFirst,  // the same, but it begins at the first chest
-  Straight         // one bar: the share of what the last chest needs
+  StepsFromFirst,  // the same, but the bar begins at the first chest
+  Straight         // one bar, which grows evenly until the last chest is reached
 };
-// Of one bar, 0 to 100; also for chests and bars that are part of a layout.
-// "steps": into how many shares the bar is cut, if not one for each of the chests.
+// Returns how full a single bar is, from 0 to 100; also for chests and bars that are part of a layout. "steps" is the
+// number of equal shares; 0: one for each chest.
 float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have, size_t steps = 0);
 
-// Places count from the bar's own place; those of label, picture and piece from their chest's.
+// The look of a ChestBar. Positions count from the bar's own position, but those of labels, pictures and pieces of the
+// bar from their chest's.
 struct ChestKind {
   std::vector<float> places;  // x of each chest
   const char *track, *fill;
   ChestRule rule = ChestRule::Pieces;
-  Vec bar{};                              // its middle; of pieces: of the one that leads to the chest
-  const char* picture = "dt_%d_%dt.png";  // with the number, and 1 locked, 2 ready, 3 taken
-  Vec foot{};                             // not (0, 0): the pictures stand on this place
+  Vec bar{};  // centre of the bar; with ChestRule::Pieces, of the piece that leads to the chest
+  const char* picture = "dt_%d_%dt.png";  // gets the chest's number, and 1 (locked), 2 (ready) or 3 (taken)
+  Vec foot{};                             // if not (0, 0): where the lower edge of the picture is
   float scale = 1;
   Vec label{0, -50};
-  std::vector<float> labelShifts{};               // how far each one stands beside its chest
-  enum Invite { Rocks, Pulses } invite = Pulses;  // what a ready chest does
-  const char* shine = "";                         // an armature over it
+  std::vector<float> labelShifts{};               // sideways distance of each label from its usual position
+  enum Invite { Rocks, Pulses } invite = Pulses;  // how a ready chest moves
+  const char* shine = "";                         // name of an armature that is played over a ready chest
 };
 
+// Shows chests over a bar. The comment of Chest has an example.
 class ChestBar : public Widget {
  public:
   explicit ChestBar(const ChestKind& kind);
@@ -67,5 +71,5 @@ class ChestBar : public Widget {
 
   ChestKind kind_;
   std::vector<Slot> slots_;
-  ProgressBar* bar_ = nullptr;  // none of pieces
+  ProgressBar* bar_ = nullptr;  // null with ChestRule::Pieces
 };

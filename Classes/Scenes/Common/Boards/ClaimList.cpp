@@ -75,7 +75,7 @@ void ClaimList::showProgress(Widget& row, const TextView& text, const Claim& cla
 void ClaimList::tapped(Widget* button) {
   const auto found = std::ranges::find(claims_, button->tag(), &Claim::id);
   if (found == claims_.end()) return;
-  const Claim claim = *found;  // the handler may show other claims
+  const Claim claim = *found;  // a copy, since the handler may call show()
   if (claim.state == ClaimState::Ready) onClaim(claim);
   if (claim.state == ClaimState::Locked) onGo(claim);
 }

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Boards/ClaimList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The usual rows of such a pop, "Win 5 matches (3/5)" over the goods; and those below a row of gifts.
+// The usual rows of a ClaimPop, with "Win 5 matches (3/5)" above the goods, and those for pops with a GiftBar.
 inline const ClaimKind kAwardRows{.row = {477, 150},
                                   .text = {32, -30},
                                   .fontSize = 20,
@@ -25,14 +25,14 @@ inline const ClaimKind kGiftRows{.row = {475, 120},
                                  .buttons = kAwardButtons,
                                  .line = "awa_line2.png"};
 
-// What sets one pop apart from the others: its layout, and the names in it. The pictures are set by the game.
+// The layout of a ClaimPop, and the names of its widgets.
 struct ClaimPopKind {
   const char* layout = "WorldCupGetCupPop.json";
   ClaimKind rows = kAwardRows;
   const char *close = "closeBtn", *light = "img_title_bg", *well = "awaed_pop2.png";
 };
 
-// A pop of awards that wait to be claimed, in the place of its layout's "listView".
+// Base of pops with rewards to claim. The list takes the place of the layout's "listView".
 //   class ReviewAwardPop : public ClaimPop {
 //    public:
 //     void onEnter() override { ClaimPop::onEnter(), requestEnter(); }
@@ -57,16 +57,17 @@ class ClaimPop : public Pop {
   ClaimList* list_ = nullptr;
 };
 
-// The gifts of a layout, "btn_gift1", "btn_gift2" ... with "lab1", "lab2" ... over its "progressBar".
+// Handles the gifts of a layout: the buttons "btn_gift1", "btn_gift2" ... with the labels "lab1", "lab2" ... over a
+// "progressBar".
 //   gifts_ = add(make<GiftBar>(layout(), GiftBar::Kind{.count = 7}));
-//   gifts_->onGift = {this, &GiftPop::openGift};  // void openGift(int number): a claim, or what is in it
+//   gifts_->onGift = {this, &GiftPop::openGift};  // void openGift(int number): claims the gift, or shows what is in it
 //   gifts_->show(chests, chestPercent(ChestRule::Straight, chests, done));
 class GiftBar : public Node {
  public:
   struct Kind {
     int count = 6;
     int firstLabel = 1;       // the number of the first gift's label
-    bool takenOpens = false;  // else one that was taken takes no taps
+    bool takenOpens = false;  // a gift that was taken can still be tapped
   };
   GiftBar(Widget& layout, const Kind& kind);
   void show(std::span<const Chest> gifts, float percent);

@@ -2,7 +2,7 @@
 
 enum class ClaimState { Locked, Ready, Taken, Unknown };
 
-// The numbers by which an answer tells the state of an award; they differ from feature to feature.
+// The numbers for the state of a reward in the server's responses. They differ from feature to feature.
 //   constexpr ClaimNumbers kSignIn{.locked = 0, .ready = 2, .taken = 1};
 struct ClaimNumbers {
   int locked = 0, ready = 1, taken = 2;

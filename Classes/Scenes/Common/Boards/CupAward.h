@@ -2,5 +2,6 @@
 
 class Widget;
 
-// A row's rank in its widgets "cup", "award" and "place": a cup with its name for the first three, else the number.
+// Shows a rank in the widgets "cup", "award" and "place" of a row: a cup with its name for the first three ranks, a
+// number for the others.
 void showCupAward(Widget& row, int rank);

@@ -4,20 +4,20 @@
 
 class Widget;
 
-// Fills a row of "cupRankRow.json" in a RankBoard: the rankings whose first four places are large digits. Names and
-// words are those of "worldcup2018.xml".
+// The look of a row of "cupRankRow.json" in a RankBoard, for rankings whose first four ranks have large digits. The
+// texts come from "worldcup2018.xml".
 //   showCupRank(row, *ranks_[index], {.myRank = rank_, .prizesUpTo = 10, .goods = GoodsRow{.first = {370, 60}}});
 //   showCupRank(row, *ranks_[index], {.myRank = rank_, .note = texts::worldcup2018("wp_tm_gear_group", "A", 3)});
 struct CupRankStyle {
   int myRank = 0;
-  int prizesUpTo = 0;       // who stands behind it has only taken part, and reads so; 0: all have places
-  bool unranked = false;    // rank 0 has taken part too, and only its row says so in place of the name
-  bool plainNames = false;  // without servers
+  int prizesUpTo = 0;       // last rank with a prize; "took part" is shown instead of a higher rank. 0: shows all ranks
+  bool unranked = false;    // clubs with rank 0 took part, too; only their rows have a text instead of the name
+  bool plainNames = false;  // names without the server
   const char* score = "wp_tm_score";
-  std::string note{};  // in place of goods
+  std::string note{};  // instead of goods
   std::optional<GoodsRow> goods{};
 };
 void showCupRank(Widget& row, const NationRankVo& club, const CupRankStyle& style);
 
-// The row's place alone, for other layouts with the widgets "digits" and "place".
+// Shows only the rank, for other layouts with the widgets "digits" and "place".
 void showCupPlace(Widget& row, int rank, int lastInDigits = 4);

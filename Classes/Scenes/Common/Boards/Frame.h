@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// A board or a well as large as a screen needs it; the corners of its picture are not stretched.
+// Returns a board of any size. The corners of its picture are not stretched.
 inline Ref<ImageView> makeFrame(Size size, const char* picture = "commonpop.png") {
   auto frame = make<ImageView>(picture);
   frame->setKeepsSize(true);

@@ -5,7 +5,7 @@
 
 class NewPrivilegeLabel;
 
-// A club in a row: crest, level, VIP level, titles and name. Each list adds its own buttons.
+// A row with a club: crest, level, VIP level, titles and name. Each list adds its own buttons.
 class FriendCell : public TableCell {
  public:
   bool init() override;
@@ -14,7 +14,7 @@ class FriendCell : public TableCell {
   void setLevel(int level);
   void setPrivilegeLabel(const Dictionary<HonourInfoVo>& honours, const std::string& teamName, const std::string& uid,
                          int vip);
-  // "stem": of its pictures, without "_1t.png".
+  // "stem" is the name of the button's pictures, without "_1t.png".
   ControlButton* addButton(const char* name, const std::string& stem, float x, const char* disabled = "");
 
  private:

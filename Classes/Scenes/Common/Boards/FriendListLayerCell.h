@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Boards/FriendCell.h"
 
-// A friend in a row, with two of four buttons or none.
+// A row with a friend. kNormal and kEditing show two buttons each, kReadOnly none.
 //   cell->setData(record, FriendListLayerCell::kNormal);
 //   cell->setGuwuCallback({this, &FriendListLayer::inspire});
 class FriendListLayerCell : public FriendCell {
@@ -11,9 +11,9 @@ class FriendListLayerCell : public FriendCell {
   bool init() override;
   void setData(const ConfigFriendData& record, ConfigType type);
   void setConfigType(ConfigType type);
-  void setStatus(int status);  // 1: he has got his stamina today
+  void setStatus(int status);  // 1: the friend has already got stamina today
 
-  // Each in place of the one before.
+  // Each call replaces the button's previous handler.
   void setGuwuCallback(const Tap& tap) { bind(*inspire_, tap); }
   void setDeleteCallback(const Tap& tap) { bind(*delete_, tap); }
   void setSendMsgCallback(const Tap& tap) { bind(*send_, tap); }

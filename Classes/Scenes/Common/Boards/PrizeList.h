@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 
-// What the places of a competition win: one row for each band of ranks, or each stage.
+// One row of a PrizeList: what a range of ranks, or a stage, wins in a competition.
 //   prizes_ = add(make<PrizeList>(Size{640, top() - bottom()}), 0, bottom());
 //   std::vector<PrizeBand> bands;
 //   for (auto [level, award] : model.awardDic)
@@ -10,29 +10,30 @@
 //     award.propDic});
 //   prizes_->show(bands);
 struct PrizeBand {
-  int from = 0, to = 0;  // its ranks, "4-10"; shown when it has no title
+  int from = 0, to = 0;  // first and last rank, shown as "4-10" if there is no title
   std::string title{}, titlePicture{};
   std::string picture{};  // a cup or medal before the goods
   GoodsList goods{};
 };
 
-// Places count from the lower left corner of the row's background.
+// The look of the rows. Positions count from the lower left corner of the row's background.
 struct PrizeKind {
   const char* background = "panel010.png";
   float left = 10, height = 136;
-  Vec title{20, 112};     // its left end
+  Vec title{20, 112};     // left end of the title
   float titleMiddle = 0;  // not 0: a title in words is centred on this x
   float fontSize = 16;
   Vec picture{55, 48};
   float pictureScale = 1;
   GoodsRow goods{.first = {56, 48}, .width = 65, .step = 75};
-  float pictureRoom = 100;  // the goods stand so much further right beside a picture
+  float pictureRoom = 100;  // beside a picture, the goods are this much further to the right
 };
 
+// Lists the prizes of a competition. The comment of PrizeBand has an example.
 class PrizeList : public MixedRowList {
  public:
   explicit PrizeList(Size size, const PrizeKind& kind = {});
-  void show(std::vector<PrizeBand> bands);  // from the top
+  void show(std::vector<PrizeBand> bands);  // scrolls to the top
 
  private:
   void showRow(Widget& line, size_t index);

@@ -77,7 +77,7 @@ bool RankBoard::accepts(const BaseModel& answer) {
     return false;
   }
   if (!CommonTip::showFailure(answer)) return true;
-  if (!answer.isQuestion()) choose(shownTab());  // else it is asked again by itself
+  if (!answer.isQuestion()) choose(shownTab());  // a question is repeated automatically
   return false;
 }
 

@@ -5,12 +5,13 @@
 
 class BaseModel;
 
-// The list of a ranking with its tabs, for a screen or a pop. Rows and requests are the member's.
+// Describes a RankBoard: the list of a ranking with its tabs, for a screen or a pop. The owner sends the requests and
+// fills the rows.
 //   const RankKind kFitness{.tabs = {{1, "fitnessRankRow.json", "btn1"}, {2, "fitnessAwardRow.json", "btn2"}},
 //                           .emptyPicture = "ph_wu.png"};
 //   board_ = panel->add(make<RankBoard>(kFitness, Size{500, 560}, RankBoard::Fill(this, &RankPop::showRow)), 30, 90);
 //   board_->useWidgets(*panel);
-//   board_->onTab = {this, &RankPop::ask};  // a member that has the rows of all tabs calls show() there
+//   board_->onTab = {this, &RankPop::ask};  // if the rows of all tabs are loaded, call show() there instead
 //
 //   void RankPop::ask() {  // also in onEnter
 //     if (model_.send(this, &RankPop::onRanks, &Model::getRankInfo, board_->tab())) board_->markAsked();
@@ -26,35 +27,38 @@ class BaseModel;
 //   }
 struct RankKind {
   struct Tab {
-    int number;       // the member's own, usually what it sends
-    const char* row;  // layout
+    int number;       // any number of the owner's choice, usually the one in its request
+    const char* row;  // layout of a row
     const char* button = "";
   };
-  std::vector<Tab> tabs;                                   // the first is chosen; a list without tabs has one
-  float rowHeight = 0;                                     // 0: that of the layout
-  enum Chosen { Highlighted, Dimmed } look = Highlighted;  // of the chosen tab's button
-  float chosenScale = 1;                                   // of the widget "name" in it
-  const char *emptyWidget = "", *emptyPicture = "";        // the layout's, or one in the middle of the list
+  std::vector<Tab> tabs;                                   // the first one is chosen; a list without tabs has one entry
+  float rowHeight = 0;                                     // 0: height of the layout
+  enum Chosen { Highlighted, Dimmed } look = Highlighted;  // look of the chosen tab's button
+  float chosenScale = 1;                                   // scale of the widget "name" in that button
+  // shown if the list is empty: a widget of the layout, or a picture in the middle of the list
+  const char *emptyWidget = "", *emptyPicture = "";
 };
 
+// Shows a ranking. The comment of RankKind has an example.
 class RankBoard : public Widget {
  public:
   using Fill = RowList::Fill;
   RankBoard(const RankKind& kind, Size size, const Fill& fill);
-  void useWidgets(Widget& layout);  // the tabs' buttons and the empty mark, by their names
+  void useWidgets(Widget& layout);  // finds the tabs' buttons and the widget for an empty list by their names
 
   int tab() const { return chosen_->number; }
-  int shownTab() const { return shown_->number; }  // the rows belong to this one
-  void choose(int number);                         // without telling onTab
-  RowList& rows(int number) const;                 // for the taps on a tab's rows
+  int shownTab() const { return shown_->number; }  // the tab to which the visible rows belong
+  void choose(int number);                         // does not call onTab
+  RowList& rows(int number) const;                 // the list of a tab, for example to handle taps on its rows
   Call<int> onTab;
 
-  // The rows of the chosen tab, from the top or from the index of one of them. Where that tab is shown already, the
-  // list stays where it is.
+  // Shows the rows of the chosen tab, from the top or from the row "begin". If this tab is already shown, the list
+  // keeps its scroll position.
   void show(size_t count, std::optional<size_t> begin = {});
 
-  // Rows never stand under the wrong tab. False after a failure, which is told and brings back the tab of the rows
-  // shown; and when the player has chosen another tab meanwhile, for which onTab is called now.
+  // Call markAsked() when a request is sent, and accepts() when its response arrives, so that rows never appear under
+  // the wrong tab. accepts() returns false after a failure, which it shows; the tab of the visible rows is then chosen
+  // again. It also returns false if the player has chosen another tab meanwhile, and calls onTab for that one.
   void markAsked() { asked_ = chosen_; }
   bool accepts(const BaseModel& answer);
 
@@ -73,9 +77,9 @@ class RankBoard : public Widget {
   Node* empty_ = nullptr;
 };
 
-// A row's rank: a medal for the first three, else the number in a text or in digits.
+// The widgets in which showPlace() shows a rank: a medal for the first three, a number for the others.
 struct PlaceStyle {
-  const char *medal = "medal", *number = "place";  // widgets
+  const char *medal = "medal", *number = "place";  // names of the widgets
   const char* picture = "ph_rank%d.png";
 };
 void showPlace(Widget& row, int rank, const PlaceStyle& style = {});

@@ -3,15 +3,15 @@
 
 class DrawNode;
 
-// A dot for each score, a line through the dots, and a picture that shows only below the line. Axes and labels are the
-// member's. It is a plain node, so it stays when the widgets of its area are removed.
+// A chart: a dot for each score, a line through the dots, and a picture that is only visible below the line. The owner
+// adds axes and labels. The chart is no widget, so it stays when the widgets of its area are removed.
 //   chart_ = area->addNode(make<ScoreChart>("ladder_bg_di.png"));
 //   chart_->show({{{0, 105}, "ladder_white_dot.png"}, {{47, 160}, "ladder_green_dot.png"}});
 class ScoreChart : public Node {
  public:
   struct Dot {
     Vec place;
-    const char* picture;  // "": none
+    const char* picture;  // "": no dot is drawn
   };
 
   explicit ScoreChart(std::string_view fill);

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "engine/scene/actions.h"
 
-// Counts the text of its node from one number to another. Nodes without a text are left alone.
+// Counts the number that a label shows from one value to another. Nodes without a text stay unchanged.
 class CountEffect : public Action {
  public:
   CountEffect(float seconds, int from, int to) : Action(seconds), from_(from), to_(to) {}
@@ -16,7 +16,7 @@ class CountEffect : public Action {
   int from_, to_;
 };
 
-// A fixed text with the time left behind it.
+// A fixed text, followed by a countdown.
 class DownCountLabel : public CommonTimer {
  public:
   enum class From { Middle = 0, Left = 1, Right = 2 };
@@ -34,7 +34,7 @@ class DownCountLabel : public CommonTimer {
   From from_;
 };
 
-// Fades in and out for ever.
+// A label that fades in and out endlessly.
 class FadeLabel : public Label {
  public:
   using Label::Label;
@@ -42,7 +42,7 @@ class FadeLabel : public Label {
   void onExit() override;
 };
 
-// Rises and fades, once, when it is told to.
+// A label that rises and fades out when play() is called, and then removes itself.
 class FadeMoveLabel : public Label {
  public:
   using Label::Label;
@@ -50,7 +50,7 @@ class FadeMoveLabel : public Label {
   void onExit() override;
 };
 
-// Flies off as soon as it is on stage.
+// A label that flies upwards and disappears as soon as it is on stage.
 class FlyLabel : public Label {
  public:
   using Label::Label;

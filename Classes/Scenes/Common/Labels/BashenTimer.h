@@ -1,9 +1,10 @@
 #pragma once
 #include "Scenes/Common/Labels/CommonTimer.h"
 
-// The days, hours, minutes and seconds that an activity still lasts. It goes on showing zero.
+// Counts down to the end of an activity in days, hours, minutes and seconds, and shows zeros at the end.
 class BashenTimer : public CommonTimer {
  public:
-  enum Mode { Activity = 0, Challenge = 1, Closing = 2, Plain = 100 };  // any other number: Activity
+  // the text around the time; any other number: Activity
+  enum Mode { Activity = 0, Challenge = 1, Closing = 2, Plain = 100 };
   void start(long long seconds, int mode = Activity);
 };

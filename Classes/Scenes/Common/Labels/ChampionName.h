@@ -5,6 +5,7 @@
 
 inline constexpr Color kChampionColor{255, 168, 0};
 
-// The name of a cross-server champion is orange wherever it stands.
+// Returns the colour of a club's name: orange for champions of the competitions across servers, "otherwise" for all
+// others.
 //   name->setColor(clubNameColor(rank.getUid()));
 Color clubNameColor(const std::string& uid, Color otherwise = colors::white);

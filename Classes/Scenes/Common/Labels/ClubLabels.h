@@ -2,14 +2,15 @@
 #include "engine/base/dictionary.h"
 #include "engine/draw/label.h"
 
-// A club's name with the pictures of its privilege level, league rank and guild. It begins, or ends, at its place.
+// A club's name with the pictures of its privilege level, league rank and guild. The node's position is the left end of
+// the row, or the right end if "leftAligned" is false.
 class PrivilegeLabel : public Node {
  public:
   PrivilegeLabel(const std::string& text, float fontSize, int level, bool leftAligned = true, int rank = 0,
                  bool guild = false);
   void setText(const std::string& text);
   void setColor(Color color) override { name_->setColor(color); }
-  void setLevel(int level);  // the next change lays the row out again
+  void setLevel(int level);  // call updateInfo() afterwards, to arrange the row again
   void setRank(int rank);
   void setGuildStatus(bool guild);
   void updateInfo();
@@ -21,20 +22,20 @@ class PrivilegeLabel : public Node {
   int level_, rank_;
 };
 
-// A club's name with its honour titles.
+// A club's name, followed by the pictures of its honour titles.
 class NewPrivilegeLabel : public Node {
  public:
   NewPrivilegeLabel(const std::string& text, float fontSize);
   void setText(const std::string& text);
   void setColor(Color color) override { name_->setColor(color); }
-  // Records with a type and a minimum type.
+  // "T" is a record with getType() and getMinType().
   template <class T>
   void setHonourInfo(const Dictionary<T>& titles) {
     pictures_.clear();
     for (auto [key, title] : titles) addTitle(title.getType(), title.getMinType());
     updateInfo();
   }
-  void setRoom(float width);  // for the name with its titles; 0: any
+  void setRoom(float width);  // largest width of the name with its titles; 0: any
   void updateInfo();
 
  private:

@@ -8,14 +8,14 @@
 
 namespace {
 
-// On the strip only the first nine are known.
+// The picture beside digits: only the first nine currencies have one.
 std::string stripIcon(Currency currency) {
   return currency == Currency::Chip  ? "coachTicket.png"
          : currency < Currency::Chip ? currencyIcon(currency).picture
                                      : "";
 }
 
-// Lies in the label that it writes.
+// A child of a label that keeps its text up to date.
 class BalanceWriter : public Node {
  public:
   BalanceWriter(Node& label, Currency currency, const std::string& text)

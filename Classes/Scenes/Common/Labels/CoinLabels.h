@@ -2,7 +2,8 @@
 #include "Data/Names/Currency.h"
 #include "engine/draw/label.h"
 
-// An amount beside the picture of its currency. The text begins at the node's place, or the picture ends there.
+// Base of labels that show an amount and the picture of its currency. The node's position is the left end of the text,
+// or the right end of the picture if "leftAligned" is false.
 class CoinLabel : public Node, public TextTarget {
  public:
   void setText(const std::string& text) override;
@@ -18,10 +19,11 @@ class CoinLabel : public Node, public TextTarget {
   void layOut();
   Node* label_;
   Sprite* icon_;
-  float gap_, least_;  // least_: the lowest height
+  float gap_, least_;  // distance between text and picture; smallest height
   bool left_;
 };
 
+// An amount in the usual font, such as a price.
 class LabelCoin : public CoinLabel {
  public:
   LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned = true);
@@ -29,8 +31,8 @@ class LabelCoin : public CoinLabel {
   void setColor(Color color) override { label()->setColor(color); }
 };
 
-// Shows what the club holds of a currency, and follows it: nobody writes into such a label. The text is a format for
-// the amount.
+// Shows how much the club has of a currency, and is updated automatically. "text" is a format for the amount.
+// followBalance() does the same for a label that exists already.
 //   add(make<BalanceLabel>(texts::treasure("diamond"), 20.0f, Currency::Diamond), 10, barLineY());
 //   followBalance(*root_->get<TextView>("coinNum"), Currency::Coin);
 class BalanceLabel : public LabelCoin {
@@ -39,6 +41,7 @@ class BalanceLabel : public LabelCoin {
 };
 void followBalance(Node& label, Currency currency, const std::string& text = "%d");
 
+// An amount in digits from a picture.
 class LabelAtlasCoin : public CoinLabel {
  public:
   LabelAtlasCoin(const std::string& text, Currency currency, bool leftAligned = true);
@@ -46,7 +49,7 @@ class LabelAtlasCoin : public CoinLabel {
   void setCurrency(Currency currency);
 };
 
-// The ratings of the three lines on a small board.
+// Shows the ratings of attack, midfield and defence on a small board.
 class CommonZonghe : public Node {
  public:
   CommonZonghe();

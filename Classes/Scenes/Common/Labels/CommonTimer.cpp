@@ -6,13 +6,13 @@
 
 namespace {
 
-constexpr int kFirstWait = 2, kLastWait = 8;  // seconds
+constexpr int kFirstWait = 2, kLastWait = 8;  // seconds before the first and the last call of thenAsk()
 
 }  // namespace
 
 CommonTimer::CommonTimer() : label_(add(make<Label>("", 20.0f, Color{234, 255, 0}))) { label_->setAnchor(0.5f, 0.5f); }
 
-// What has run out meanwhile is told a second later, not while the scene is changing.
+// If the time has run out off stage, onUpdate() reports it a second later, when the scene has finished changing.
 void CommonTimer::onEnter() {
   Node::onEnter();
   const long long left = endTime_ - SchedulerUtil::getInstance()->serverTime;

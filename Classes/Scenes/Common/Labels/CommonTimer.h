@@ -3,7 +3,7 @@
 #include "engine/draw/label.h"
 #include "engine/ui/widgets.h"
 
-// Counts down to a time on the game clock, also while it is off stage.
+// A label that counts down to a server time, and goes on while it is off stage.
 //   timer_ = add(make<CommonTimer>(), place);
 //   timer_->thenAsk({this, &Panel::requestInfo});
 //   showCountdown(*caption_, *timer_, info.getCountDown());  // "Ends in 1d 02:03:04", centred as one line
@@ -15,24 +15,25 @@ class CommonTimer : public Node {
   void onEnter() override;
   void setLeftTime(long long seconds);
   void setFinishTime(long long time);
-  void reset();                          // nothing is waited for any more
-  void setDes(const std::string& text);  // in place of the time
+  void reset();                          // clears the text and stops, without any callback
+  void setDes(const std::string& text);  // stops, and shows this text
   void setCustomFormat(const std::string& format, int mode);
   void setTimeFontSize(float size) { label_->setFontSize(size); }
   void setColor(Color color) override { label_->setColor(color); }
   void setLabAnchorPoint(Vec anchor) { label_->setAnchor(anchor); }
-  void setEndText(const std::string& text) { endText_ = text; }  // what it shows at zero
+  void setEndText(const std::string& text) { endText_ = text; }  // shown at zero
   void setTextX(float x) { label_->setX(x); }
   float textWidth() const { return label_->width(); }
   long long leftTime() const { return left_; }  // seconds
   void updateTime();
-  // At zero, once; it gets the timer or nothing. A countdown that is set to 0 ends at once.
+  // Called at zero, with the timer as its argument or without any. A countdown that is set to 0 ends at once.
   void onEnd(const Call<CommonTimer*>& call) { end_ = call; }
-  // Only when a countdown that was running reaches zero, after onEnd(). What may be bought no longer ends here, not when
-  // the server has been asked.
+  // Called after onEnd(), but only if a running countdown reaches zero. Use it for offers that end at this moment,
+  // without waiting for the server.
   void onRunOut(const Call<CommonTimer*>& call) { runOut_ = call; }
-  // What comes next is the server's to tell. It counts in parts of seconds, so it is asked a moment after a countdown
-  // that was running, and twice more while it says 0 or nothing; never while something is unfinished.
+  // For countdowns after which new data has to be loaded. Called 2 seconds after a running countdown has reached zero,
+  // since the server's clock may be a little behind, and twice more unless a new time is set. While the player is in
+  // the middle of something (Unfinished), the call waits.
   void thenAsk(const Call<CommonTimer*>& call) { next_ = call; }
 
  protected:
@@ -52,21 +53,23 @@ class CommonTimer : public Node {
   Call<CommonTimer*> end_, runOut_, next_;
 };
 
-// A countdown that stands by its left end, as behind a caption.
+// The look of a countdown whose position is its left end, for example behind a caption.
 //   timer_ = addLeftTimer(*root_, behind(*caption), {.size = 22, .color = colors::yellow});
 struct TimerLook {
   float size = 20;
   Color color{234, 255, 0};
-  bool inDays = false;  // with the usual format; showCountdown() sets it anyway
+  bool inDays = false;  // shows days, too, in the usual format; showCountdown() always does so
 };
 CommonTimer* addLeftTimer(Node& on, Vec place, const TimerLook& look = {});
 
-// A caption with its countdown behind it.
+// The texts and the position of a caption with a countdown behind it.
 struct CountdownLine {
-  TextKey format{texts::activity, "timerFormat1"};  // takes days, hours, minutes and seconds
-  TextKey end{texts::activity, "cc_show_time_0"};   // in place of the time at zero
+  TextKey format{texts::activity, "timerFormat1"};  // gets days, hours, minutes and seconds
+  TextKey end{texts::activity, "cc_show_time_0"};   // shown instead of the time at zero
   float middle = 320, gap = 2;
 };
-// Both are put by their left ends: the caption's anchor is (0, 0.5), the timer comes from addLeftTimer().
+// Starts the countdown and centres it together with its caption. The positions of both must be their left ends: the
+// caption has the anchor (0, 0.5), the timer comes from addLeftTimer().
 void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line = {});
-void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line = {});  // after another caption
+// call when the caption has changed
+void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line = {});

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// The small countdown of a row, to a time on the server's clock. Its text ends at its place.
+// A small countdown to a server time, for the rows of lists. Its position is the right end of the text.
 //   auto* timer = row.add(make<GoodsTimer>(GoodsTimer::MailDays), 585, 97);
 //   timer->onEnd({this, &MailList::refresh});
 //   timer->setFinishTime(mail.getEndTime());
@@ -12,7 +12,8 @@ class GoodsTimer : public Node {
   void onEnter() override;
 
   void setFinishTime(long long time);
-  // Called when the time is over, also by setFinishTime(), and again a second after each entry of the stage.
+  // Called when the time is over: at once if setFinishTime() gets a time in the past, and again a second after each
+  // time the timer comes on stage.
   void onEnd(const Call<GoodsTimer*>& call) { end_ = call; }
   void setColor(Color color) override { label_->setColor(color); }
   void setFontSize(float size) { label_->setFontSize(size); }

@@ -8,8 +8,8 @@
 namespace {
 
 constexpr float kSmallest = 0.7f;
-constexpr float kUsualSigns = 5;  // so long a name has its place everywhere, whatever it touches
-constexpr float kBeside = 4;      // to what stands there
+constexpr float kUsualSigns = 5;  // number of characters; names up to this length are never made smaller
+constexpr float kBeside = 4;      // distance to neighbours
 
 const Label& labelOf(const Label& label) { return label; }
 const Label& labelOf(TextView& view) { return view.label(); }
@@ -18,13 +18,13 @@ Rect boxOf(const Node& node) { return node.toWorld().box({0, 0, node.width(), no
 
 float rightEdge(const Rect& area) { return area.x + area.width; }
 
-// Lies in a label. Before that is drawn, it makes the name fit what is free around it.
+// A child of a label. When the label is first drawn, this node makes the name fit the free space around it.
 class NameRoom : public Node {
  public:
   explicit NameRoom(float usualSize) : usualSize_(usualSize) { setZ(-1); }
 
   void put(const std::string& name) { name_ = name, isNew_ = true; }
-  void settle() { isNew_ = false; }  // it fits a known room
+  void settle() { isNew_ = false; }  // the name already fits a given width
   float usualSize() const { return usualSize_; }
 
   void visit(Canvas&) override {
@@ -34,7 +34,7 @@ class NameRoom : public Node {
     if (auto* label = as<Label>(parent())) fit(*label);
   }
 
-  // Where a name of usual length stands, in the window.
+  // Returns the area in the window that a name of usual length takes.
   Rect usualPlace() const {
     const Node& label = *parent();
     const Size size{std::min(label.width(), kUsualSigns * usualSize_), label.height()};
@@ -43,7 +43,7 @@ class NameRoom : public Node {
   }
 
  private:
-  static constexpr float kSmallestScale = 0.05f;  // while its board is still opening
+  static constexpr float kSmallestScale = 0.05f;  // below this, the board is still opening
 
   template <class T>
   void fit(T& label) {
@@ -51,11 +51,11 @@ class NameRoom : public Node {
     putName(label, name_, std::max(free(), kUsualSigns * kSmallest * usualSize_));
   }
 
-  // In the label's own points.
+  // Returns the width that the name can take, in the label's own coordinates.
   float free() {
     const Node& label = *parent();
     place_ = usualPlace();
-    const float blank = place_.height * 0.2f;  // the signs reach neither the top nor the foot of their line
+    const float blank = place_.height * 0.2f;  // characters reach neither the top nor the bottom of their line
     place_.y += blank, place_.height -= 2 * blank;
     left_ = -kFar, right_ = kFar;
     hasBoard_ = false;
@@ -80,7 +80,8 @@ class NameRoom : public Node {
     left_ = std::max(left_, board.x + kBeside), right_ = std::min(right_, rightEdge(board) - kBeside);
     hasBoard_ = hasBoard_ || isSeen;
   }
-  // "seen" is the part of the window in which the lists around the node show it.
+  // Looks for neighbours of the name. "seen" is the part of the window in which the node is visible: a list may cut it
+  // off.
   void look(const Node& node, Rect seen) {
     if (!node.isVisible()) return;
     const bool isText = !node.shownText().empty();
@@ -98,7 +99,8 @@ class NameRoom : public Node {
     if (area.y >= place_.y + place_.height || area.y + area.height <= place_.y) return;
     const NameRoom* other = node.children().empty() ? nullptr : as<NameRoom>(node.children().front().get());
     if (other) area = other->usualPlace();
-    const auto edge = [&](float its, float own) { return other ? (its + own) / 2 : its; };  // two names share
+    // two names share the space between them
+    const auto edge = [&](float its, float own) { return other ? (its + own) / 2 : its; };
     if (area.x >= rightEdge(place_))
       right_ = std::min(right_, edge(area.x, rightEdge(place_)) - kBeside);
     else if (rightEdge(area) <= place_.x)

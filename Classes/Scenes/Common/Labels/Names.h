@@ -4,13 +4,14 @@
 class Label;
 class TextView;
 
-// What a player has typed (the name of a club, a manager, a clan), on one line. Where it is too long for its place it
-// gets smaller, down to 70 %, and then ends in "…". It finds by itself what stands beside it, when it is first drawn:
+// Shows a name that a player has typed (of a club, a manager, a clan) on one line. If the space up to its neighbours is
+// too narrow, the text gets smaller, down to 70 %, and then ends in "…". The space is measured when the label is first
+// drawn.
 //   putName(*row.get<TextView>("name"), club.getTeamName());
 void putName(TextView& label, const std::string& name);
 void putName(Label& label, const std::string& name);
 
-// The same for a label that has its text.
+// Does the same for a label that already has its text.
 //   keepClear(addText(board, club.getTeamName(), {80, 30}));
 template <class T>
 T* keepClear(T* label) {
@@ -18,6 +19,7 @@ T* keepClear(T* label) {
   return label;
 }
 
-// With a known room. Its width is right at once, for what follows it in the line.
+// If the free width is known, pass it as "room". The label then has its final width at once, so that other nodes can be
+// put behind it.
 void putName(TextView& label, const std::string& name, float room);
 void putName(Label& label, const std::string& name, float room);

@@ -7,7 +7,8 @@
 
 namespace {
 
-// Belongs to the sign before it: accents, variants, colours of skin, and what joins or follows others in an emoji.
+// Whether the code point belongs to the character before it: accents, variants, colours of skin, and parts of a
+// combined emoji.
 bool isAddition(char32_t point) {
   constexpr struct {
     char32_t first, last;
@@ -17,7 +18,7 @@ bool isAddition(char32_t point) {
   return std::ranges::any_of(kAdditions, [=](const auto& all) { return point >= all.first && point <= all.last; });
 }
 
-bool isFlagLetter(char32_t point) { return point >= 0x1F1E6 && point <= 0x1F1FF; }  // two of them are a flag
+bool isFlagLetter(char32_t point) { return point >= 0x1F1E6 && point <= 0x1F1FF; }  // two of them make a flag
 
 bool isWithin(const std::u32string& signs, size_t place) {
   if (place == 0 || place >= signs.size()) return false;

@@ -2,12 +2,13 @@
 #include "engine/draw/label.h"
 #include "engine/draw/sprite.h"
 
-// An attribute as a bar with its bonus behind it, and the numbers to its right. Its place is the middle of the bar.
+// Shows an attribute as a bar, with a second bar for its bonus, and the numbers on the right. The node's position is
+// the centre of the bar.
 class PowerBar : public Node {
  public:
-  PowerBar(std::string_view valueBar, std::string_view bonusBar, std::string_view background);  // bonus bar "": none
+  PowerBar(std::string_view valueBar, std::string_view bonusBar, std::string_view background);  // bonusBar "": no bonus
 
-  void updateItem(int base, int bonus, int most);  // nothing with a maximum below 1
+  void updateItem(int base, int bonus, int most);  // does nothing if "most" is below 1
 
  private:
   ProgressBar* addBar(std::string_view picture, float percent);

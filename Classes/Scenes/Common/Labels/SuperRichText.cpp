@@ -15,7 +15,7 @@ std::string upper(std::string_view text) {
   return result;
 }
 
-// Six digits without "#"; anything else is black.
+// Reads six hexadecimal digits without "#". Anything else gives black.
 Color colorOf(std::string_view text, int opacity) {
   const auto digit = [](char c) {
     return c >= '0' && c <= '9'   ? c - '0'

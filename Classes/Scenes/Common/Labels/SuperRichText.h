@@ -1,14 +1,14 @@
 #pragma once
 #include "engine/ui/richtext.h"
 
-// A text with mark-up, as the rule table and many screens have it. Its place is the top centre of the block.
+// A text with markup, as in the table of rules. The node's position is the middle of its upper edge.
 //   <FONT COLOR="FFE08A" SIZE="24">Title</FONT><BR/><NUM ORDER="1."/>First ...<IMG SRC="coin.png"/>
-// FONT also takes OPACITY and may hold others; every FACE is the one font that the engine has. NUM hangs a number
-// before its line. Names may be in small letters. What cannot be parsed is shown without its tags.
+// FONT also has OPACITY, and can contain other FONTs; FACE is ignored, since the engine has only one font. NUM puts a
+// number in front of its line. Tags can be in lower case. A text that can't be parsed is shown without its tags.
 class SuperRichText : public Widget {
  public:
   SuperRichText();
-  void renderHtml(const std::string& markup, float width);  // adds to what is there
+  void renderHtml(const std::string& markup, float width);  // appends to the present text
   Size getRealSize() const { return realSize_; }
   void setFontSize(float size) { font_.size = size; }
   std::string shownText() const override;
@@ -32,8 +32,8 @@ class SuperRichText : public Widget {
 };
 
 namespace CommonRichText {
-// One row of texts, each in the colour of its key: "color1" white, "color2" green, "color3" red, "color4" orange; texts
-// with other keys are left out. None without texts or keys.
+// Returns a row of texts, each in the colour of its key: "color1" white, "color2" green, "color3" red, "color4" orange.
+// Texts with other keys are left out. Returns null if there are no texts or no keys.
 Ref<RichTextView> parseRichText(float fontSize, Size size, const std::vector<std::string>& texts,
                                 const std::vector<std::string>& colorKeys);
 }  // namespace CommonRichText

@@ -9,7 +9,7 @@ Ticker::Ticker(Size size, const TickerKind& kind, const Fill& fill) : kind_(kind
   setClipping(true);
 }
 
-// A roll that was cut off by leaving the stage is over.
+// If the ticker has left the stage while it was rolling, the lines are now at their final positions.
 void Ticker::onEnter() {
   Panel::onEnter();
   for (size_t line = 0; line < lines_.size(); ++line) {

@@ -1,24 +1,24 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// A red dot. It is made hidden; as a rule it stands near the upper right corner of a button:
+// A red dot, hidden at first, usually near the upper right corner of a button:
 //   tip_ = TipItem::on(*button);  ...  tip_->setShown(count > 0);
 class TipItem : public Sprite {
  public:
-  static TipItem* on(Node& button, int type = 1, int tag = 1);  // at 0.7 of its width and height
+  static TipItem* on(Node& button, int type = 1, int tag = 1);  // at 0.7 of the button's width and height
   explicit TipItem(int type = 1);
   void show();
   void hide();
   void setShown(bool shown) { shown ? show() : hide(); }
   bool getIsVisible() const { return mark_ && mark_->isVisible(); }
-  void setValue(int number);  // type 0 only: one digit
+  void setValue(int number);  // only for type 0: shows a digit
 
  private:
   Sprite* mark_ = nullptr;
   AtlasLabel* number_ = nullptr;
 };
 
-// A badge that widens with its text; it never shrinks.
+// A badge that gets wider with its text, but never narrower.
 class TipScaleItem : public Node {
  public:
   TipScaleItem();
@@ -30,7 +30,7 @@ class TipScaleItem : public Node {
   Label* label_;
 };
 
-// "Opens at level ...", in the middle of its place.
+// The note "Opens at level ...", centred on its position.
 class CommonLevelImg : public ImageView {
  public:
   explicit CommonLevelImg(int level);

@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// A text that is typed out sign by sign; "@" starts a new line. Its position is the upper left corner.
+// A text that appears character by character; "@" starts a new line. The node's position is the upper left corner.
 class TyperLabel : public Node, public TextTarget {
  public:
-  TyperLabel(const std::string& text, Size box, float fontSize, float speed);  // speed: seconds a sign
+  TyperLabel(const std::string& text, Size box, float fontSize, float speed);  // speed: seconds per character
   void startType();
-  void endType();  // all of it at once, without the call back
+  void endType();  // shows the whole text at once, without the callback
   bool isTyping() const { return typing_; }
   void setTypeSpeed(float seconds) { speed_ = seconds; }
   void setTypeEndCb(Call<TyperLabel*> call) { end_ = call; }

@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// A text and a value beside it, in colours of their own.
+// A text followed by a value, each in its own colour.
 class AddLabel : public Node {
  public:
   AddLabel(const std::string& text, const std::string& value, Color textColor = colors::white,
            Color valueColor = colors::white, float fontSize = 16);
-  int updateLabelText(const std::string& text, const std::string& value);  // each answers the new width
+  int updateLabelText(const std::string& text, const std::string& value);  // both return the new width
   int updateTextLabel(const std::string& text);
   int getLabelWidth() const;
 
@@ -15,14 +15,15 @@ class AddLabel : public Node {
   Label *text_, *value_;
 };
 
+// The colours of a TipNumLabel.
 struct TipColors {
   Color prefix = colors::white, number = colors::orange, suffix = colors::white;
 };
 
-// Three texts in a row, the middle one in a colour of its own.
+// Three texts in a row, each in its own colour.
 class TipNumLabel : public Node {
  public:
-  enum class From { Middle = 0, Left = 1, Right = 2 };  // where its place lies in the row
+  enum class From { Middle = 0, Left = 1, Right = 2 };  // which part of the row is at the node's position
   TipNumLabel(const std::string& prefix, const std::string& number, const std::string& suffix,
               const TipColors& colors = {}, float fontSize = 18, From from = From::Middle);
   void setNumString(const std::string& number);
@@ -33,7 +34,7 @@ class TipNumLabel : public Node {
   From from_;
 };
 
-// "3/5" in one colour when there is enough, and in another when not.
+// Shows "3/5", in one colour if there is enough and in another if not.
 class PropertyNumLabel : public Node {
  public:
   PropertyNumLabel(int value, int required, float fontSize = 20, Color enough = colors::green,
@@ -46,13 +47,13 @@ class PropertyNumLabel : public Node {
   Color enough_, tooFew_;
 };
 
-// A bar with its numbers. Style 1: value/second above it, 2: value/maximum on it, 3: second/maximum below it, 4: a text
+// A bar with a text. Style 1: value/second above the bar; 2: value/maximum on it; 3: second/maximum below it; 4: a text
 // of "stadium.xml" beside it; others: no text.
 class PowerProgressBar : public Node {
  public:
   PowerProgressBar(const std::string& fill, const std::string& background, int style);
-  void updateBar(int value, int second, int maximum);      // a value below 0 leaves the bar as it is
-  void updateBar2(int value, double second, int maximum);  // the same with parts of a number
+  void updateBar(int value, int second, int maximum);      // a negative value leaves the bar unchanged
+  void updateBar2(int value, double second, int maximum);  // for a "second" with decimals
   void resetBar() { bar_->setPercent(0); }
   void setLabelStr(const std::string& text);
 
