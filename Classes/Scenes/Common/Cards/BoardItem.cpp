@@ -34,7 +34,7 @@ void BoardItem::addCorner(Node& on, const char* text, int number) {
   on.add(label, on.width() - label->width() / 2 - 5, on.height() - label->height() / 2 - 2);
 }
 
-// The plate widens with its text as far as the picture goes; then the text gets smaller.
+// The plate gets wider with its text, up to the width of the picture; longer texts get smaller.
 void BoardItem::addCount(Node& on, const std::string& text, float drop) {
   constexpr float kEdge = 2, kMargin = 8;
   auto label = make<Label>(text, 22.0f, Color{255, 170, 0});

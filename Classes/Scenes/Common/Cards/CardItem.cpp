@@ -7,7 +7,7 @@
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Players/PlayerUtil.h"
 
-// Where everything stands on a plain card and on one with a skin, whose pictures are 2.5 times as large.
+// Positions and sizes on a card: plain, or with a skin, whose pictures are 2.5 times as large.
 struct CardItem::Look {
   Vec grade, name, level, stars, bigStar, rating, type, position, badge;  // name and level: from the upper right corner
   float text, starStep, bigStarScale, artHeight, badgeWidth;

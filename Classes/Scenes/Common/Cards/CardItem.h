@@ -7,14 +7,14 @@
 class CardItem : public TapItem {
  public:
   CardItem();
-  void setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2 = false);  // none clears the card
+  void setConfigData(const Ref<ConfigCardItem>& item, bool useZonghe2 = false);  // null clears the card
   void clearData() { setConfigData({}); }
   bool getEmpty() const { return empty_; }
   ConfigCardItem* item() const { return item_.get(); }
   void updateZonghe(int rating);
-  void setCountryIcon(int countryId);  // a flag in place of the club's badge; below 1: none
+  void setCountryIcon(int countryId);  // shows a flag instead of the club's badge; below 1: no flag
   void setGrayEnabled(bool grey);
-  void setOpacity(int opacity) override;  // darkens the card
+  void setOpacity(int opacity) override;  // of a dark layer over the card
   void setBackground(const std::string& picture) { board_->load(picture); }
 
  private:

@@ -1,17 +1,18 @@
 #pragma once
 #include "Control/TapItem.h"
 
+// What a CardSlot shows while it has no card.
 struct CardSlotLook {
-  const char* sign = "choose.png";  // "": none
+  const char* sign = "choose.png";  // picture over the figure; "": no picture
   bool pulses = true;
-  const char* figure = "re_big_head.png";  // "": none
+  const char* figure = "re_big_head.png";  // picture of a person; "": no picture
   float figureScale = 1;
 };
 
-// The part of a CardSlot that does not depend on its card.
+// The part of CardSlot that does not depend on the type of card.
 class CardSlotBase : public Node {
  public:
-  void showEmpty(bool empty);  // the figure and the sign over the card
+  void showEmpty(bool empty);  // shows or hides the figure and the sign
 
  protected:
   void build(const Ref<TapItem>& card, const TapItem::Handler& tap, const CardSlotLook& look);
@@ -21,8 +22,8 @@ class CardSlotBase : public Node {
   Node* cover_ = nullptr;
 };
 
-// The place of the large card that a screen works on, with its middle at the slot's position. While it is empty a
-// figure and a pulsing sign ask for a choice. For CardItem, EquipBigItem, CoachBigItem ...
+// The large card with which a screen works, centred on the node's position. While the slot is empty, a figure and a
+// pulsing sign invite the player to choose a card. "Card" is CardItem, EquipBigItem, CoachBigItem ...
 //   slot_ = add(make<CardSlot<CardItem>>(TapItem::Handler(this, &Panel::bigCardCallback)), 145, top - 278);
 //   void Panel::bigCardCallback() {
 //     auto list = make<ReinforceListLayer>();

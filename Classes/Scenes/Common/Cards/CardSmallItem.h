@@ -4,19 +4,20 @@
 
 class TiliBar;
 
-// A player's small card: head, stars, place, level and marks. The kit view shows his shirt and number instead.
+// A player's small card, with head, stars, position, level and marks. It can show the player's shirt and number
+// instead.
 class CardSmallItem : public TapItem {
  public:
   CardSmallItem();
 
-  // None clears the card. "showLevel" false: the count of cards in place of the level.
+  // Null clears the card. If "showLevel" is false, the number of cards is shown instead of the level.
   void setConfigData(const Ref<ConfigCardItem>& item, bool showLevel = true, bool useSkinType = false);
   void clearData() { setConfigData({}); }
   bool getEmpty() const { return !item_; }
   ConfigCardItem* item() const { return item_.get(); }
 
   static constexpr int kNoInjuries = 1;
-  FIELD(int, ItemType)  // 0, or that
+  FIELD(int, ItemType)  // 0, or kNoInjuries: injuries are not shown
   FIELD(int, SkinType)
   FIELD(bool, Lineup)
 
@@ -24,19 +25,19 @@ class CardSmallItem : public TapItem {
   void setPositionEnabled(bool shown) { showPart(kPosition, shown); }
   void setZhuangTaiEnabled(bool shown) { showPart(kCondition, shown); }
   void setGradationEnabled(bool shown) { showPart(kGrade, shown); }
-  void setPlayerStatus(int status);  // 1: arrow up, 2: exclamation mark
+  void setPlayerStatus(int status);  // 1: arrow up, 2: exclamation mark, others: no mark
   void setTiliBarEnabled(bool shown);
   void setBackground(const std::string& picture);
   void setClubAnim(bool glows);
   void setAnimaColor(Color color);
 
-  void setClothStatus(int status);  // 1: the kit view
+  void setClothStatus(int status);  // 1: shows the shirt and its number instead of the card
   void setClothNum(int number);
   void setClothClub(int club);
   void setClothIcon(const std::string& picture);
 
-  void setCardType(int style);     // of the mark for his booking: 0 and 1 are pictures, 2 is none
-  void setRentStatus(int status);  // 0: none, 1 to 3
+  void setCardType(int style);     // style of the mark for a yellow or red card: 0 or 1; others: no mark
+  void setRentStatus(int status);  // mark of a loan: 1 to 3; 0: no mark
   void showCardMask(bool shown) { mask_->setVisible(shown); }
   void setOpacity(int opacity) override;
   void onEnter() override;

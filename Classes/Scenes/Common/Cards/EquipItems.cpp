@@ -21,7 +21,7 @@ std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
 
 GearStore gearOf(const ConfigEquipItem& item) { return (item.gear ? item.gear : &clubGear)(); }
 
-// How many souls a piece of more than seven stars holds; none for pieces that have no places for them.
+// Shows how many souls a piece with more than seven stars contains. Returns null for pieces that can't contain any.
 Ref<Widget> soulPanel(const ConfigEquipItem& item) {
   const EquipmentInstanceVo& piece = item.equipVo;
   if (piece.getStar() <= kMostStars || piece.getSoulEquipId() != 0) return {};

@@ -2,14 +2,14 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/LargeItem.h"
 
-// A piece of equipment in lists and slots.
+// A small square with a piece of equipment, for lists and slots.
 class EquipSmallItem : public RecordItem<ConfigEquipItem> {
  public:
   EquipSmallItem() : RecordItem("equipbkg000.png") {}
   FIELD(bool, ShowRemould, true)
 
-  void setConfigData(const Ref<ConfigEquipItem>& item, bool showLevel);  // else the count
-  void setEquipType(int type);                                           // the look of an empty slot
+  void setConfigData(const Ref<ConfigEquipItem>& item, bool showLevel);  // showLevel false: shows the count instead
+  void setEquipType(int type);                                           // picture of an empty slot
   void setGrayEnabled(bool shown);
   void updateRemoValue(int value);
   void setAnim(bool glows);
@@ -21,6 +21,7 @@ class EquipSmallItem : public RecordItem<ConfigEquipItem> {
   Sprite* glow_ = nullptr;
 };
 
+// The large card of a piece of equipment.
 class EquipBigItem : public LargeItem<ConfigEquipItem> {
  public:
   void setConfigData(const Ref<ConfigEquipItem>& item);

@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kNoAttribute = 100;
 
-// One of the two bonuses of a piece's definition, at its level; 0 for an attribute that has no name.
+// Returns one of the two bonuses of a piece at its level. The value is 0 if the attribute has no name.
 EquipAttribute bonusOf(const EquipmentInstanceVo& piece, bool first) {
   const int kind = first ? piece.getAddType1() : piece.getAddType2();
   const std::string name = PlayerDataItem::getInstance()->nameOf(kind);

@@ -5,9 +5,9 @@ struct PlayerInstanceVo;
 
 namespace gained {
 
-// The large card of what the club has just got, at level 1, for a RecruitShow. A tap on a touchable one opens its
-// screen.
+// Returns the large card of something that the club has just got, at level 1, for a RecruitShow. A tap on a "touchable"
+// card opens its screen.
 Ref<TapItem> card(int goodsType, int goodsId, bool touchable = false);
-Ref<TapItem> card(const PlayerInstanceVo& player);  // as he is
+Ref<TapItem> card(const PlayerInstanceVo& player);  // with the player's present values
 
 }  // namespace gained

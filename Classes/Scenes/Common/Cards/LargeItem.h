@@ -4,7 +4,7 @@
 #include "Data/Records/LevelCap.h"
 #include "Scenes/Common/Cards/BoardItem.h"
 
-// What the large cards of equipment, coaches and clerks have in common. They darken as their opacity grows.
+// Base of the large cards of equipment, coaches and clerks. Their "opacity" is that of a dark layer over the card.
 template <class R>
 class LargeItem : public RecordItem<R> {
  public:
@@ -17,11 +17,11 @@ class LargeItem : public RecordItem<R> {
     mask_->setAnchor(0, 0);
     mask_->setOpacity(0);
   }
-  // Down the left edge, one sign below the other.
+  // Writes the name down the left edge, one character per line.
   void putName(const std::string& name, float fontSize) {
     this->putAt(make<Label>(name, fontSize, Size{fontSize, 0}), {12, this->height() - 50}, {0, 1}, -1, 4);
   }
-  // "Lv12/60" in the picture font of the cards.
+  // Returns "Lv12/60" in the picture font of the cards.
   static Ref<AtlasLabel> levelDigits(int level, int most) {
     auto digits = make<AtlasLabel>(levelText(level, most), "cardnum3.png", 8.0f, 15.0f, '/');
     digits->setAnchor(1, 0.5f);

@@ -1,9 +1,10 @@
 #pragma once
 #include "Data/Records/DisplayRecords.h"
 
-// The card of a player whom the club does not own, as he would come: out of the table, rated by his attributes alone.
+// Returns the card of a player whom the club does not own, as a new one would be: with the values of the table, and a
+// rating from the attributes alone.
 //   openScreen("NewCardInfoLayer", newCard(playerId));
 Ref<ConfigCardItem> newCard(int playerId, int level = 1);
 
-// Leaves only what the player would add as a new honour player: those have no attributes of their own.
+// Replaces the player's attributes with what the player would add as a new honour player.
 void takeNewHonourAttributes(PlayerInstanceVo& player);

@@ -3,8 +3,9 @@
 
 class Widget;
 
-// A player's row in a list. "playerRow.json" is the usual layout; one with other places or more buttons names its parts
-// alike: "board", "head", "stars", "name", "grade", and, where it has them, "place", "condition" and "tili".
+// The look of a list's row with a player. showPlayer() fills the usual layout "playerRow.json", and others whose
+// widgets have the same names: "board", "head", "stars", "name", "grade", and optionally "place", "condition" and
+// "tili".
 //   rows_ = addRows("playerRow.json", {this, &List::showRow});
 //   rows_->onButton("head", this, &List::showCard);
 //   void List::showRow(Widget& row, size_t index) {
@@ -13,18 +14,18 @@ class Widget;
 //   }
 struct PlayerRowLook {
   float starScale = 0.9f, starGap = 2;
-  float gradeLimit = 330;  // the farthest that a long name pushes the grade
-  bool showsWound = true;  // in place of the condition
+  float gradeLimit = 330;  // largest x to which a long name can push the grade
+  bool showsWound = true;  // shows an injury instead of the condition
   bool grey = false;
   float gradeGap = 5;
-  bool honourStars = true;  // else an honour player has the stars of any other
+  bool honourStars = true;  // false: honour players have the same stars as others
 };
 inline constexpr PlayerRowLook kRoomyRow{.starScale = 1, .starGap = 5, .gradeLimit = 350};
 
 void showPlayer(Widget& row, const Ref<ConfigCardItem>& item, const PlayerRowLook& look = {});
 
-std::string gradeText(const PlayerInstanceVo& player);                                 // "+3", or ""
-std::string lineupText(const PlayerInstanceVo& player);                                // starter, substitute, or ""
-std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound = true);  // "": none
-std::string valueText(const char* key, int value);  // a word of "reinforce.xml" first
+std::string gradeText(const PlayerInstanceVo& player);   // "+3", or "" without a grade
+std::string lineupText(const PlayerInstanceVo& player);  // "starter" or "substitute" in Chinese, or ""
+std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound = true);  // "": no picture
+std::string valueText(const char* key, int value);  // a text of "reinforce.xml", followed by the value
 std::string ratingText(int rating, int most = 9999);

@@ -6,19 +6,19 @@
 #include "Scenes/Common/Cards/BoardItem.h"
 #include "Scenes/Common/Labels/TipItem.h"
 
-// A poster in the collection.
+// What a PosterItem shows: a poster of the collection, and what the club has of it.
 struct ConfigPosterItem : BaseObject {
-  FIELD(int, ActiveNum)  // pieces put up, 0 to 4
+  FIELD(int, ActiveNum)  // number of pieces on the wall, 0 to 4
   FIELD(bool, ShowTip)
   Ref<PosterDataVo> poster;
-  Ref<PosterUserVo> own;  // none: the club has nothing of it
+  Ref<PosterUserVo> own;  // null if the club has no piece of it
 };
 
-// What its fixed layers show changes, never their size. The opacity of a poster cannot be changed.
+// Shows a poster of the collection. Its size and opacity never change.
 class PosterItem : public BoardItem {
  public:
   PosterItem();
-  void setConfigData(const Ref<ConfigPosterItem>& item);  // none: the last picture stays, and the item counts as empty
+  void setConfigData(const Ref<ConfigPosterItem>& item);  // null: getEmpty() is true then, but the last picture stays
   void clearData() { setConfigData({}); }
   void setGrayEnabled(bool grey);
   void setOpacity(int) override {}
@@ -32,7 +32,7 @@ class PosterItem : public BoardItem {
   TipItem* tip_;
 };
 
-// A piece of a poster as it is drawn.
+// Shows a piece of a poster that was drawn.
 class PosterRecruitItem : public BoardItem {
  public:
   PosterRecruitItem();
@@ -47,6 +47,7 @@ class PosterRecruitItem : public BoardItem {
   Sprite *icon_, *frame_, *new_;
 };
 
+// The small square of a skill.
 class SkillItem : public RecordItem<SkillVo> {
  public:
   SkillItem() : RecordItem("propertybkg000.png") {}

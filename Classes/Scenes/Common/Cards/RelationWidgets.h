@@ -6,8 +6,8 @@
 
 struct MovementEvent;
 
-// A relation has come into force: its members in the lineup, and what each of them gains. It goes when its animation is
-// over.
+// Shown when a relation between players has come into force: its members in the lineup, and what each of them gains.
+// Closes after its animation.
 class RelationActivePop : public Pop {
  public:
   static void show(int playerId, const Dictionary<PlayerRelationVo>& relations, Node* parent = nullptr);
@@ -20,18 +20,18 @@ class RelationActivePop : public Pop {
   Ref<Node> content_;
 };
 
-// One bonus in a line: the attribute, its percentage, and up to three additions.
+// Shows a bonus in one line: the attribute, its percentage, and up to three additions.
 class SelfRelationValue : public Node {
  public:
   using Colors = std::array<Color, 5>;
   explicit SelfRelationValue(float fontSize, const Colors& colors);
-  // All but the last addition in tenths of a percent.
+  // All numbers are in tenths of a percent, except the last addition.
   void updateValue(int attribute, int base, int addition1, int addition2, int addition3, bool animate = false);
   void updateAddValue(int base);
-  void updateAddEx(int addition);      // the first
-  void updateClubAddEx(int addition);  // the second
+  void updateAddEx(int addition);      // the first addition
+  void updateClubAddEx(int addition);  // the second addition
   void clearText();
-  void showNone();  // says so when there is no bonus
+  void showNone();  // a text for "no bonus"
 
  private:
   void write(size_t part, const std::string& text);

@@ -1,15 +1,16 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// What the rows of players and of equipment share.
+// Shared by the rows of players and of equipment.
 
-// The box "tick": a button whose pressed picture is the tick.
+// Shows or hides the tick in the widget "tick", a button whose pressed picture is the tick.
 void showTick(Widget& row, bool ticked);
 
-// So many pictures in a line, the first at the place of the widget "stars".
+// Shows "count" pictures in a line. The first one is at the position of the widget "stars".
 void showStars(Widget& row, const char* picture, int count, float scale, float step);
 
-// The small card in the middle of the widget "head", made when it is first needed. Taps go to the widget.
+// Returns the small card in the middle of the widget "head", and creates it if need be. Taps reach the widget, not the
+// card.
 template <class Card>
 Card& headOf(Widget& row) {
   constexpr int kCard = 1;

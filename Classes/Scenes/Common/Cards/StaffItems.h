@@ -2,7 +2,8 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/LargeItem.h"
 
-// The heads of coaches and clerks; a mark says how far they are from their next star.
+// Base of the small squares of coaches and clerks. A mark in their lower left corner shows the progress towards the
+// next star.
 template <class R>
 class StaffSmallItem : public RecordItem<R> {
  public:
@@ -23,26 +24,31 @@ class StaffSmallItem : public RecordItem<R> {
   }
 };
 
+// The small square of a coach.
 class CoachSmallItem : public StaffSmallItem<ConfigCoachItem> {
  public:
-  void setConfigData(const Ref<ConfigCoachItem>& item, bool showLevel);  // else the count of cards
+  // showLevel false: shows the number of cards instead
+  void setConfigData(const Ref<ConfigCoachItem>& item, bool showLevel);
   FIELD(bool, Lineup)
 
  private:
   void addStarMark();
 };
 
+// The large card of a coach.
 class CoachBigItem : public LargeItem<ConfigCoachItem> {
  public:
   void setConfigData(const Ref<ConfigCoachItem>& item);
 };
 
+// The small square of a clerk.
 class ClerkSmallItem : public StaffSmallItem<ConfigClerkItem> {
  public:
   void setConfigData(const Ref<ConfigClerkItem>& item, bool showUpgrade, bool hideCount);
-  void showClerkNum();  // the cards held, in the upper right corner
+  void showClerkNum();  // shows the number of cards in the upper right corner
 };
 
+// The large card of a clerk.
 class ClerkBigItem : public LargeItem<ConfigClerkItem> {
  public:
   void setConfigData(const Ref<ConfigClerkItem>& item);

@@ -1,13 +1,13 @@
 #pragma once
 #include "engine/draw/label.h"
 
-// The stamina of a player, from green to red.
+// A bar with a player's stamina, from green to red.
 class TiliBar : public Node {
  public:
   enum Look { Big = 0, Small = 1, Cute = 2, New = 3 };
   explicit TiliBar(int look = Small);
   void updateBar(int value);  // 0 to 100
-  void resetBar();            // empty; the text stays
+  void resetBar();            // empties the bar; the text stays
   void setLabelStr(const std::string& text);
 
  private:

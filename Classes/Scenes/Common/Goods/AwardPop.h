@@ -4,22 +4,23 @@
 
 class BaseModel;
 
-// What a chest or a box holds, below a text that says whether it can be taken. Its one button takes the goods, or only
-// closes the pop.
+// Base of pops that show what a chest or a box contains, below a text. If it is ready, the only button takes the goods;
+// otherwise the button closes the pop.
 class AwardPop : public Pop {
  public:
   enum Status { Closed = 0, Ready = 1, Taken = 2 };
   bool init() override;
-  bool backKey() override { return close(), true; }  // without taking anything
+  bool backKey() override { return close(), true; }  // closes without taking anything
 
  protected:
   AwardPop(const GoodsList& goods, const std::string& text, int status) : goods_(goods), text_(text), status_(status) {}
-  virtual void take() {}  // of one that is ready
-  // The answer to take(): the team has the goods now, "told" tells the screen below, and the pop goes in any case.
+  virtual void take() {}  // called by the button if the goods are ready
+  // Call when the response to take() has arrived. After a success the club gets "goods", and the notification "told" is
+  // posted. After a failure the server's message is shown. The pop closes in both cases.
   void taken(const BaseModel& model, const GoodsList& goods, const char* told, const Ref<Object>& object = {});
   const GoodsList& goods() const { return goods_; }
 
-  bool tellsGoods_ = false;  // a tap on them says what they are
+  bool tellsGoods_ = false;  // a tap on the goods describes them
 
  private:
   GoodsList goods_;

@@ -3,12 +3,13 @@
 
 struct PropertyVo;
 
-// Tells what goods are, and leads to where they can be had. A tap beside it closes it.
+// Describes goods, and leads to where they can be got. A tap beside the pop closes it.
 class CardPackageInfo : public Pop {
  public:
-  static CardPackageInfo* show(const std::string& title, const std::string& text, float seconds);  // goes by itself
-  static CardPackageInfo* show(const PropertyVo& item);                                            // with its sources
-  static CardPackageInfo* show(int item);  // the same by its id, without a count
+  // closes after some seconds
+  static CardPackageInfo* show(const std::string& title, const std::string& text, float seconds);
+  static CardPackageInfo* show(const PropertyVo& item);  // also lists where the item can be got
+  static CardPackageInfo* show(int item);                // the same for an item's id, without the club's count
 
   explicit CardPackageInfo(std::string_view board) : picture_(board) {}
   bool init() override { return setUp({.board = picture_, .closesOutside = true}); }
@@ -20,5 +21,5 @@ class CardPackageInfo : public Pop {
   void jumpBtnCallback(Widget* button);
 
   std::string_view picture_;
-  int parentTag_ = 0, childTag_ = 0;  // the screen that it stands over, numbered as the jump tags
+  int parentTag_ = 0, childTag_ = 0;  // the screen below the pop, numbered like the jump tags of goodsSources
 };

@@ -5,47 +5,50 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "engine/draw/label.h"
 
+// An item that a step takes, and the number that is needed.
 struct Cost {
   int item, need;
 };
-// "713-20#1143-5"
+// Reads a text such as "713-20#1143-5": item and number, for each cost.
 std::vector<Cost> costsOf(std::string_view text);
 
+// The look of a CostStrip.
 struct CostLook {
-  float iconWidth = 72;  // 0: as large as it is
-  float step = 158;      // from one icon to the next; the line's middle is the strip's position
-  Vec count{0, -55};     // of "have/need", from the icon's middle
-  float fontSize = 20;   // 0: no count, where a layout has labels of its own; see showCount
-  Vec name{};            // of the item's name; (0, 0): none
+  float iconWidth = 72;  // 0: the picture's own width
+  float step = 158;      // distance between icons; the middle of the row is at the strip's position
+  Vec count{0, -55};     // position of "have/need", from the centre of the icon
+  float fontSize = 20;   // 0: no numbers, for layouts that have labels for them (see showCount)
+  Vec name{};            // position of the item's name; (0, 0): no name
   Color enough = colors::green, tooFew = colors::red;
-  const char* over = "0-0";                     // the screen that it stands on: an item's sources do not lead there
-  std::string (*needText)(int need) = nullptr;  // for needs that are shortened
+  const char* over = "0-0";  // the screen below, as a jump tag: the list of an item's sources does not lead there again
+  std::string (*needText)(int need) = nullptr;  // for numbers that are shortened
   const char* countText = "%d/%s";
-  bool waits = false;  // no count is shown before it is known
+  bool waits = false;  // hides the numbers until they are loaded
 };
 
-// "have/need" in the colour that says whether it is enough.
+// Shows "have/need", in a colour that says whether it is enough.
 void showCount(Node& label, int have, int need, const CostLook& look = {});
 
-// The items that a step takes, side by side, each with what the club has of it.
+// The items that a step takes, side by side, each with the number that the club has.
 //   costs_ = board->add(make<CostStrip>(CostLook{.step = 274}), 310, 220);
 //   costs_->onCounts({this, &Panel::updateButton});
 //   costs_->setCosts(costsOf(row.getPropStr()));
-//   costs_->askCounts();                                  // from onEnter on
+//   costs_->askCounts();                                  // in onEnter or later
 //   if (!costs_->enough()) return void(CommonTip::show(...));
-//   costs_->setCount(1015, model.getSkillPropNum1());     // what an answer tells
+//   costs_->setCount(1015, model.getSkillPropNum1());     // if a response has the new number
 class CostStrip : public Node {
  public:
   explicit CostStrip(const CostLook& look = {}) : look_(look) {}
 
-  void setCosts(std::vector<Cost> costs);  // known counts stay
+  void setCosts(std::vector<Cost> costs);  // keeps the numbers that are already loaded
   const std::vector<Cost>& costs() const { return costs_; }
-  void askCounts();                            // of the items shown; a failure shows its message and changes no count
-  void askCounts(std::span<const int> items);  // of these instead, for a screen whose costs change
+  void askCounts();  // loads the numbers of the shown items; a failure shows the server's message and changes nothing
+  // loads the numbers of these items instead, for screens whose costs change
+  void askCounts(std::span<const int> items);
   void onCounts(const Call<>& then) { counted_ = then; }
   void setCount(int item, int count);
-  int count(int item) const { return held_[item]; }  // 0 while it is not known
-  const Cost* lacking() const;                       // the first of which there is too little
+  int count(int item) const { return held_[item]; }  // 0 until it is loaded
+  const Cost* lacking() const;                       // the first item of which the club has too few, or null
   bool enough() const { return !lacking(); }
 
  private:

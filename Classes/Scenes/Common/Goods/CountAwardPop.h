@@ -2,7 +2,8 @@
 #include "Data/Records/CountAwardVo.h"
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// The box for a number of days or draws. A member claims it in take().
+// Base of pops for the box that the player gets for a number of days or draws. A derived class claims the box in
+// take().
 class CountAwardPop : public AwardPop {
  protected:
   explicit CountAwardPop(const CountAwardVo& award);

@@ -2,13 +2,14 @@
 #include "Model/Squads/Lineup/LineupListModel.h"
 #include "Net/Pending.h"
 
-// The team's experience cards: each gives it a day of more experience. "teaminfo" tells that some were used.
+// Uses the club's experience cards: each of them brings a day of additional experience. After that, "teaminfo" is
+// posted.
 //   ExpCards cards_;
 //   cards_.add();
 class ExpCards : public Object {
  public:
-  static int days();           // that are still to come
-  void add(Call<> used = {});  // asks how many are to be used, or says why none can be
+  static int days();           // remaining days of additional experience
+  void add(Call<> used = {});  // asks for the number of cards to use, or shows why none can be used
 
  private:
   void addExpCallback(int count);

@@ -36,8 +36,8 @@ struct Wish {
 struct Icon {
   Ref<TapItem> widget;
   std::string name;
-  Ref<Object> shown;         // by a tap; none: it cannot be tapped
-  bool ownPriority = false;  // it keeps its widget's, whatever the caller asks
+  Ref<Object> shown;         // opened by a tap; null: the icon can't be tapped
+  bool ownPriority = false;  // keeps the widget's own touch priority, whatever GoodsIcon says
 };
 
 Icon playerIcon(const Wish& wish, const Ref<ConfigCardItem>& item) {
@@ -77,7 +77,7 @@ Icon equipmentIcon(const Wish& wish, bool withLevel) {
 
 Icon makeEquipment(const Wish& wish) { return equipmentIcon(wish, true); }
 
-// A random player or piece: what it is stays hidden.
+// For a random player or piece of equipment: does not show which one it is.
 Icon hide(Icon icon) {
   icon.widget->add(make<Sprite>("headrand.png"), icon.widget->size().middle());
   icon.shown = {};
@@ -197,7 +197,7 @@ Icon makeFightSpirit(const Wish& wish) {
   return {widget, card.getName(), make<FightSpiritVo>(card)};
 }
 
-// ---- names in texts
+// ---- names of goods in texts
 
 std::string playerName(const GoodsVo& goods) {
   PlayerInstanceVo card;
@@ -262,17 +262,17 @@ Ref<TapItem> coachCard(int id) {
   auto item = make<ConfigCoachItem>();
   CoachData::getInstance()->getCoachInfoById(id, item->coachVo);
   item->coachVo.setLevel(1);
-  item->coachVo.setStar(std::max(item->coachVo.getStar(), 1));  // a card without stars would stay empty
+  item->coachVo.setStar(std::max(item->coachVo.getStar(), 1));  // cards without stars would stay empty
   return largeCard<CoachBigItem>(item);
 }
 
-// ---- what a tap opens, by the record that the widget carries
+// ---- what a tap opens, depending on the type of the widget's user object
 
 constexpr float kSeconds = 1.5f;
 
 struct Info {
   bool (*isOf)(const Object* shown) = nullptr;
-  const char* screen = nullptr;  // opened with the record; none: "show" does it
+  const char* screen = nullptr;  // opened with the record; null: "show" is called
   void (*show)(Object& shown) = nullptr;
 };
 template <class R>
@@ -285,7 +285,7 @@ constexpr Info tells() {
           [](Object& shown) { show(static_cast<R&>(shown)); }};
 }
 
-// Shards show what they make.
+// For shards: shows the player or the equipment that they make.
 void showWhole(ConfigDebrisItem& item) {
   const DebrisVo& debris = item.debrisVo;
   if (debris.getDebrisId() > 0)
@@ -310,7 +310,7 @@ void showItem(PropertyVo& item) { CardPackageInfo::show(item); }
 constexpr Info kCard = opens<ConfigCardItem>("NewCardInfoLayer"), kPiece = opens<ConfigEquipItem>("GoodsInfoLayer"),
                kDebris = tells<ConfigDebrisItem, showWhole>(), kPackage = tells<GoodsExVo, showPackage>();
 
-// ---- all of it, kind by kind
+// ---- the table of all kinds of goods
 
 struct Kind {
   int type;
@@ -348,7 +348,7 @@ struct InfoTap : Object {
   void show(Node* widget) { showGoodsInfo(widget); }
 };
 
-// Below the icon; long ones smaller, so that neighbours can be read.
+// Writes the name below the icon. Long names get smaller, so that they don't cover their neighbours.
 void addName(Node& icon, const std::string& name) {
   auto label = make<Label>(name, 22.0f);
   label->setAnchor(0.5f, 0.5f);

@@ -3,8 +3,9 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Cards/BoardItem.h"
 
-// The small squares of goods. Without a record only the board is left.
+// Small squares, one class for each kind of goods. Without a record, only the empty board is shown.
 
+// An item.
 class PropertySmallItem : public RecordItem<ConfigPropertySmallItem> {
  public:
   PropertySmallItem() : RecordItem("propertybkg000.png") {}
@@ -25,12 +26,14 @@ class EquipDebrisItem : public RecordItem<ConfigDebrisItem> {
   void setConfigData(const Ref<ConfigDebrisItem>& item, bool showNum);
 };
 
+// A badge.
 class BadgeSmallItem : public RecordItem<ConfigBadgeItem> {
  public:
   BadgeSmallItem() : RecordItem("headbkg.png") {}
   void setConfigData(const Ref<ConfigBadgeItem>& item, bool showNum);
 };
 
+// A kit.
 class ClothSmallItem : public RecordItem<ConfigClothItem> {
  public:
   ClothSmallItem() : RecordItem("propertybkg000.png") {}
@@ -38,7 +41,7 @@ class ClothSmallItem : public RecordItem<ConfigClothItem> {
   void setGrayEnabled(bool grey);
 };
 
-// A sixth of a wheel, turned into its slot.
+// A fight spirit: a sixth of a wheel, turned to its slot.
 class FightSpiritItem : public RecordItem<CongigFightSpiritItem> {
  public:
   FightSpiritItem() : RecordItem("propertybkg000.png") {}
@@ -53,7 +56,7 @@ class CardSkinDebrisItem : public RecordItem<GoodsExVo> {
   void setConfigData(const Ref<GoodsExVo>& goods, bool showNum);
 };
 
-// A package with its sign, and its mark in a corner.
+// Base of packages, with an optional mark in the corner.
 class PackageItem : public RecordItem<GoodsExVo> {
  public:
   void setConfigData(const Ref<GoodsExVo>& goods, bool showNum);
@@ -64,9 +67,10 @@ class PackageItem : public RecordItem<GoodsExVo> {
  private:
   bool hasMark_;
 };
+// A package with a mark.
 struct CardPackageItem : PackageItem {
   CardPackageItem() : PackageItem(true) {}
 };
-struct PackageChooseItem : PackageItem {  // the player takes one of the things in it
+struct PackageChooseItem : PackageItem {  // the player chooses one of the things in it
   PackageChooseItem() : PackageItem(false) {}
 };

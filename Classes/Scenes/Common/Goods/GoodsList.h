@@ -4,7 +4,7 @@
 
 #include "Data/Records/GoodsExVo.h"
 
-// Goods to be shown: any dictionary of them, in its order, or a single piece. No piece gives an empty list.
+// Goods to show: made from a vector or dictionary of goods, or from a single one. Null gives an empty list.
 struct GoodsList : std::vector<Ref<GoodsVo>> {
   GoodsList() = default;
   template <std::derived_from<GoodsVo> G>

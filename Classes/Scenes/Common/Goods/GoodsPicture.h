@@ -2,5 +2,5 @@
 #include "Control/TapItem.h"
 #include "Data/Records/GoodsVo.h"
 
-// The picture of goods with their number, so many points wide. With a touch priority a tap tells what they are.
+// Returns the picture of goods with their number, scaled to "width". With a touch priority, a tap describes them.
 Ref<TapItem> goodsPicture(const GoodsVo& goods, float width, int priority = 0);

@@ -10,7 +10,8 @@ namespace {
 
 class GoodsHolder : public Node {
  public:
-  // Of two handlers of one priority the later is asked first: the goods before their screen, a new pop before both.
+  // Of two nodes with the same priority, the one that was added last gets a touch first: the goods before their screen,
+  // and a new pop before both.
   void onEnter() override {
     const Node* host = parent();
     while (host && !host->takesTouches()) host = host->parent();

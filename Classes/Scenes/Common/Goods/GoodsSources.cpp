@@ -20,9 +20,9 @@ enum Category { Career = 1, Activity, Store, Matches, Training, Grounds, Daily, 
 
 struct Source {
   Place place;
-  const char* door;  // none: a mode of the matches' hub,
+  const char* door;  // null: a page of the matches' hub
   OpeningLevel level = 0;
-  int mode = 0;  // by its tag there
+  int mode = 0;  // tag of that page
 };
 constexpr Source kSources[] = {{{Store, 0}, "StoreGoodsPanel"},
                                {{Store, 1}, "StoreGoodsPanel"},
@@ -70,7 +70,7 @@ void openMatches(const Source* source, bool areOpen) {
   if (hub && source) hub->jumpToTag(source->mode);
 }
 
-// A hub that is open already only turns its page.
+// If the hub is already open, only turns to the page.
 void openHub(const char* hub, const Source* source, bool isOpen) {
   if (!isOpen)
     openScreen(source ? source->door : hub, 0, true);

@@ -6,19 +6,22 @@
 #include "Net/Pending.h"
 #include "Util/Team/ServerStamp.h"
 
-// What the club holds of some items, for screens that show the counts in their own way (else see CostStrip).
-//   held_.ask({701, 1095}, {this, &AwakenLayer::showCosts});  // from onEnter on
+// Loads how many of some items the club has, for screens that show the numbers in their own way. Usually CostStrip is
+// enough.
+//   held_.ask({701, 1095}, {this, &AwakenLayer::showCosts});  // in onEnter or later
 //   if (held_[701] < need) ...
-//   held_.set(701, model.getPropNum1());                      // what an answer tells
+//   held_.set(701, model.getPropNum1());                      // if a response has the new number
 class HeldItems : public Object, public Requester {
  public:
   Object* page() const override { return then_.target(); }
-  // A failure shows its message, changes no count and calls nobody. The same question is out only once at a time.
+  // Calls "then" when the numbers have arrived. After a failure, only the server's message is shown. If the same
+  // request is still open, no second one is sent.
   void ask(std::vector<int> items, const Call<>& then);
-  void askOne(int item, const Call<>& then);  // by the request for a single item, which knows some that ask() doesn't
+  // with the request for a single item, which also knows some items that ask() does not
+  void askOne(int item, const Call<>& then);
   int operator[](int item) const { return knows(item) ? counts_.at(item) : 0; }
   bool knows(int item) const { return counts_.contains(item); }
-  bool areOld() const { return told_.isOld(); }  // or have never been told
+  bool areOld() const { return told_.isOld(); }  // also true if nothing was loaded yet
   void set(int item, int count) { counts_[item] = count; }
   void forget() { counts_.clear(), told_.doubt(); }
 
@@ -28,7 +31,7 @@ class HeldItems : public Object, public Requester {
 
   std::map<int, int> counts_;
   std::vector<int> asked_;
-  ServerStamp told_;  // of the last answer
+  ServerStamp told_;  // when the last numbers arrived
   Pending<PropertyModel> request_;
   Call<> then_;
 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// A look at prizes under a title; a tap on them tells what they are. Over a screen, or over the running scene.
+// Shows prizes under a title. A tap on a prize describes it. Without a screen, the pop is added to the running scene.
 class ItemPopNode : public AwardPop {
  public:
   static ItemPopNode* show(const std::string& title, const GoodsList& goods, Node* screen = nullptr) {

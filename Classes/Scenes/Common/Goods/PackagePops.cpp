@@ -13,7 +13,7 @@ namespace {
 
 constexpr float kIconSide = 69;
 
-// From the middle of the board, by the number of things.
+// Positions from the centre of the board, by the number of things.
 const std::vector<Vec>& places(size_t count) {
   static const std::vector<Vec> none, tables[] = {{{-80, 0}, {80, 0}},
                                                   {{-110, 0}, {0, 0}, {110, 0}},

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Goods/GoodsList.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Shows what a package offers. A tap beside it closes it.
+// Shows what a package contains. A tap beside the pop closes it.
 class PackagePreviewPop : public Pop {
  public:
   static PackagePreviewPop* show(const GoodsList& goods, Node* screen = nullptr);
@@ -12,7 +12,7 @@ class PackagePreviewPop : public Pop {
   void addGoods(const GoodsList& goods);
 };
 
-// The player takes one of the things in a package, from as many packages as he likes. It stays until who has opened it
+// The player chooses one of the things in a package, and how many packages to open. The pop stays open until the caller
 // closes it.
 class PackageChoosePop : public Pop, public EditBox::Delegate {
  public:

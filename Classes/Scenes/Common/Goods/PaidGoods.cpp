@@ -13,5 +13,5 @@ void gainPaidGoods(const GoodsList& paid) {
   for (const Ref<GoodsVo>& one : paid)
     if (one->getGoodsType() != goods::kItem || std::ranges::count(kPolled, one->getGoodsId()) == 0) rest.push_back(one);
   gainGoods(rest);
-  user().distrust();  // the club may have been told with them already
+  user().distrust();  // loads the club again, since it may already have contained these goods
 }

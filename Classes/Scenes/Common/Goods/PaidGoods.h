@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Common/Goods/GoodsList.h"
 
-// The team has what a package for real money brought, once the server's list shows it as sold. Only the next poll
-// brings its diamonds, coins, stamina and energy.
+// Adds what a package for real money has brought to the club's data. Call when the server lists the package as sold.
+// Diamonds, coins, stamina and energy are left out, since the next poll brings them.
 void gainPaidGoods(const GoodsList& goods);

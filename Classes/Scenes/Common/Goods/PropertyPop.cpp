@@ -15,7 +15,7 @@ namespace {
 constexpr int kEgg = 9;
 constexpr float kTop = 55, kButtons = 95, kSide = 69, kRow = 81;
 
-// Up to three stand in a row in the middle, more from the top on.
+// Up to three things are in a row in the middle; more of them begin at the top.
 Vec placeOf(int index, int count, int across, Size board, float top) {
   const auto column = static_cast<float>(index % across), row = static_cast<float>(index / across);
   if (count == 1) return board.middle() + Vec{0, 15};
@@ -68,7 +68,7 @@ void PropertyPop::setContent(const std::string& text, const GoodsList& goods, bo
   addGoods(goods, tapForInfo, caption->height(), true);
 }
 
-// More rows than there is room for above the button are drawn closer together.
+// If there are too many rows for the room above the button, they are drawn closer together.
 void PropertyPop::addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned) {
   const auto count = static_cast<int>(goods.size());
   const int across = captioned || count <= 6 ? 3 : 5;
@@ -104,7 +104,7 @@ void PropertyPop::onFrame(const FrameEvent& event) {
   if (event.name == "frameEvent") grow();
 }
 
-// Also when the animation has no such frame, or is missing.
+// Also shows the content if the animation is missing, or has no "frameEvent".
 void PropertyPop::onRevealed(const MovementEvent& event) {
   if (event.kind != MovementEvent::Start) grow();
 }
@@ -112,7 +112,7 @@ void PropertyPop::onRevealed(const MovementEvent& event) {
 void PropertyPop::grow() {
   if (std::exchange(isGrown_, true)) return;
   board()->run(act::scaleTo(0.2f, 1));
-  float wait = 0.1f;  // the goods spring up one after the other
+  float wait = 0.1f;  // the goods appear one after the other
   for (const Ref<TapItem>& icon : icons_) {
     const float scale = icon->scaleX();
     icon->setScale(0);

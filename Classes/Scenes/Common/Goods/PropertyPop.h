@@ -7,14 +7,15 @@ struct MovementEvent;
 class Armature;
 class TapItem;
 
-// Shows what was received:
+// Shows goods that the club has received:
 //   PropertyPop::show(model.awards);
 class PropertyPop : public Pop {
  public:
-  // "done" runs when the pop is closed.
+  // Calls "done" when the pop is closed.
   static PropertyPop* show(const GoodsList& goods, const Call<>& done = {});
-  static PropertyPop* showWithType(const GoodsList& goods, int packageType);  // 9: it comes out of an egg
-  // With a text above the goods; over a screen, or over the running scene. A tap on the goods can tell what they are.
+  static PropertyPop* showWithType(const GoodsList& goods, int packageType);  // 9: the goods come out of an egg
+  // Shows a text above the goods. Without a screen, the pop is added to the running scene. With "tapForInfo", a tap on
+  // the goods describes them.
   static PropertyPop* showProperty(const std::string& text, const GoodsList& goods, Node* screen = nullptr,
                                    bool tapForInfo = false);
 
@@ -22,10 +23,10 @@ class PropertyPop : public Pop {
   void close() override;
 
  protected:
-  void reveal();  // the board springs out of a flash of light
-  void hatch();   // all of it comes out of an egg
+  void reveal();  // the board appears in a flash of light
+  void hatch();   // everything comes out of an egg
   void whenClosed(const Call<>& done) { done_ = done; }
-  void setContent(const std::string& text, const GoodsList& goods, bool tapForInfo);  // the text above the goods
+  void setContent(const std::string& text, const GoodsList& goods, bool tapForInfo);  // "text" is shown above the goods
 
  private:
   void addGoods(const GoodsList& goods, bool tapForInfo, float captionHeight, bool captioned);
@@ -41,7 +42,7 @@ class PropertyPop : public Pop {
   bool isGrown_ = true;
 };
 
-// What a claim or a draw has brought: the team has the goods now, and a pop shows them. "done" runs when it is closed;
-// without goods there is no pop, and "done" runs at once.
+// Adds what a claim or a draw has brought to the club's data, and shows it in a pop. Calls "done" when the pop is
+// closed, or at once if there are no goods.
 //   gainAndShow(model.awards, {this, &Panel::requestInfo});
 void gainAndShow(const GoodsList& goods, const Call<>& done = {});
