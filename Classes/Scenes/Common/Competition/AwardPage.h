@@ -7,7 +7,8 @@
 
 class RowList;
 
-// What the bands of a competition win. It asks whenever it enters without rows.
+// The heading of an AwardPage with a picture. An AwardPage is a screen with the prizes of a competition; it loads them
+// when it enters without rows.
 //   class MatchCupZuxieAward : public AwardPage {
 //    public:
 //     MatchCupZuxieAward() : AwardPage("zxbjl") {}
@@ -16,24 +17,25 @@ class RowList;
 //     void request() override { ask(model_, &MatchCupZuxieModel::getZuxieAward, &band); }
 //     Pending<MatchCupZuxieModel> model_;
 //   };
-// With a picture for a heading, and a model that has PeakAwardVo records in its awardDic; its band() takes the record.
-// Without one, the rows are bands of ranks:
+// The model's awardDic can also have PeakAwardVo records. They are shown in rows with ranges of ranks, or by a band()
+// that gets the record:
 //   CsFinalAwardLayer() : AwardPage(kAwardHeader) {}
 //   void request() override { ask(model_, &CsFinalModel::award, &band); }  // static PrizeBand band(const PeakAwardVo&)
 //   void request() override { askRanks(model_, &CseuLadderModel::rankAward); }
 struct AwardHeader {
-  const char* picture = "cseu_24_img7.png";  // at the top of the middle area; the screen has no ground of its own
+  const char* picture = "cseu_24_img7.png";  // at the top of the middle area; the screen then has no background
   PrizeKind prizes{.pictureScale = 0.8f, .goods = {.first = {56, 48}, .width = 82, .step = 94}};
 };
 inline constexpr AwardHeader kAwardHeader;
 
+// A screen with the prizes of a competition. The comment of AwardHeader has examples.
 class AwardPage : public SubLayer {
  public:
   bool init() override;
   void onEnter() override;
 
  protected:
-  using Band = PrizeBand (*)(int level);  // all of it but the goods
+  using Band = PrizeBand (*)(int level);  // returns a row without its goods
   using BandOf = PrizeBand (*)(const PeakAwardVo& award);
   explicit AwardPage(const char* titleKey, const PrizeKind& kind = {}) : titleKey_(titleKey), kind_(kind) {}
   explicit AwardPage(const AwardHeader& header) : header_(header.picture), kind_(header.prizes) {}
@@ -69,22 +71,24 @@ class AwardPage : public SubLayer {
   Band band_ = nullptr;
   BandOf bandOf_ = nullptr;
   PrizeList* list_ = nullptr;
-  std::vector<Ref<PeakAwardVo>> awards_;  // in rows of their own
+  std::vector<Ref<PeakAwardVo>> awards_;  // shown in rows_
   RowList* rows_ = nullptr;
   bool filled_ = false;
 };
 
-// The last band also stands for all levels beyond it, and the fourth cup for all beyond that; below 1 there is none.
+// The last range of prizes also counts for all higher levels, as does the fourth cup. There is no cup below level 1.
 inline int bandUpTo(int level, int last) { return level < 0 || level > last ? last : level; }
 std::string cupOf(const char* pictures, int level);
 
-// The same for a competition in tiers, with a tab for each; tiers count from 1, and one answer brings all.
+// The look of a TierAwardPage.
 struct TierPageLook {
   const char* ground = "bkg005.jpg";
-  bool note = true;      // at its foot
-  bool reloads = false;  // at every entry, not only without rows
+  bool note = true;      // a note at the lower end
+  bool reloads = false;  // loads the prizes each time it enters, not only without rows
 };
 
+// A screen with the prizes of a competition in tiers, with a tab for each tier. Tiers count from 1; one request loads
+// them all.
 class TierAwardPage : public SubLayer {
  public:
   bool init() override;
@@ -96,7 +100,7 @@ class TierAwardPage : public SubLayer {
   virtual void request() = 0;
   virtual std::vector<PrizeBand> bandsOf(int tier) const = 0;
   virtual Ref<ControlButton> makeTab(const char* titleKey) const;
-  void showTier();  // the chosen one, as bandsOf has it now
+  void showTier();  // shows the chosen tier again, with new data from bandsOf()
 
  private:
   void tabTapped(Control* tab);

@@ -40,7 +40,8 @@ void CompetitionHome::refresh() {
 
 bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
   if (asked_ != picked_) {
-    const SilentRequests spoken(false);  // the player has picked it, also while news was awaited
+    // not silent: the player has picked this group, perhaps during a request in the background
+    const SilentRequests spoken(false);
     refresh();
     return false;
   }

@@ -6,8 +6,8 @@
 
 class BaseModel;
 
-// Base of the screens that ask for one group of a competition and feed its pages. A group that is picked while a
-// request is out is asked for after it, and after a failure the pages go back to the group that they show.
+// Base of screens that load one group of a competition and show it on their pages. If the player picks a group while a
+// request is open, it is loaded after that. After a failure the pages return to the group that they show.
 //   bool Home::init() {
 //     setUp();
 //     addClock(20);
@@ -23,20 +23,22 @@ class BaseModel;
 //   void Home::feed() { table_->setParam(group(), rows_); }
 class CompetitionHome : public SubLayer {
  public:
-  void onEnter() override;  // asks, until an answer has been shown
+  void onEnter() override;  // loads the group, unless it was already loaded
   int group() const { return shown_; }
   void groupChangeCb(int group);
-  void refresh();  // asks again, unless a request is out
+  void refresh();  // loads the group again, unless a request is open
 
  protected:
   explicit CompetitionHome(int group = 0) : picked_(group), asked_(group), shown_(group) {}
-  void setUp(const char* background = "bkg005.jpg");       // and the back bar; "": the screen brings its own background
-  void addClock(const NewsHours& news, float depth = 85);  // below the top of the middle area; then it asks again
+  void setUp(const char* background = "bkg005.jpg");  // also adds the back bar; "": no background
+  // shows the time, "depth" below the top of the middle area; refreshes the screen at the hours of "news"
+  void addClock(const NewsHours& news, float depth = 85);
   void addAwardButton(const Tap& tap);
 
-  virtual bool request(int group) = 0;  // whether it was sent
-  virtual void feed() = 0;              // the pages get what is kept, and group()
-  // A failure is told. "shown": the group that the answer is about, where the server may have chosen it.
+  virtual bool request(int group) = 0;  // returns whether the request was sent
+  virtual void feed() = 0;              // shows the loaded data of group() on the pages
+  // Returns false after a failure, and shows its message. "shown" is the group in the response, if the server can
+  // choose it.
   bool accepts(const BaseModel& answer, std::optional<int> shown = {});
   bool isAnswered() const { return answered_; }
 
@@ -45,8 +47,10 @@ class CompetitionHome : public SubLayer {
   bool answered_ = false;
 };
 
-// The frame that the screens of the season share: the ground stands on the window's foot, the bar over the content.
+// Adds the background, at the lower edge of the window, and the back bar, over the content. Used by the screens of the
+// season.
 void addSeasonFrame(SubLayer& screen, const char* background = "bkg005.jpg");
-inline constexpr int kOverBackBar = 101;  // z of the buttons that stand on it
+inline constexpr int kOverBackBar = 101;  // z of buttons on the back bar
 
-Node* addSettlingPicture(Node& screen);  // for the time in which a season is being settled; it is called "settling"
+// shown while the results of a season are being computed; its name is "settling"
+Node* addSettlingPicture(Node& screen);

@@ -4,14 +4,14 @@
 
 #include "Model/Leagues/Competition/CompetitionRecords.h"
 
-// A match as the lists show it. Each competition keeps its own records and maps them to this.
+// A match in the lists of a competition. Each competition converts its own records to this.
 struct Fixture {
   struct Side {
-    std::string name{}, uid{};  // no name: not known yet
+    std::string name{}, uid{};  // no name: the club is not known yet
     int icon = 0, score = 0;
-    int sid = 0, channel = 0;  // of its server, in competitions across servers
+    int sid = 0, channel = 0;  // the club's server, in competitions across servers
   };
-  // Where in the season it is played: previews name it, and the scripts are told when they replay it.
+  // The part of the season to which the match belongs. Previews show it, and replays pass it to the match scripts.
   struct Stage {
     enum Type { kLeague = 1, kAssociationCup = 2, kChampionsCup = 3, kAllianceCup = 5, kSummit = 6 };
     int type = 0, group = 0, level = 0, week = 0, fall = 0;
@@ -19,20 +19,20 @@ struct Fixture {
   };
 
   Side home{}, away{};
-  int id = 0, matchId = 0;  // for its preview; for its replay
+  int id = 0, matchId = 0;  // id: for the preview; matchId: for the replay
   bool played = false;
-  bool own = false;  // the club plays in it
+  bool own = false;  // the player's club takes part
   std::string time{}, date{};
-  std::string caption{};     // above the time
-  std::string title{};       // on a band above the row
-  bool marksSides = false;   // as home and away
-  bool unwatchable = false;  // it has no button, and shows its score as soon as there is a goal
+  std::string caption{};     // shown above the time
+  std::string title{};       // shown on a band above the row
+  bool marksSides = false;   // marks the sides as home and away
+  bool unwatchable = false;  // has no button, and shows the score after the first goal
   Stage stage{};
-  Ref<Object> record{};  // for whoever needs more than this when its button is tapped
+  Ref<Object> record{};  // the original record, for handlers of the button that need more
 };
 
 Fixture fixtureOf(const LeagueResultVo& result, const Fixture::Stage& stage);
 Fixture fixtureOf(const MatchCupZuxieVo& match, const Fixture::Stage& stage = {});
 std::vector<Fixture> fixturesOf(const Dictionary<MatchCupZuxieVo>& matches, const Fixture::Stage& stage);
-// Of one week; none where the schedule lacks it.
+// Returns the matches of one week, or nothing if the schedule does not have this week.
 std::vector<Fixture> fixturesOf(const Dictionary<LeagueSchedulerVo>& weeks, int week, const Fixture::Stage& stage);

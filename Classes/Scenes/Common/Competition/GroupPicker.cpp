@@ -42,7 +42,7 @@ void GroupPicker::toggled() {
   if (opens) panel_->run(act::sequence({act::delay(kPickerSeconds), act::show()}));
 }
 
-// One wheel at a time.
+// Only one wheel can be turned at a time.
 void GroupPicker::touched(Widget* wheel, TouchEvent event) {
   if (event == TouchEvent::Moved) return;
   for (GroupWheel* other : wheels_)

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// The two tabs of a group stage in the place of the title, with their pages; both pages stay on stage.
+// Two tabs at the position of a title, for the table and the fixtures of a group stage. Both pages stay on stage.
 //   tabs_ = add(make<GroupTabs>());
 //   table_ = tabs_->addPage(GroupTabs::kTable, make<Standings>());
 class GroupTabs : public Widget {

@@ -23,9 +23,10 @@ void GroupWheel::onEnter() {
 }
 
 void GroupWheel::setEntries(std::vector<std::string> names, int chosen) {
-  if (names == names_ && chosen == chosen_) return;  // who is turning it just now goes on
+  if (names == names_ && chosen == chosen_) return;  // does not disturb a player who is turning the wheel
   names_ = std::move(names);
-  setRows(names_.size() + 2, kRowHeight);  // a blank row lets the first and the last reach the middle
+  // with an empty row at both ends, so that the first and the last name can reach the middle
+  setRows(names_.size() + 2, kRowHeight);
   choose(chosen);
 }
 
@@ -59,7 +60,7 @@ void GroupWheel::scrolled(ScrollView*, Event event) {
   if (!idle_) schedule(&GroupWheel::snap, 0.5f);
 }
 
-// It comes again for as long as a finger holds the wheel.
+// Called repeatedly until no finger holds the wheel.
 void GroupWheel::snap() {
   if (isDragging()) return;
   unschedule(&GroupWheel::snap);

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// The server's time of day in small digits. It is called "clock".
+// Shows the server's time of day in small digits. The node's name is "clock".
 class MatchClock : public PictureTextView {
  public:
   MatchClock();

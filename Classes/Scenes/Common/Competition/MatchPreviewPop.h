@@ -5,10 +5,11 @@
 struct MatchInfoVo;
 struct MatchPreViewVo;
 
-// Both sides of a fixture: strength of their lines and formations.
+// Shows both sides of a match: the strength of their lines, and their formations.
 class MatchPreviewPop : public Pop {
  public:
-  enum Type { FromHomeScreen, FromCompetition };  // they count the groups of some rounds differently
+  // where the pop is opened: some rounds number their groups differently there
+  enum Type { FromHomeScreen, FromCompetition };
   enum PopType { WithStage = 1, ClubsOnly };
   static MatchPreviewPop* show(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type,
                                PopType popType = WithStage, Node* parent = nullptr);
@@ -17,7 +18,7 @@ class MatchPreviewPop : public Pop {
  protected:
   struct Style {
     TextTable formationTexts;
-    bool hidesUnknownFormation;  // else its dots stay where the layout has them
+    bool hidesUnknownFormation;  // false: its dots stay as in the layout
   };
   Widget& panel() const { return *panel_; }
   void showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style);

@@ -43,7 +43,7 @@ std::string europe(const MatchInfoVo& match) {
 
 }  // namespace
 
-// The draw runs down one column of eight and up the next.
+// Groups are drawn down one column of eight, and up the next.
 int seat(int group) {
   if (group < 1 || group > kGroups) return 0;
   const int column = (group - 1) / 8, row = (group - 1) % 8;

@@ -3,15 +3,16 @@
 
 struct MatchInfoVo;
 
-// Which round of which competition a fixture is, as the player reads it.
+// Texts that name the competition and the round of a match.
 namespace matchStage {
 
-// A group's place in the draw, 1 to 56; 0 for no group.
+// Returns a group's position in the draw, from 1 to 56; 0 if there is no such group.
 int seat(int group);
-int groupOfSeat(int seat);       // its inverse
-std::string seatName(int seat);  // "a1" to "h7"; nothing for no seat
+int groupOfSeat(int seat);       // the inverse of seat()
+std::string seatName(int seat);  // "a1" to "h7"; "" for other numbers
 
-// The home pages and the preview number some rounds differently; there, competition screens count groups by seat.
+// Where the text is shown. Some rounds have other numbers in previews than on the home pages. Previews that a
+// competition's screen opens count groups by their seat.
 enum class For { Page, Preview, CompetitionPreview };
 std::string text(const MatchInfoVo& match, For reader);
 std::string season(const MatchInfoVo& match);

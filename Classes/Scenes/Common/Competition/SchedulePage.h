@@ -4,27 +4,30 @@
 
 class WeekStrip;
 
-// The fixtures of one group, week by week. A competition says which those of a week are, and what their buttons do:
+// Describes a SchedulePage: the matches of one group, week by week. A derived class returns the matches of a week, and
+// sets what their buttons do:
 //   MatchLianSaiMainLayer::MatchLianSaiMainLayer() : SchedulePage({.weeks = 14}) {
 //     list().onOpen = {add(make<FixtureViewer>()), &FixtureViewer::open};
 //   }
-//   ... setGroups(groups, group); showWeek(week);  // whenever an answer has come
+//   ... setGroups(groups, group); showWeek(week);  // after each response
 struct ScheduleKind {
   int weeks = 0;
   const char* weekPicture = "ls_main_panel3.png";
   float stripLeft = -284;
   GroupPage::Frame frame{};
-  float listDepth = 170, listHeight = 480;  // its upper edge below the middle area's; it grows in taller windows
+  // distance from the top of the middle area; height in the shortest window, more in taller ones
+  float listDepth = 170, listHeight = 480;
   FixtureKind rows{};
 };
 
+// Base of pages with the matches of a group. The comment of ScheduleKind has an example.
 class SchedulePage : public GroupPage {
  public:
   explicit SchedulePage(const ScheduleKind& kind);
 
  protected:
   virtual std::vector<Fixture> fixturesOfWeek(int week) const = 0;
-  void showWeek(int week);  // or the one that the player has chosen
+  void showWeek(int week);  // or the week that the player has chosen
   FixtureList& list() const { return *list_; }
 
  private:

@@ -3,8 +3,8 @@
 #include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "engine/ui/widgets.h"
 
-// The title of a cup's screen and a bar of tabs below it, each with its page. Tabs count from 1 and are named after the
-// keys of their texts; places are those of the window.
+// The title of a cup's screen, and below it a bar of tabs, each with its page. Tabs count from 1, and their names are
+// the keys of their texts. Positions are window coordinates.
 //   tabs_ = add(make<StageTabs>(StageTabs::Kind{.tabs = {{"chamjuesai", 169}, {"chamzongjuesai", 471}}}));
 //   final_ = tabs_->addPage(2, make<MatchCupGuanjunFinJuesai>());
 class StageTabs : public Widget {
@@ -16,8 +16,8 @@ class StageTabs : public Widget {
   struct Kind {
     std::vector<Tab> tabs;
     const char *titleKey = "dz", *bar = "cup_main_panel1.png", *tab = "cup_main_panel2.png";
-    TextTable texts = texts::match;  // of the tabs' keys
-    float depth = 96.5f;             // below the top of the middle area
+    TextTable texts = texts::match;  // contains the tabs' keys
+    float depth = 96.5f;             // distance from the top of the middle area
     Color chosenColor{0, 255, 223};
   };
 
@@ -26,9 +26,9 @@ class StageTabs : public Widget {
   T* addPage(int tab, const Ref<T>& page) {
     return stages_[tab - 1].page->add(page);
   }
-  void select(int tab);  // one that does not exist changes nothing
+  void select(int tab);  // does nothing if there is no such tab
   int chosen() const { return chosen_; }
-  Call<> onChoose;  // the player has chosen another
+  Call<> onChoose;  // called when the player has chosen another tab
 
  private:
   struct Stage {

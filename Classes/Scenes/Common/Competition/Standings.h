@@ -6,35 +6,36 @@
 #include "Scenes/Common/Competition/GroupPage.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
 
-// The table of one group under its heading, with title and picker. A competition with records of its own maps them to
-// LeagueRankVo.
+// The look of Standings: the table of one group, with a title and a picker for the group. Competitions with other
+// records convert them to LeagueRankVo.
 //   table_ = add(make<Standings>(StandingsKind{.cut = 8}));
 //   table_->onGroup = {this, &Screen::groupChangeCb};
 //   table_->setGroups(groups, group);
 //   table_->show(model.rankDic);
-// A competition of countries or teams leaves out what clubs have:
+// For countries or teams, some things are left out:
 //   StandingsKind{.marksChampions = false, .columns = {330, 381, 0, 432, 483, 535, 586}}
 struct StandingsKind {
   GroupPage::Frame frame{};
   const char* heading = "ls_rank_panel.png";
-  // Depths count from the top of the middle area. The list grows in taller windows.
+  // Distances from the top of the middle area. The list gets taller in taller windows.
   float headingDepth = 135, listDepth = 170, listHeight = 585, listLeft = 7.5f;
-  int cut = 4;         // the ranks up to this one go on
-  int firstRanks = 1;  // so many stand on the first row's picture
+  int cut = 4;         // last rank that reaches the next round
+  int firstRanks = 1;  // number of ranks whose rows have the picture "firstRow"
   const char *firstRow = "ls_rank_panel3.png", *upperRow = "ls_rank_panel4.png", *lowerRow = "ls_rank_panel5.png";
   Color lowerColor = colors::black;
   float rankX = 38, iconX = 79;
-  const char* otherIcon = "icondefault.png";  // for a club without one; "": each icon is the picture of its number
+  const char* otherIcon = "icondefault.png";  // for clubs without an icon; "": each number has its own picture
   IconSource icons = &AuditUtil::getClubIcon;
   float nameX = 105;
-  bool centredName = false;    // and without its honours
-  bool marksChampions = true;  // by the colour of their names, and with their honours
-  bool marksEmpty = false;     // a row without a club
-  float emptyX = 160;          // the middle of that mark
-  // Points, won, drawn, lost, goals for, goals against, balance; a column at 0 is left out.
+  bool centredName = false;    // centres the name, and shows no honour titles
+  bool marksChampions = true;  // champions have a coloured name and honour titles
+  bool marksEmpty = false;     // marks rows without a club
+  float emptyX = 160;          // x of that mark's centre
+  // x of the columns: points, won, drawn, lost, goals for, goals against, goal difference. 0: no such column.
   std::array<float, 7> columns{297, 346, 395, 444, 493, 542, 591};
 };
 
+// Shows the table of a group. The comment of StandingsKind has examples.
 class Standings : public GroupPage {
  public:
   explicit Standings(const StandingsKind& kind = {});

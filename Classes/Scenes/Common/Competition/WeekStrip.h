@@ -1,11 +1,11 @@
 #pragma once
 #include "engine/ui/scroll.h"
 
-// The weeks of a schedule side by side on their panel, from 1. They are called "week 1", "week 2" ...
+// The weeks of a schedule side by side, counting from 1. Their names are "week 1", "week 2" ...
 class WeekStrip : public ImageView {
  public:
   WeekStrip(int weeks, const char* picture, float left = -284);
-  void choose(int week);  // and brings it into view, without telling onChoose
+  void choose(int week);  // marks the week and scrolls to it, without calling onChoose
   Call<int> onChoose;
 
  private:

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 
-// Asks how many are to be bought or exchanged.
+// Asks how many things the player wants to buy or to exchange.
 //   void GiftLayer::ask(const Offer& offer) {
 //     quantity_ = ActivityComForGiftPop::show({this, &GiftLayer::exchange}, offer.left,  // void exchange(int count)
 //                                             {.price = offer.price, .coin = Currency::TreasurePoint});
@@ -17,13 +17,13 @@ class ActivityComForGiftPop : public CountPop {
  public:
   struct Cost {
     int price = 0;
-    Currency coin = Currency::None;  // the sum stands beside this currency,
-    TextKey text{};                  // or in this text
-    bool buys = true;                // else it exchanges,
-    TextKey hint{};                  // under this hint or the layout's own
+    Currency coin = Currency::None;  // shown beside the total price
+    TextKey text{};                  // instead of a currency: a text that gets the total price
+    bool buys = true;                // false: the pop says "exchange" instead of "buy"
+    TextKey hint{};                  // replaces the hint of the layout
   };
 
-  // Of one. Without a parent the pop lies over the present screen.
+  // "cost" is for a single thing. Without a parent, the pop is shown over the present screen.
   static ActivityComForGiftPop* show(Call<int> chosen, int most, const Cost& cost, Node* parent = nullptr);
   static ActivityComForGiftPop* show(Call<int> chosen, int most, const GoodsList& cost, Node* parent = nullptr);
 

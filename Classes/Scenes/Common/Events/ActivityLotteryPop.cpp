@@ -14,10 +14,10 @@
 
 namespace {
 
-// By purpose. The entry reads "<verb> 12 <unit>".
+// The look for each purpose. The line with the number reads "<verb> 12 <unit>".
 constexpr struct {
   const char *board, *verb, *unit, *nothingChosen;
-  int diamonds = 0;  // for each
+  int diamonds = 0;  // price of each
 } kNumberLooks[] = {{"tili_pop_bkg.png", "yazhu", "zhu", "lottery_enter_num"},
                     {"sale_panel_001.png", "goumai", "zhang", "lottery_enter_num2", 2},
                     {"snatch_pop.png", "goumai_snatch", "ci", nullptr},
@@ -133,7 +133,7 @@ void ActivityLotteryPop::addEntry(float y) {
   if (kNumberLooks[purpose_].diamonds == 0) return;
   sum_ = board()->add(make<LabelCoin>("0", 20.0f, Currency::Diamond), 340, y);
   sum_->setName("sum");
-  taps::markPrice(*sum_, false);  // the button below it pays nothing
+  taps::markPrice(*sum_, false);  // the button below the sum does not pay yet
 }
 
 void ActivityLotteryPop::allowChoice(bool allowed) {
@@ -156,7 +156,7 @@ void ActivityLotteryPop::setNumber(int number) {
   numberChanged();
 }
 
-// The slider comes first: it reports its own value, which is not exact for large numbers.
+// Sets the slider first: its handler reports a value that is not exact for large numbers.
 void ActivityLotteryPop::moveTo(int number) {
   slider_->setValue(static_cast<float>(number));
   setNumber(number);

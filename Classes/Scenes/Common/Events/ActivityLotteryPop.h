@@ -4,20 +4,20 @@
 class LabelCoin;
 struct GoodsVo;
 
-// The player chooses a number with a slider or the keyboard; who asked gets it, if it is above 0, and sends the
+// Lets the player choose a number with a slider or the keyboard. "chosen" gets it if it is above 0, and sends the
 // request.
 //   void RechargePanel::askExchange() { ActivityLotteryPop::showExchange({this, &RechargePanel::exchange}, most_); }
 //   void RechargePanel::exchange(int count) { model_.ask(this, &RechargePanel::onExchanged, &Model::exchange, count); }
-// Bets have a pop of their own kind: LotteryBetPop.
+// For bets, use LotteryBetPop.
 class ActivityLotteryPop : public Pop, public EditBox::Delegate {
  public:
   using Chosen = Call<int>;
   enum Purpose { Bet = 0, Chips = 1, Snatch = 2, Refills = 3, Exchange = 4, ExpCards = 5 };
 
-  static ActivityLotteryPop* showChips(const Chosen& chosen);  // as many as the diamonds pay for
+  static ActivityLotteryPop* showChips(const Chosen& chosen);  // at most as many as the club's diamonds can buy
   static ActivityLotteryPop* showSnatch(const Chosen& chosen, int freeShares, const GoodsVo* prize);
   static ActivityLotteryPop* showRefills(const Chosen& chosen, int left, int mostOfVipLevel);
-  static ActivityLotteryPop* showExchange(const Chosen& chosen, int most);  // of legend points
+  static ActivityLotteryPop* showExchange(const Chosen& chosen, int most);  // for legend points
   static ActivityLotteryPop* showExpCards(const Chosen& chosen, int most, int daysRunning);
 
   ActivityLotteryPop(Purpose purpose, const Chosen& chosen, int most, int days = 0);
@@ -26,7 +26,7 @@ class ActivityLotteryPop : public Pop, public EditBox::Delegate {
 
  protected:
   int number() const { return selectNum_; }
-  void restart(int most);  // at 0
+  void restart(int most);  // sets a new maximum and the number 0
   void allowChoice(bool allowed);
   virtual void numberChanged() {}
   virtual void confirm() { chosen_(selectNum_); }
@@ -46,7 +46,7 @@ class ActivityLotteryPop : public Pop, public EditBox::Delegate {
   int maxNum_, days_, selectNum_ = 0;
   Slider* slider_ = nullptr;
   Label* most_ = nullptr;
-  EditBox* entry_ = nullptr;  // or, for experience cards,
-  Label* meaning_ = nullptr;  // a line that tells the number
-  LabelCoin* sum_ = nullptr;  // of what costs diamonds
+  EditBox* entry_ = nullptr;  // the number; null for experience cards
+  Label* meaning_ = nullptr;  // only for experience cards: a text with the number
+  LabelCoin* sum_ = nullptr;  // the total price, if it is in diamonds
 };

@@ -9,8 +9,8 @@
 class BashenTimer;
 class CommonTimer;
 
-// Base of the panels that the activity hub and the daily hub show below their strip. A panel's door has its class name
-// and gets the activity's id.
+// Base of the pages that the hubs for activities and for daily tasks show below their strip of icons. The door of a
+// page has the name of its class, and gets the activity's id.
 //   class ActivityLuckLayer : public ActivityPanel {
 //    public:
 //     using ActivityPanel::ActivityPanel;
@@ -34,51 +34,57 @@ class ActivityPanel : public HubPage {
   int activityId() const { return activityId_; }
 
  protected:
-  virtual void requestInfo() {}  // each time that it comes on stage
-  // Unless it keeps what it shows: one that asks only while it has no rows answers rows_.empty() here, and one that
-  // opens a screen from which the player comes back to the same state calls keepOnReturn() before. Both note in the
-  // answer that they were told, and ask again when that is old.
+  virtual void requestInfo() {}  // loads the page's data; called each time the page enters
+  // Pages that keep their data can avoid that: return false here while the data is complete, or call keepOnReturn()
+  // before opening a screen from which the player comes back. Such pages must call noteTold() when a response has
+  // arrived; outdated data is loaded again in any case.
   virtual bool wantsInfo() const { return true; }
-  virtual void resumed() {}  // in place of requestInfo()
+  virtual void resumed() {}  // called instead of requestInfo() if the data is kept
   void keepOnReturn() { keeps_ = true; }
   void noteTold() { told_.note(); }
 
-  // The area lies between top() and the middle area's lower end; buttons stand in the back bar below it.
+  // The area for content, from top() to the lower edge of the middle area. Buttons are on the back bar below it:
+  // inBar().
   float areaBottom() const;
   float areaHeight() const { return top() - areaBottom(); }
   Vec inBar(float x) const;
 
-  // The background of the whole scene while the panel is on stage; afterwards it is the home screen's again.
+  // Sets the background of the whole scene while the page is on stage. When it leaves, the background of the home
+  // screen returns.
   void setSceneBackground(const std::string& picture);
-  // So much of the picture as the area holds, without the part that the strip hides.
+  // Adds the part of a background that is visible in the area, without the upper part that the strip of icons would
+  // hide.
   ImageView* addBackground(std::string_view picture);
-  // The same from another row of the picture on, flush with the area; its children count from its lower left corner.
+  // Does the same, but shows the picture from "firstRow" on. Positions on it count from the lower left corner of the
+  // area.
   Sprite* addGround(std::string_view picture, float firstRow = 157);
-  // So much of a picture that stands on the window's lower edge as the area holds; the answer is where it would end.
+  // For pictures that begin at the lower edge of the window: adds the part that is visible in the area. Returns the
+  // height at which the whole picture would end.
   float addStandingGround(std::string_view picture);
-  // For what reaches so far down from the strip; its (0, 0) is the lower left corner. In a short window it is smaller,
-  // so that "foot" stays free.
+  // Adds a container for content that reaches "depth" below the strip of icons; its (0, 0) is the lower left corner. In
+  // a short window it shrinks, so that "foot" stays free at the lower end.
   Panel* addFitting(float depth, float foot);
   BashenTimer* addCountdown(Vec place, std::optional<Color> color = {});
-  // One that follows the game clock and is empty at zero; the text takes days, hours, minutes and seconds.
+  // Adds a countdown that shows nothing at zero. Its text gets days, hours, minutes and seconds.
   CommonTimer* addClock(Vec place, const char* textKey);
   TextView* addDescription(Vec upperLeft);
   ControlButton* addBarButton(const char* captionKey, Tap tap);  // in the middle of the back bar
   ControlButton* addRuleButton(Tap tap);
   ControlButton* addRechargeButton();
 
-  // The team has the goods now, and a pop shows them; "done" runs when it is closed, at once without goods.
+  // Adds the goods to the club's data and shows them in a pop. Calls "done" when the pop is closed, or at once if there
+  // are no goods.
   void gain(const GoodsList& goods, const Call<>& done = {});
-  // Whether the club has so many diamonds; else a pop leads to where more are to be had.
+  // Returns whether the club has this number of diamonds. If not, opens a pop that leads to the shop.
   static bool affords(long long diamonds);
-  // A pop of the panel's that goes when the panel leaves the stage; one at a time.
+  // Removes this pop when the page leaves the stage, or when the next pop is passed.
   void keepPop(Node* pop);
   void goToRecharge();
 
  private:
   int activityId_;
   bool keeps_ = false;
-  ServerStamp told_;  // what it shows
+  ServerStamp told_;  // the state of the server when noteTold() was called
   std::string sceneBackground_;
   Weak<Node> pop_;
 };

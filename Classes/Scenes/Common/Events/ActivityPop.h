@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pops/CsCommonPop.h"
 
-// One picture of rules, by its tag from 100 to 125; any touch closes it. Another tag only dims the screen for a second.
+// Shows a picture of rules by its tag, from 100 to 125; any touch closes it. For other tags the screen only gets dark
+// for a second.
 class ActivityPop : public CsImagePop {
  public:
   static constexpr int kNewPlayerLetter = 114;

@@ -28,7 +28,7 @@ bool CountPop::setUpCount(const Asked& asked) {
   cancel->load("quxiao001_1t.png", "quxiao001_2t.png", "quxiao001_1t.png");
   cancel->onTap(this, &Pop::close);
 
-  // Unseen over the count. While the player types it stands aside, and the count follows.
+  // An invisible input field over the number. The number follows what the player types.
   auto* box = root_->addNode(make<EditBox>(Size{asked.boxWidth, 40}, "EMPTY.png"), kCountPlace.x, kCountPlace.y);
   box->setAnchor(0.5f, 0.5f);
   box->setName("typed count");

@@ -3,8 +3,8 @@
 
 #include "Scenes/Common/Pops/Pop.h"
 
-// Base of the pops that ask for a number, from 1 to the most: by buttons that go on while they are held, or typed.
-// Who has opened it is called back with the number.
+// Base of pops that ask for a number from 1 to "most". It can be typed, or changed by buttons, which repeat while they
+// are held. "chosen" gets the number.
 class CountPop : public Pop, public EditBox::Delegate {
  public:
   void editBoxBegan(EditBox* box) override;
@@ -16,7 +16,7 @@ class CountPop : public Pop, public EditBox::Delegate {
     const char* button;
     int change;
   };
-  // The layout has the count in "lab_num", and the buttons "btn_duihuan" and "btn_close".
+  // The layout needs the widget "lab_num" for the number, and the buttons "btn_duihuan" and "btn_close".
   struct Asked {
     const char* layout;
     std::span<const Step> steps;
@@ -25,7 +25,7 @@ class CountPop : public Pop, public EditBox::Delegate {
 
   CountPop(Call<int> chosen, int most) : chosen_(chosen), most_(most) {}
   bool setUpCount(const Asked& asked);
-  virtual void showCost() = 0;  // after each change of the count
+  virtual void showCost() = 0;  // called after each change of the number
   int count() const { return count_; }
 
   Widget* root_ = nullptr;

@@ -3,7 +3,8 @@
 #include "Data/Records/FootballPrizeVo.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 
-// What can still be won, what a shot has won, or equipment to choose from. Over a screen, or over the running scene.
+// Shows the prizes that can still be won, the prize of a shot, or equipment to choose from. Without a screen, the pop
+// is added to the running scene.
 //   FootballPopLayer::show(model.awardDic, FootballPopLayer::Trials, this);
 //   FootballPopLayer::showProperty(prizeTitle, goods, this, true);
 //   FootballPopLayer::showEquipUpgrade(pieces);

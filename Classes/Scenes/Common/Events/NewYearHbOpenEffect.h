@@ -2,8 +2,8 @@
 #include "Scenes/Common/Events/PacketOpening.h"
 #include "Scenes/Common/Goods/GoodsList.h"
 
-// A packet that was tapped is opened, and its goods are shown. The panel hears "ShowRedPage" and "RefreshCurHb" when
-// the player has seen them. The goods are booked by the panel.
+// Opens a red packet that was tapped, and shows its goods. When the player closes it, "ShowRedPage" and "RefreshCurHb"
+// are posted. The caller has to add the goods to the club's data.
 //   NewYearHbOpenEffect::showOpenEffect(model.awards, packet->toWorld(packet->size().middle()));
 class NewYearHbOpenEffect : public PacketOpening {
  public:

@@ -3,8 +3,8 @@
 
 #include "Scenes/Common/Pops/Pop.h"
 
-// Red packets that fly from where they lay to the middle of the window and burst; then opened() shows what was in them.
-// Nothing below takes a touch meanwhile.
+// Base of pops in which red packets fly to the middle of the window and burst; then opened() shows what was in them.
+// All other touches are blocked.
 //   bool init() override {
 //     return PacketOpening::init() && fly({"new_year_hb1.png", 0.625f, 1.6f, "newYearHb"}, {place_});
 //   }
@@ -15,7 +15,7 @@ class PacketOpening : public Pop {
  protected:
   struct Flight {
     const char* picture;
-    float from, to;     // its scale
+    float from, to;     // scale at the beginning and at the end
     const char* burst;  // an armature with the movement "openAnim"
   };
   bool fly(const Flight& flight, const std::vector<Vec>& places);

@@ -6,7 +6,7 @@
 #include "Util/Team/UserData.h"
 
 void PayingPanel::onEnter() {
-  constexpr float kBetweenLooks = 10;  // seconds
+  constexpr float kBetweenLooks = 10;  // seconds between two requests
   ActivityPanel::onEnter();
   observe("buyFinishNotify", &PayingPanel::paymentEnded);
   observe("teaminfo", &PayingPanel::followPayment);
@@ -33,6 +33,6 @@ void PayingPanel::pay(int rechargeId, const PopCallback& buy) { keepPop(payUnles
 
 void PayingPanel::tellBought(const std::string& text) {
   const SilentRequests spoken(false);
-  keepPop(nullptr);  // the question about this very payment
+  keepPop(nullptr);  // closes the question about this payment
   CommonTip::show(text);
 }

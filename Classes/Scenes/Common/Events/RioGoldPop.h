@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// The medals and the score that a deal of cards has brought; what is 0 is left out.
+// Shows the medals and the score that the player has won with cards. Numbers that are 0 are left out.
 //   Pop::show<RioGoldPop>(RioGoldPop::Won{.score = 30}, RioGoldPop::Flip);
 class RioGoldPop : public Pop {
  public:

@@ -1,6 +1,6 @@
 #pragma once
 #include "Scenes/Common/Pops/PopCallback.h"
 
-// After no answer came to what a game has earned. The server may have counted it all the same, so that "again" first
-// asks what the club has there.
+// Call when no response has come to a request with the result of a game. Asks the player whether to send it again. The
+// server may have counted the first one, so "again" has to check that before it sends.
 void offerToSendAgain(const PopCallback& again, const PopCallback& giveUp);
