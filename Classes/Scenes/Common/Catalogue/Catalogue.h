@@ -5,16 +5,18 @@
 #include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
+// The look of a Catalogue.
 struct CatalogueKind {
-  const char* cell = "catalogueCell.json";    // its widget "head" takes the tap
-  const char* filtered = "GuidePlayerPanel";  // what the filter pop posts
-  float left = 16, foot = 0;                  // left free beside and below the grid
-  bool filters = true, searches = true;       // the buttons on the back bar
-  bool hideStars = false;                     // in the filter pop
+  const char* cell = "catalogueCell.json";    // layout of a cell; its widget "head" takes the taps
+  const char* filtered = "GuidePlayerPanel";  // notification of the pop with the filter
+  float left = 16, foot = 0;                  // space to leave free beside and below the grid
+  bool filters = true, searches = true;       // shows these buttons on the back bar
+  bool hideStars = false;                     // in the pop with the filter
 };
 
-// A grid of heads, four across, that a filter or a search narrows; neither builds on the other. As a page under tabs it
-// calls addGrid() alone. What is not overridden treats the items as players, grey unless they are "selected".
+// Base of screens with a grid of heads, four in a row, which the player can filter or search. Each filter and each
+// search begins with all items. A page under tabs only calls addGrid(). By default the items are players, and are grey
+// unless getSelected() is true.
 //   class Legends : public Catalogue {
 //     bool init() override { return setUp("bkg000.jpg", "cq"), addGrid({.hideStars = true}, filter_); }
 //     void onBook(ImageBookModel& model) { ...; setItems(cards); }
@@ -29,17 +31,18 @@ class Catalogue : public SubLayer {
 
  protected:
   bool addGrid(const CatalogueKind& kind, GuideFilter& filter);
-  void setItems(std::vector<Item> items, bool filtered = false);  // else all are shown
-  void holdBack(std::vector<Item> items);  // only a filter or a search shows them; what is shown stays
-  bool isFiltered() const { return isFilter_; }                   // a filter was confirmed, and no search begun since
+  void setItems(std::vector<Item> items, bool filtered = false);  // filtered: shows only the items that pass the filter
+  // items that are only shown by a filter or a search; the grid does not change now
+  void holdBack(std::vector<Item> items);
+  bool isFiltered() const { return isFilter_; }  // true from the time when a filter is confirmed until a search begins
   void refreshCells() { grid_->refresh(); }
 
   virtual bool passes(const GuideFilter& filter, const Item& item) const;
   virtual std::string nameOf(const Item& item) const;
   virtual void showCell(Widget& cell, const Item& item);
-  virtual void showHead(Widget& cell, const Item& item);  // for a cell that differs in nothing else
+  virtual void showHead(Widget& cell, const Item& item);  // override this if only the head is different
   virtual void open(const Item& item) = 0;
-  virtual void narrowed() {}  // other items are shown
+  virtual void narrowed() {}  // called when other items are shown
 
  private:
   void show(std::vector<Item> items);

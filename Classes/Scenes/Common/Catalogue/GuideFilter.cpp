@@ -10,11 +10,11 @@ namespace {
 
 constexpr int kFilterClubs[] = {20101, 20508, 20402, 20318, 20506, 20317, 20105,
                                 20120, 20502, 20505, 20504, 20404, 20888, 20900};
-constexpr int kClubOptions = std::size(kFilterClubs) + 1;  // the last: every other club
+constexpr int kClubOptions = std::size(kFilterClubs) + 1;  // the last option is for all other clubs
 constexpr int kFilterPositions[] = {1, 3, 2, 6, 4, 8};
 constexpr int kCategoryOptions = 6;
 
-// One past the last for a code that is not among them.
+// Returns the option for a code, counting from 1. Other codes get the number after the last option.
 int optionOf(std::span<const int> codes, int code) {
   return static_cast<int>(std::ranges::find(codes, code) - codes.begin()) + 1;
 }

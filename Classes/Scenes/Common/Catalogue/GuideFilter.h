@@ -6,7 +6,7 @@
 struct EquipmentInstanceVo;
 struct PlayerInstanceVo;
 
-// One criterion of a filter: which of its options, counted from 1, are chosen. At first all are.
+// One criterion of a filter: which of its options are chosen. Options count from 1; at first all of them are chosen.
 class FilterGroup {
  public:
   FilterGroup() = default;
@@ -16,7 +16,8 @@ class FilterGroup {
   bool has(int option) const { return option >= 1 && option <= size_ && !(dropped_ & bit(option)); }
   bool all() const { return dropped_ == 0; }
   bool none() const { return size_ > 0 && dropped_ == everything(); }
-  bool passes(int option) const { return all() || has(option); }  // with all chosen, also what has no option
+  // if all are chosen, things without an option pass, too
+  bool passes(int option) const { return all() || has(option); }
   void set(int option, bool chosen) { dropped_ = chosen ? dropped_ & ~bit(option) : dropped_ | bit(option); }
   void setAll(bool chosen) { dropped_ = chosen ? 0 : everything(); }
   bool operator==(const FilterGroup&) const = default;
@@ -28,40 +29,40 @@ class FilterGroup {
   unsigned dropped_ = 0;
 };
 
-// What a list is narrowed to. Its screen keeps one of the records below, and GuideFilterPop edits it. Groups that a
-// record does not use have no options.
+// The criteria by which a list is filtered. A screen keeps one of the records below, and GuideFilterPop changes it.
+// Criteria that a record does not use have no options.
 struct GuideFilter : Object {
   enum Kind { kPlayer = 100, kEquip, kCoach, kLineupPlayer, kClerk, kJersey };
 
-  bool narrows() const;  // anything at all is left out
+  bool narrows() const;  // whether the filter leaves anything out
   void reset();
-  bool passes(const PlayerInstanceVo& player) const;    // by club bonus club, own position and stars
+  bool passes(const PlayerInstanceVo& player) const;  // by the club for the bonus, the player's own position, and stars
   bool passes(const EquipmentInstanceVo& piece) const;  // by category, initial stars and name
 
   Kind kind;
   FilterGroup clubs, positions, types, departments;
-  FilterGroup stars;  // counted downwards: the last option is one star
+  FilterGroup stars;  // in descending order: the last option is one star
   std::string searchName;
 
  protected:
   explicit GuideFilter(Kind which) : kind(which) {}
 };
 
-struct GuideFilterPlayer : GuideFilter {  // OK posts "GuidePlayerPanel"
+struct GuideFilterPlayer : GuideFilter {  // for players; OK posts "GuidePlayerPanel"
   GuideFilterPlayer();
 };
-struct GuideFilterEquip : GuideFilter {  // "GuideEquipPanel"
+struct GuideFilterEquip : GuideFilter {  // for equipment; OK posts "GuideEquipPanel"
   GuideFilterEquip();
 };
-struct GuideFilterCoach : GuideFilter {  // "GuideCoachPanel"; ask types.passes(coachType)
+struct GuideFilterCoach : GuideFilter {  // for coaches; OK posts "GuideCoachPanel". Call types.passes(coachType)
   GuideFilterCoach();
 };
-struct GuideFilterLineupPlayer : GuideFilter {  // "GuideLineupPanel"
+struct GuideFilterLineupPlayer : GuideFilter {  // for players of a lineup; OK posts "GuideLineupPanel"
   GuideFilterLineupPlayer();
 };
-struct GuideFilterClerk : GuideFilter {  // "GuideClerkPanel"; ask departments.passes(department)
+struct GuideFilterClerk : GuideFilter {  // for clerks; OK posts "GuideClerkPanel". Call departments.passes(department)
   GuideFilterClerk();
 };
-struct GuideFilterJersey : GuideFilter {  // "GuideJerseyPanel"
+struct GuideFilterJersey : GuideFilter {  // for kits; OK posts "GuideJerseyPanel"
   GuideFilterJersey();
 };

@@ -7,7 +7,7 @@
 
 namespace {
 
-// By kind.
+// In the order of GuideFilter::Kind.
 constexpr const char* kFilterNotifications[] = {"GuidePlayerPanel", "GuideEquipPanel", "GuideCoachPanel",
                                                 "GuideLineupPanel", "GuideClerkPanel", "GuideJerseyPanel"};
 
@@ -104,7 +104,7 @@ void GuideFilterPop::buildClerks() {
   connect(boxes);
 }
 
-// The equipment's layout, shrunk to its first group.
+// Uses the layout for equipment, reduced to its first group.
 void GuideFilterPop::buildJerseys() {
   constexpr float kShift = 215;
   constexpr int kStarBoxes = 7;

@@ -4,15 +4,15 @@
 #include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Narrows a list by several criteria. It edits a copy of the screen's record; OK writes it back and posts the record's
-// notification. No criterion can be left without a choice.
+// Lets the player filter a list by several criteria. The screen's record changes only when the player taps OK; then the
+// record's notification is posted. Each criterion needs at least one chosen option.
 //   GuideFilterLineupPlayer filter_;
 //   void List::onEnter() { ...; observe("GuideLineupPanel", &List::rebuild); }
 //   void List::shaixuanCallback() { GuideFilterPop::show(filter_); }
 //   void List::rebuild() { for (auto [id, player] : players) if (filter_.passes(player)) ...; }
 class GuideFilterPop : public Pop, public EditBox::Delegate {
  public:
-  // "hideStars" is for filters of players.
+  // "hideStars" only has an effect on filters for players.
   static void show(GuideFilter& record, bool hideStars = false) { Pop::show<GuideFilterPop>(record, hideStars); }
 
   explicit GuideFilterPop(GuideFilter& record, bool hideStars = false);
@@ -22,9 +22,9 @@ class GuideFilterPop : public Pop, public EditBox::Delegate {
  private:
   struct Boxes {
     FilterGroup* group;
-    CheckBox *all, *reset;  // the coaches have no reset
+    CheckBox *all, *reset;  // reset is null for coaches
     std::vector<CheckBox*> options;
-    bool allUnticks = false;  // else "all" is out of reach while it is ticked
+    bool allUnticks = false;  // false: "all" can't be tapped while it is ticked
   };
 
   void buildPlayers(const char* layout);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks for a piece of a name; the opener does the searching. An empty text is handed over too.
+// Asks for a part of a name. "search" gets the text, which can be empty, and has to do the search.
 //   Pop::show<GuidePlayerSearchPop>(GuidePlayerSearchPop::Search{this, &List::search});
 class GuidePlayerSearchPop : public Pop, public EditBox::Delegate {
  public:

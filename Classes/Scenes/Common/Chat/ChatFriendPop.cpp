@@ -16,7 +16,7 @@ bool ChatFriendPop::init() {
   constexpr float kUpper = 130, kLower = 58;
   static constexpr struct {
     const char *name, *stem;
-    float share, y;  // of the board's width
+    float share, y;  // share: x, as a part of the board's width
     void (ChatFriendPop::*tap)();
   } kButtons[] = {{"add friend", "jiahaoyou001", 0.19f, kUpper, &ChatFriendPop::requestApply},
                   {"view club", "chakanzhenrong001", 0.5f, kUpper, &ChatFriendPop::checkBattlecallback},

@@ -3,10 +3,10 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// What can be done about the sender of a message. Any answer closes it.
+// Shows what the player can do about the sender of a message. The pop closes when the response has arrived.
 class ChatFriendPop : public Pop {
  public:
-  static constexpr const char* kShielded = "ShieldFriend";  // posted with his uid, as Box<std::string>
+  static constexpr const char* kShielded = "ShieldFriend";  // posted with the sender's uid, as a Box<std::string>
 
   static ChatFriendPop* show(const Ref<ChatMessageVo>& message) { return Pop::show<ChatFriendPop>(message); }
   explicit ChatFriendPop(const Ref<ChatMessageVo>& message) : message_(message) {}

@@ -1,17 +1,18 @@
 #pragma once
 
-inline constexpr int kChatLevel = 20;  // of the club: below it the player only reads
-// After a request that failed, nobody polls until the room is entered again or a message was sent.
+inline constexpr int kChatLevel = 20;  // team level from which the player can write
+// If a request fails, no new messages are loaded until the player enters the room again or sends a message.
 inline constexpr float kFirstPollSeconds = 2, kPollSeconds = 10, kChatRowSeconds = 0.2f;
 
-// How the rooms of the chat differ.
+// Describes a room of the chat.
 struct ChatKind {
   enum class NameTap { None, Row, Title };
-  enum class Badges { Honours, Privileges };  // behind the name; with privileges every message is a player's
+  enum class Badges { Honours, Privileges };  // shown behind the name; Privileges: all messages are from players
 
-  bool horns = false;        // their count stands beside the input
-  bool serverMarks = false;  // names end in their server's number
-  int envelopeChannel = 0;   // as phrase envelopes are asked for; 0: envelopes are shown as plain messages
+  bool horns = false;        // shows the number of horns beside the input
+  bool serverMarks = false;  // adds the number of the server to names
+  // number of the channel in requests for envelopes with a phrase; 0: shows them as plain messages
+  int envelopeChannel = 0;
   NameTap nameTap = NameTap::None;
   Badges badges = Badges::Honours;
 };

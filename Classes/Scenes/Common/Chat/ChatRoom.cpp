@@ -57,7 +57,7 @@ bool ChatRoom::hasSendMsg(bool asksAnew) const {
 }
 
 void ChatRoom::noteSent() {
-  if (line_ == getSendMsg()) return;  // once more
+  if (line_ == getSendMsg()) return;  // the same line is sent again
   line_ = getSendMsg();
   newestBefore_ = newest_;
 }
@@ -99,7 +99,7 @@ void ChatRoom::addMsgWithDic(const ChatMessages& messages) {
   scrollToNewest(0);
 }
 
-// A channel can be busier than its rows come in: then the oldest are never shown.
+// If messages arrive faster than rows are added, the oldest ones are never shown.
 void ChatRoom::pushMsg(const ChatMessages& messages) {
   constexpr size_t kMostWaiting = 2 * kMostRows;
   lookForLine(messages);
@@ -112,9 +112,10 @@ void ChatRoom::onScrolled() {
   readsEarlier_ = readsEarlier_ || msgList_->isDragging();
 }
 
-// What a player reads who has scrolled back stays where it is; below it rows come in while the list rests.
+// If the player has scrolled back, the visible rows stay where they are. New rows are added below while the list is at
+// rest.
 void ChatRoom::popMsg() {
-  constexpr float kNearEnd = 60;  // about a row
+  constexpr float kNearEnd = 60;  // distance from the end of the list: about one row
   const bool moves = std::exchange(moved_, false);
   readsEarlier_ = readsEarlier_ && isOnStage() && (moves || msgList_->innerPosition().y < -kNearEnd);
   if (queue_.empty() || (readsEarlier_ && (moves || msgList_->count() >= 3 * kMostRows))) return;

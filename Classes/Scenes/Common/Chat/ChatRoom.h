@@ -9,8 +9,8 @@
 #include "Scenes/Common/Pages/ScreenPage.h"
 #include "engine/ui/editbox.h"
 
-// The newest messages of a channel above the line that the player types into. Its owner asks the server and feeds it;
-// TeamChatRoom is one that does so itself.
+// Shows the newest messages of a channel, and an input below them. The owner loads and sends the messages; TeamChatRoom
+// does so itself.
 class ChatRoom : public ScreenPage {
  public:
   static constexpr int kMostRows = 51;
@@ -19,19 +19,21 @@ class ChatRoom : public ScreenPage {
   bool init() override;
   void onEnter() override;
 
-  void clear();                                      // before all is told anew
-  void addMsgWithDic(const ChatMessages& messages);  // all at once
-  void pushMsg(const ChatMessages& messages);        // they wait for popMsg()
+  void clear();                                      // call before all messages are loaded again
+  void addMsgWithDic(const ChatMessages& messages);  // shows them all at once
+  void pushMsg(const ChatMessages& messages);        // keeps them for popMsg(), which shows one at a time
   void popMsg();
   void updatePropNum(int horns);
 
   const std::string& getSendMsg() const { return editBox_->text(); }
-  // Tells the player when not. While all is asked anew, a line whose answer was lost may have been said.
+  // Returns whether there is a text to send; otherwise a toast says why not. If no response came to a line, the server
+  // may have it: the line is not sent again while all messages are being loaded ("asksAnew").
   bool hasSendMsg(bool asksAnew) const;
-  void noteSent();                          // what is written goes out now
-  void noteAnswer(const BaseModel& model);  // to it; after none, the line leaves the box once it is among the news
-  // After it was sent: the list shows where it will appear. The next line may have been begun meanwhile, also right
-  // behind it.
+  void noteSent();  // call when the typed text is sent
+  // call with its response. If none came, the text is removed when it appears in the list
+  void noteAnswer(const BaseModel& model);
+  // Call after a text was sent: removes it from the input, but keeps what was typed behind it. Scrolls to the end of
+  // the list, where the text will appear.
   void resetEditText();
 
  protected:
@@ -45,7 +47,7 @@ class ChatRoom : public ScreenPage {
   void scrollToNewest(float seconds);
   void onScrolled();
   void shieldCalback(Object* uid);
-  void updatePropNumCb() { updatePropNum(1); }  // one is bought only when none is left
+  void updatePropNumCb() { updatePropNum(1); }  // a horn is only bought if none is left
   void openEnvelope(const ChatMessageVo& message);
   void onPhraseEnvelopeCb(LegRedEnvModel& model);
   void onDiamondEnvelopeCb();
@@ -55,10 +57,11 @@ class ChatRoom : public ScreenPage {
   ListView* msgList_ = nullptr;
   Label* propLabel_ = nullptr;
   std::deque<Ref<ChatMessageVo>> queue_;
-  std::string line_;                           // that was sent, until its answer comes
-  int newest_ = 0, newestBefore_ = 0;          // message; that before the line
-  bool readsEarlier_ = false, moved_ = false;  // the list, since a row last could come in
+  std::string line_;                   // the text that was sent, until its response arrives
+  int newest_ = 0, newestBefore_ = 0;  // number of the newest message; the same before line_ was sent
+  // the player has scrolled back; the list has moved since the last popMsg()
+  bool readsEarlier_ = false, moved_ = false;
   Pending<LegRedEnvModel> phraseEnvelope_;
   Pending<ActivityRedEnvelopModel> diamondEnvelope_;
-  int envelopeId_ = 0;  // of the diamond envelope
+  int envelopeId_ = 0;  // the diamond envelope that is being opened
 };

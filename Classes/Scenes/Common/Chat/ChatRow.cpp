@@ -99,7 +99,7 @@ void ChatRow::buildMessage(bool envelope) {
   text->setColor(own ? kOwnColor : colors::white);
   text->setName("text");
 
-  // The envelope follows a text of one line that leaves room for it, and stands below any other.
+  // The envelope follows a text of one line if there is room for it. Otherwise it is below the text.
   const float lineWidth = envelope ? measureText(message_->getDesc(), kFont).width : 0;
   const bool below = envelope && (text->lineCount() > 1 || lineWidth + kEnvelopeWidth > kEnvelopeTextWidth);
   const float textHeight = text->height() + (below ? measureText(" ", kFont).height : 0);

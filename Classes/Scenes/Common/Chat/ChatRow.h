@@ -3,7 +3,8 @@
 #include "Scenes/Common/Chat/ChatKind.h"
 #include "engine/ui/widgets.h"
 
-// One message: a title line with sender and time, and the text below it. Name and text are shown as they were typed.
+// Shows one message: a title line with sender and time, and the text below it. Name and text are shown exactly as
+// typed.
 class ChatRow : public Panel {
  public:
   using EnvelopeTap = Call<const ChatMessageVo&>;

@@ -22,7 +22,7 @@ void ChatSendButton::startTimer() {
   constexpr int kCoolDown = 10;
   leftSeconds_ = kCoolDown;
   showTimer();
-  schedule(&ChatSendButton::updateTimer, 1, kCoolDown + 1);  // "0s" is shown too
+  schedule(&ChatSendButton::updateTimer, 1, kCoolDown + 1);  // one more, since "0s" is shown, too
 }
 
 void ChatSendButton::updateTimer() {

@@ -1,12 +1,12 @@
 #pragma once
 #include "Control/GmControl.h"
 
-// The send button, in its place beside the input of a room.
+// The send button beside the input of a chat room. It sets its own position.
 class ChatSendButton : public Node {
  public:
-  // "locks": below the chat's level it is a mere picture.
+  // "locks": below the team level for the chat, the button does nothing.
   explicit ChatSendButton(const Tap& send, bool locks = true);
-  void startTimer();  // the cool-down after a message
+  void startTimer();  // disables the button for some seconds after a message
 
  private:
   void updateTimer();

@@ -1,8 +1,8 @@
 #pragma once
 
-// What the door "ChatLayer" carries.
+// Argument of the door "ChatLayer".
 struct ChatWish {
   enum Tab { kWorld = 0, kClub = 1, kTeam = 2 };
   Tab tab = kWorld;
-  bool teamOnly = false;  // the team's tab in place of the two others
+  bool teamOnly = false;  // shows only the team's tab, without the two others
 };

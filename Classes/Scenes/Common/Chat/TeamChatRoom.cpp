@@ -24,7 +24,7 @@ void TeamChatRoom::onEnter() {
 
 void TeamChatRoom::requestNews() {
   if (needMsgInit_) {
-    request_.drop();  // what is on its way may lack the newest lines
+    request_.drop();  // the response to an open request may lack the newest messages
     request_.send(this, &TeamChatRoom::onMsgInitCb, &TeamChatModel::getChatMsg, team_.commands);
   } else {
     request_.send(this, &TeamChatRoom::onMsgPollingCb, &TeamChatModel::getPollingMsg, team_.commands);

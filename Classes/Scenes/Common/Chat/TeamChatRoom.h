@@ -4,15 +4,17 @@
 
 class ChatSendButton;
 
+// Describes a TeamChatRoom.
 struct TeamChatKind {
   ChatCommands commands;
   ChatKind room;
   bool coolsDown = true;
-  bool locksButton = true;  // below the chat's level; the input is locked in any case
-  bool notesNoTeam = true;  // a first answer "you have no team" goes into team state, without a word
+  bool locksButton = true;  // below the team level for the chat; the input is always locked there
+  // if the first response is "you have no team", stores this in the team state and shows no message
+  bool notesNoTeam = true;
 };
 
-// A whole chat page with its send button. It asks for its messages while it is on stage.
+// A complete chat page with its send button. It loads new messages while it is on stage.
 //   constexpr TeamChatKind kNationChat{.commands = {.first = 1902, .poll = 1904, .send = 1903},
 //                                      .room = {.serverMarks = true}, .coolsDown = false};
 //   setTabs({{kChat, "lt", pageOf<TeamChatRoom>(kNationChat)} ...

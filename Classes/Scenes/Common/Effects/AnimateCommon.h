@@ -5,7 +5,8 @@
 #include "engine/scene/layer.h"
 #include "engine/scene/taps.h"
 
-// Four signs land one after the other over a turning light: an upgrade has succeeded. There is one at most.
+// Shows that an upgrade was successful: four pictures of characters appear one after the other over a turning light. At
+// most one exists.
 class AnimateCommon : public ColorLayer {
  public:
   using Pictures = std::array<std::string, 4>;

@@ -2,7 +2,7 @@
 #include "engine/scene/actions.h"
 #include "engine/ui/widgets.h"
 
-// The light that turns behind a cup once it is won. It is made hidden, and is called "champion light".
+// The light that turns behind a cup when it was won. The node is hidden at first, and its name is "champion light".
 //   light_ = add(make<ChampionLight>(), x, y);  ...  light_->shine(decided);
 class ChampionLight : public ImageView {
  public:

@@ -2,7 +2,7 @@
 #include "engine/draw/sprite.h"
 #include "engine/scene/layer.h"
 
-// A filled outline that follows the finger; what lies below gets the touches too.
+// A filled shape that follows the finger. The touches also reach the nodes below.
 class CommonDrawPolygon : public Layer {
  public:
   bool init() override;

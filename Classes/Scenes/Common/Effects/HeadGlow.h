@@ -2,7 +2,7 @@
 #include "engine/draw/armature.h"
 #include "engine/scene/actions.h"
 
-// The light that runs round what stands out: a card of the own club, a piece that suits, a prize that waits.
+// Moves a light around something special: a card of the own club, suitable equipment, a prize to claim.
 inline void runHeadGlow(Sprite& light) {
   constexpr int kGlow = 100;
   if (!frameAnimations::find("headeft")) frameAnimations::addFile("headeft.xml");

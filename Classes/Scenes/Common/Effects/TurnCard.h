@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene/actions.h"
 
-// A card turns over: one side turns away about its upright middle line, and the other appears in its place.
+// Turns a card over: "from" turns about its vertical axis until its edge is seen, then "to" appears.
 //   turnCard(*back, *face);              // at once, in 0.3 seconds
 //   turnCard(*face, *back, 0.2f, 0.5f);  // after 0.2 seconds, in half a second
 inline void turnCard(Node& from, Node& to, float delay = 0, float seconds = 0.3f) {

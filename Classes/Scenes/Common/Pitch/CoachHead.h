@@ -2,7 +2,7 @@
 #include "Control/TapItem.h"
 #include "engine/draw/label.h"
 
-// The badge of the head coach, the club's own or the euro cup team's; it follows him whenever it enters.
+// The badge of the head coach, of the club or of its euro cup team. It is updated each time it enters.
 //   auto* coach = add(make<CoachHead>(), Vec{580, 300}, 3);
 //   coach->onTap(coach, &CoachHead::showCoaches);
 class CoachHead : public TapItem {
@@ -11,8 +11,8 @@ class CoachHead : public TapItem {
   explicit CoachHead(bool euroCup = false);
   void onEnter() override;
   void updateData();
-  void setIconWithCoachId(int coachId);  // of another lineup
-  void showCoaches();                    // the pop, or from which level on there is one
+  void setIconWithCoachId(int coachId);  // shows the head coach of another lineup
+  void showCoaches();  // opens the pop with all coaches, or shows the level from which it is available
   int getCoachId() const { return coachId_; }
 
  private:
@@ -23,12 +23,12 @@ class CoachHead : public TapItem {
   Label* name_;
 };
 
-// The same badge for another club, not to be touched.
+// The same badge for another club, without touches.
 //   add(make<CoachHeadTwo>(), 580, 300)->updateData(coachId);
 class CoachHeadTwo : public Sprite {
  public:
   CoachHeadTwo();
-  void updateData(int coachId);  // 0: he has none
+  void updateData(int coachId);  // 0: no head coach
 
  private:
   Sprite* icon_;

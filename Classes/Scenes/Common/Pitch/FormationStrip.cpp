@@ -22,7 +22,7 @@ bool FormationStrip::init() {
     box->setTag(static_cast<int>(id));
     box->onChange(this, &FormationStrip::pressed);
     auto* cell = list_->append(make<Panel>(142.0f, 150.0f));
-    cell->setTouchable(true);  // a drag that begins on the chosen formation scrolls, too
+    cell->setTouchable(true);  // so that a drag on the chosen formation scrolls, too
     boxes_[static_cast<int>(id)] = cell->add(box, 71, 75);
   }
   setShown(false);

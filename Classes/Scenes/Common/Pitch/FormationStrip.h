@@ -3,12 +3,12 @@
 
 #include "engine/ui/scroll.h"
 
-// All formations in a row, to choose one; its top edge is its place.
+// Shows all formations in a row, so that the player can choose one. The node's position is at the upper edge.
 class FormationStrip : public WidgetLayer {
  public:
   FormationStrip() : WidgetLayer(-3) {}
   bool init() override;
-  void choose(int formationId);  // without calling back
+  void choose(int formationId);  // does not call back
   void setShown(bool shown);
   void onChoose(const Call<int>& call) { chosen_ = call; }
 

@@ -73,7 +73,8 @@ NewZongHeItem& LineupView::zongHeItem() {
   if (ratings_) return *ratings_;
   ratings_ = add(make<NewZongHeItem>(), 455, bench_->position().y + 25);
   ratings_->setName("ratings");
-  if (benchTop() > 0) {  // in a low window the bench reaches into the pitch: they keep to the right of the goalkeeper
+  // in a short window the bench covers a part of the pitch, so the ratings are beside the goalkeeper
+  if (benchTop() > 0) {
     ratings_->setScale(0.76f);
     ratings_->setX(502);
   }
@@ -110,7 +111,7 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
   CardSmallItem*& card = cards_[position];
   if (!card) {
     card = add(make<CardSmallItem>(), Vec{}, 1, position);
-    if (look_.opensCards) card->onTap(this, &LineupView::showCardInfo);  // else whatever lies beneath hears the touch
+    if (look_.opensCards) card->onTap(this, &LineupView::showCardInfo);  // otherwise the node below gets the touch
     card->setScale(kCardWidth / card->width());
     card->add(make<Label>("", 18.0f), Vec{card->width() / 2, -16}, 0, kName)->setAnchor(0.5f, 0.5f);
   }
@@ -130,7 +131,7 @@ void LineupView::putCard(int position, const PlayerInstanceVo& player) {
   mark(*card);
 }
 
-// Out of place, and of the club that brings the bonus.
+// Marks starters who play out of position, and those whose club (or country) brings the bonus.
 void LineupView::mark(CardSmallItem& card) {
   const PlayerInstanceVo& player = card.item()->playerVo;
   const bool starts = isStarter(card.tag());
@@ -139,7 +140,7 @@ void LineupView::mark(CardSmallItem& card) {
 }
 
 void LineupView::setDataWithArrayAndFormationId(const Players& players, int formationId, int bookings) {
-  touchCancelled({});  // the card under the finger may go
+  touchCancelled({});  // the card under the finger may be removed
   formationId_ = formationId;
   bookings_ = bookings;
   setLineupState(true);
@@ -157,7 +158,7 @@ void LineupView::setDataWithArrayAndFormationId(const Players& players, int form
 }
 
 void LineupView::setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int bookings) {
-  touchCancelled({});  // the card under the finger may go
+  touchCancelled({});  // the card under the finger may be removed
   bookings_ = bookings;
   for (const auto& [position, seat] : seats_) seat.item->remove();
   seats_.clear();
@@ -313,13 +314,13 @@ void LineupView::setAdvanceClothIcon(const std::string& picture) {
 void LineupView::setNewHelper(bool on, int toPosition) {
   inTutorial_ = on;
   helperTarget_ = toPosition;
-  if (on) page_ = 0;  // his place is there
+  if (on) page_ = 0;  // the card to drag is on the first page
   showBench();
 }
 
 bool LineupView::isInside(Vec place) const {
   const float bottom = bench_->position().y - bench_->height();
-  if (!showsBench() && place.y < bench_->position().y) return false;  // the formations'
+  if (!showsBench() && place.y < bench_->position().y) return false;  // the choice of formations takes touches there
   return place.x >= 0 && place.x <= width() && place.y >= bottom && place.y <= height();
 }
 
@@ -412,7 +413,7 @@ void LineupView::handleZhanli(const CardSmallItem& first, const CardSmallItem& s
   notifications::post("deltaZhanli", gain(first, second.tag()) + gain(second, first.tag()));
 }
 
-// Darkens the places that do not suit; 0: none.
+// Darkens the positions that do not suit a player with this position of his own; 0: none.
 void LineupView::showMasks(int selfPosition) {
   for (const auto& [position, card] : cards_)
     card->showCardMask(selfPosition && isStarter(position) &&

@@ -12,33 +12,34 @@ class NewZongHeItem;
 class SubstituteItem;
 struct SubPosVo;
 
-// What "ClothNumberPop" is opened with.
+// Argument for opening "ClothNumberPop".
 struct NumberedCards {
-  std::vector<Ref<CardSmallItem>> cards;  // of the pitch and the bench; empty ones get no number
-  int squad;                              // whose they are
+  std::vector<Ref<CardSmallItem>> cards;  // on the pitch and the bench; empty cards get no number
+  int squad;                              // the squad to which the cards belong
 };
 
-// What a pitch shows of its players, and what can be done with them.
+// What a LineupView shows of its players, and what can be done with them.
 struct LineupLook {
   bool moves = true;    // cards can be dragged
-  float dragFrom = 10;  // that far a finger may slip and still tap
+  float dragFrom = 10;  // distance that a finger can slip during a tap
   bool stamina = false;
-  bool wounds = true;      // else only the condition
-  bool rents = false;      // who is lent
-  bool byCountry = false;  // the bonus is a country's
-  bool benchFits = false;  // the bench has only the pages that its players need; without any it is hidden
+  bool wounds = true;      // false: shows only the condition
+  bool rents = false;      // marks players on loan
+  bool byCountry = false;  // the bonus belongs to a country, not to a club
+  bool benchFits = false;  // the bench has only as many pages as it needs, and is hidden without players
 
-  bool opensCards = true;                       // a tap shows the player
-  const char* cardScreen = "NewCardInfoLayer";  // a door that gets a ShownCard
-  bool manages = true;                          // else that screen is only to look at
-  bool equipment = true;                        // it opens the slots
-  bool ownCards = true;                         // it offers stamina
+  bool opensCards = true;                       // a tap opens the player's card
+  const char* cardScreen = "NewCardInfoLayer";  // door of the card's screen; it gets a ShownCard
+  bool manages = true;                          // false: that screen can only be looked at
+  bool equipment = true;                        // the slots for equipment can be opened there
+  bool ownCards = true;                         // stamina is offered there
   bool skins = true;
-  int numbers = 1;  // whose shirt numbers they are, see ClothNumberPop
+  int numbers = 1;  // the squad whose shirt numbers are shown, see ClothNumberPop
 };
 
-// A team on the pitch: the eleven in their formation, the bench below on two pages, and in its place, on demand, the
-// choice of formations. Cards change places when one is dragged onto another; the screen is told and saves.
+// Shows a team on the pitch: the eleven starters in their formation, and below them the bench on two pages, or the
+// choice of formations. Two cards change places if one is dragged onto the other. onChange() reports this, and the
+// screen has to save it.
 //   view->setDataWithArrayAndFormationId(players, formationId);
 //   view->setDataTibu(places, players);
 class LineupView : public Node {
@@ -48,47 +49,49 @@ class LineupView : public Node {
   bool init() override;
 
   const LineupLook& look() const { return look_; }
-  void setLook(const LineupLook& look) { look_ = look; }  // for cards that are put there from now on
+  void setLook(const LineupLook& look) { look_ = look; }  // applies to cards that are added later
 
-  FIELD(bool, LineupState)  // nobody of the eleven is sent off
+  FIELD(bool, LineupState)  // true: no starter is sent off
 
-  // Positions 1 to 11. "bookings": how the cards mark them, see CardSmallItem::setCardType.
+  // Shows the players at the positions 1 to 11. "bookings" is the style of the marks for yellow and red cards, see
+  // CardSmallItem::setCardType.
   void setDataWithArrayAndFormationId(const Players& players, int formationId, int bookings = 0);
   void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int bookings = 0);
-  static Dictionary<SubPosVo> benchPlacesOf(const Players& players);  // an open one for everybody who does not start
-  void updateItem(const PlayerInstanceVo& player);                    // the one who is there already
+  // an open place for each player who does not start
+  static Dictionary<SubPosVo> benchPlacesOf(const Players& players);
+  void updateItem(const PlayerInstanceVo& player);  // updates the card of a player who is already shown
   void changeFormationById(int formationId);
   int getFormationId() const { return formationId_; }
   CardSmallItem* cardAt(int position) const;
-  // Tells by "deltaZhanli" what the team's power would gain if these two changed places.
+  // Posts "deltaZhanli" with the power that the team would gain if these two players changed places.
   void handleZhanli(const CardSmallItem& first, const CardSmallItem& second, bool atEuroCup = false) const;
-  std::map<int, long long> getPositions() const;  // who stands where, after a change
+  std::map<int, long long> getPositions() const;  // the id of the player at each position, after a change
 
-  Arrangement arrangement() const;  // the same with the cards' copies of the players
+  Arrangement arrangement() const;  // the same positions, with the cards' copies of the players
   Vec placeOf(int position) const;
   float benchTop() const;
-  void showBonus(const SetBonus& bonus);  // those who bring it glow, and their cards count it
+  void showBonus(const SetBonus& bonus);  // players who bring the bonus glow, and their cards include it
 
-  // The ratings, above the bench; the screen fills them.
+  // Shows the ratings above the bench. The screen has to fill them in.
   void showZongHeItem(bool shown);
   NewZongHeItem& zongHeItem();
 
-  // With the view, after two players have changed places or another formation was chosen.
+  // Called with this view when two players have changed places, or when another formation was chosen.
   void onChange(const Call<LineupView*>& call) { changed_ = call; }
 
-  void setTibuStatus(bool bench);  // else the choice of formations
-  void setTibuHide(bool hidden);   // with it the formations
-  void adjustPosition(float dx);   // shifts the bench sideways, as far as it is wider than the window
+  void setTibuStatus(bool bench);  // true: shows the bench; false: shows the choice of formations
+  void setTibuHide(bool hidden);   // hides the bench and the choice of formations
+  void adjustPosition(float dx);   // moves the bench sideways, if it is wider than the window
   int getClothStatus() const { return clothStatus_; }
-  void setClothStatus(int status);                       // 1: kits in place of heads
-  void setClothClub(int clubId);                         // which kit: a club's,
-  void setClothIcon(int clubId, int clothId);            // one of the table,
-  void setAdvanceClothIcon(const std::string& picture);  // or a picture
-  void flyIn(bool fromRight);                            // and they go again after five seconds
-  void putInPlace();                                     // at once
-  void showPitchOnly();                                  // to look at: no bench, no formations, no touches
+  void setClothStatus(int status);                       // 1: shirts instead of heads
+  void setClothClub(int clubId);                         // shows the kit of this club
+  void setClothIcon(int clubId, int clothId);            // shows a kit from the table of kits
+  void setAdvanceClothIcon(const std::string& picture);  // shows this picture as the kit
+  void flyIn(bool fromRight);                            // the cards fly in, and disappear after five seconds
+  void putInPlace();                                     // moves all cards to their positions at once
+  void showPitchOnly();                                  // no bench, no formations, no touches
 
-  // The tutorial: only the card at position 12 moves, and only to one place.
+  // For the tutorial: only the card at position 12 can be moved, and only to "toPosition".
   void setNewHelper(bool on, int toPosition);
   void onHelper(const Call<LineupView*>& began, const Call<LineupView*>& ended) {
     helper_[0] = began, helper_[1] = ended;
@@ -102,7 +105,7 @@ class LineupView : public Node {
   bool isDragging() const override { return dragged_ != nullptr; }
 
  private:
-  struct Seat {  // on the bench
+  struct Seat {  // a place on the bench
     SubstituteItem* item;
     int page;
   };

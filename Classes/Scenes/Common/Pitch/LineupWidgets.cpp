@@ -9,7 +9,7 @@
 
 namespace {
 
-// Where a strip stands for each digit; the last one is the second 0 behind the 9.
+// Height of the strip for each digit. The last one is for the second 0, after the 9.
 constexpr float kDigitY[] = {26, 51, 76, 101, 126, 150, 175, 200, 224, 249, 274};
 constexpr int kPlaces[] = {1000, 100, 10, 1};
 constexpr float kStripX[] = {0, 12, 24, 36}, kStep = 0.1f, kArrowTime = 1.3f;
@@ -59,7 +59,7 @@ void ScrollNumItem::setValue(int value) {
   run(act::sequence({act::delay(kArrowTime), act::call(this, &ScrollNumItem::imgEvent)}));
 }
 
-// Over the 9, or below the 0, a strip jumps to its other 0 and rolls on.
+// If it passes the 9 or the 0, the strip jumps to its other 0 and rolls on.
 void ScrollNumItem::roll(int place, int from, int to, bool up) {
   if (from == to) return;
   std::vector<act::Any> steps;

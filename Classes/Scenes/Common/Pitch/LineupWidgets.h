@@ -6,13 +6,13 @@
 struct SubPosVo;
 struct TacticsVo;
 
-// A counter whose digits roll to a new value, 0 to 9999, with an arrow for a moment.
+// A counter from 0 to 9999. Its digits roll to a new value, and an arrow is shown for a moment.
 class ScrollNumItem : public WidgetLayer {
  public:
   bool init() override;
   void onExit() override;
   void setValue(int value);
-  void resetNum();  // ends a roll
+  void resetNum();  // stops rolling
 
  private:
   void roll(int place, int from, int to, bool up);
@@ -22,7 +22,7 @@ class ScrollNumItem : public WidgetLayer {
   int value_ = 0;
 };
 
-// The ratings of the three lines, each on a counter.
+// Shows the ratings of attack, midfield and defence on rolling counters.
 class ScrollZongheItem : public WidgetLayer {
  public:
   bool init() override;
@@ -34,13 +34,13 @@ class ScrollZongheItem : public WidgetLayer {
   Sprite* wound_ = nullptr;
 };
 
-// A place on the bench; a lock covers one that is not open yet.
+// A place on the bench. If it is not open yet, a lock covers it.
 class SubstituteItem : public Sprite {
  public:
   SubstituteItem();
   void setConfigData(const SubPosVo* place);
   void clearData() { setConfigData(nullptr); }
-  void setClothStatus(int status);  // 1: beside kits
+  void setClothStatus(int status);  // 1: the cards show shirts
 
  private:
   void suoCallback();
@@ -48,7 +48,7 @@ class SubstituteItem : public Sprite {
   ControlButton* lock_ = nullptr;
 };
 
-// A tactic with what it does.
+// Shows a tactic and its effect.
 class TacticsItem : public Sprite {
  public:
   TacticsItem(int kind, int tacticsId);  // kind 1: attack, 2: defence

@@ -3,18 +3,19 @@
 
 struct HonorRoomVo;
 
-// The ratings of the three lines, and on its other face what the club is worth. Its place is its middle.
+// Shows the ratings of attack, midfield and defence; its other side shows the value of the club. The node's position is
+// its centre.
 class NewZongHeItem : public WidgetLayer {
  public:
   bool init() override;
   void onExit() override;
 
   void refreshZongHe(int front, int middle, int back);
-  // The worth comes from the titles and a rating; 0: the team's own.
+  // Computes the club's value from its titles and a rating; 0 stands for the team's present rating.
   void refreshValue(const HonorRoomVo& titles, int rating);
   static long long worth(const HonorRoomVo& titles, int rating);
   void refeshWorth(int value);
-  void refeshWorthBack(int value);  // and turns to that face
+  void refeshWorthBack(int value);  // also turns to the side with the value
   void setWoundState(bool shown);
   void setBtnState(bool enabled);
   void setNewBg();
@@ -22,7 +23,7 @@ class NewZongHeItem : public WidgetLayer {
  private:
   void btnEventCb();
   void refreshItem(bool animated);
-  void embrace();  // the pictures at both ends of the number
+  void embrace();  // places the pictures at both ends of the number
 
   Widget *root_ = nullptr, *power_ = nullptr;
   PictureTextView* worth_ = nullptr;

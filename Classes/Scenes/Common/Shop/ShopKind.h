@@ -5,42 +5,44 @@
 
 class PopCallback;
 
-// What sets one shop of the store apart from the others; ShopPage.h has an example.
+// Describes a shop of the store; ShopPage.h has an example.
 struct ShopKind {
   static constexpr float kInText = 0, kBehindText = -1;
 
   int mallType = 0;
-  bool alone = false;  // under a title, not under the store's strip
+  bool alone = false;  // has a title of its own, instead of the store's strip of tabs
 
   // ---- its currency
-  Currency coin = Currency::None;  // none: it has no picture, only texts
-  TextKey balance{};               // at the foot; takes the amount. None: the page shows it in its own way
+  Currency coin = Currency::None;  // None: the currency has no picture, only texts
+  TextKey balance{};               // text for the balance at the lower end; empty: the page shows the balance itself
   float balanceX = 10;
-  int TeamInfoVo::*purse = nullptr;  // the club's record of it; none: the server alone keeps it
-  int currencyItem = 0;              // it is this item, and its count is asked for at each entry
+  int TeamInfoVo::*purse = nullptr;  // where the team's data has the balance; null: only the server knows it
+  int currencyItem = 0;  // if the currency is an item: its id. The balance is loaded each time the page enters
 
   // ---- the time
-  TextKey countdown{};  // takes hours, minutes and seconds; none: the shop does not close
-  TextKey closed{};     // the toast when it does
+  TextKey countdown{};  // gets hours, minutes and seconds; empty: the shop does not close
+  TextKey closed{};     // toast when the shop closes
 
   // ---- a row
-  TextKey price{};         // what stands before the price,
-  float priceX = 240;      // and where the number stands; kInText: the text takes it
-  bool coinPrice = false;  // in place of both: the number beside the coin, with the discount if there is one
-  float coinPriceX = 118, coinPriceGap = 10;  // where that stands, and the room before the lower price
-  const char* origin = "3";                   // the place of this shop among the sources of goods
-  bool limitByType = false;                   // else every limit is called a daily one,
-  TextKey limit{};                            // or by the shop's own text; takes the bought ones and the limit
-  bool opensPackages = false;                 // a tap on a package shows what is in it
+  TextKey price{};     // text before the price
+  float priceX = 240;  // x of the price; kInText: the text contains it
+  // instead of that text: the price beside the currency's picture, with a discount if there is one
+  bool coinPrice = false;
+  float coinPriceX = 118, coinPriceGap = 10;  // x of this price, and its distance to the reduced price
+  const char* origin = "3";                   // jump tag of this shop, see goodsSources
+  bool limitByType = false;                   // false: all limits are called daily limits
+  TextKey limit{};             // the shop's own text for limits; gets the number of purchases and the limit
+  bool opensPackages = false;  // a tap on a package shows its contents
 
   // ---- a purchase
-  bool oneByOne = false;         // else it asks how many
-  bool exchanges = false;        // that question speaks of an exchange, not of a purchase
-  bool privilege = false;        // some goods are for privileged clubs only
-  bool asksAgain = false;        // for the goods, after a purchase
-  const char* bought = nullptr;  // is posted with the balance
-  // Sold-out entries can be reset, after this question.
+  bool oneByOne = false;         // false: asks how many to buy
+  bool exchanges = false;        // this question says "exchange" instead of "buy"
+  bool privilege = false;        // some goods are only for clubs with privileges
+  bool asksAgain = false;        // loads the goods again after a purchase
+  const char* bought = nullptr;  // notification after a purchase, with the new balance
+  // If this is set, goods that are sold out can be reset. It asks the player to confirm the price.
   void (*askReset)(int diamonds, const PopCallback& yes) = nullptr;
 
-  bool marksVisit = false;  // UserData's "enter store status" is 1 from the first entry until the page goes
+  // sets UserData's "enter store status" to 1, from the first visit until the page is destroyed
+  bool marksVisit = false;
 };

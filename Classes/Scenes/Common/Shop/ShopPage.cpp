@@ -173,7 +173,7 @@ void ShopPage::goumaiCallback(Control* button) {
   if (!isOver(goods)) choose(goods);
 }
 
-// Whether its price has ended, or all of it. Who still wants it gets the new list at once.
+// Returns whether the offer or its discount has ended. If so, the new list is loaded when the player taps the button.
 bool ShopPage::isOver(const MallGoodsVo& goods) {
   if (goods.getFinishTime() <= 0 || goods.getFinishTime() > serverNow()) return false;
   CommonTip::show("优惠已结束，请重新确认");
@@ -203,7 +203,8 @@ void ShopPage::closeQuantityPop() {
   if (quantityPop_) quantityPop_->close();
 }
 
-// The open question is about the new list's goods, unless their price is another.
+// After a new list was loaded: the open question now refers to the goods in this list, or is closed if their price has
+// changed.
 void ShopPage::followOffer() {
   const Ref<MallGoodsVo> now(goodsDic_.at(chosen_->getId()));
   if (now && unitPrice(*now) == unitPrice(*chosen_))
@@ -225,7 +226,7 @@ void ShopPage::requestPurchase(MallGoodsVo& goods, int count) {
 void ShopPage::onBuyCb(MallModel& model) {
   if (isExplainedRefusal(model.getCode())) return void(showGainFailure(model));
   if (model.getCode() != code::kSuccess) return refused(model);
-  MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have come while the player chose
+  MallGoodsVo* listed = goodsDic_.at(ordered_->getId());  // a new list may have arrived while the player was choosing
   bought(listed ? *listed : *ordered_, orderedCount_, model);
   showRows();
   CommonTip::show(texts::popup("outofpop8"));
@@ -242,7 +243,7 @@ void ShopPage::bought(MallGoodsVo& goods, int count, const MallModel& answer) {
 
 void ShopPage::refused(const MallModel& answer) { CommonTip::showFailure(answer); }
 
-// What a choice offers is not the player's yet, so only packages are unpacked.
+// Adds the contents of packages. If the player can choose one of several things, nothing is added yet.
 GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
   const auto times = [count](int num) {
     return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX));

@@ -11,9 +11,9 @@ class CommonTimer;
 class PropertyModel;
 class ShopRow;
 
-// A shop of the store: its goods, the balance, the time until it closes, and the purchase. A feature adds its shop with
-// one file in its own folder; the door has the name that the table in NewStoreLayer.cpp gives it, and gets the mall
-// type.
+// Base of the shops of the store: the goods, the balance, the time until the shop closes, and purchases. A feature adds
+// its shop with one file in its own folder. The name of the door is in the table of NewStoreLayer.cpp, and its argument
+// is the type of the shop.
 //   constexpr ShopKind kRankShop{.mallType = 1,
 //                                .coin = Currency::Score,
 //                                .balance = {texts::worldrank, "CurJifen"},
@@ -27,8 +27,8 @@ class ShopRow;
 //     WorldRankStore() : ShopPage(kRankShop) {}
 //   };
 //   const Door rankShop{"WorldRankStore", [](int) { return make<WorldRankStore>(); }};
-// What no member of ShopKind covers, it overrides. sample/content/Shops/Store/answers/shops.lua tells how it gets
-// sample goods.
+// If ShopKind is not enough, override the functions below. sample/content/Shops/Store/answers/shops.lua describes how a
+// shop gets sample goods.
 class ShopPage : public HubPage {
  public:
   explicit ShopPage(const ShopKind& kind);
@@ -36,7 +36,7 @@ class ShopPage : public HubPage {
   bool init() override;
   void onEnter() override;
   void onExit() override;
-  // The goods are out of date: they are asked for at once when the page is shown, else at its next entry.
+  // Call when the goods are outdated. They are loaded at once if the page is shown, otherwise when it enters.
   void refreshPanel(bool shown);
 
  protected:
@@ -45,22 +45,23 @@ class ShopPage : public HubPage {
   virtual void onGetMallGoodsListCb(MallModel& model);
   void setGoods(const Dictionary<MallGoodsVo>& goods);
   virtual void fillRow(ShopRow& row);
-  void addDiscountTimer(ShopRow& row);  // the goods are asked for when it ends
-  static constexpr int kAfterEnd = 2;   // seconds, since the server may get there later than the clock
-  void askAnew();                       // once no purchase is out
+  void addDiscountTimer(ShopRow& row);  // loads the goods again when the discount ends
+  static constexpr int kAfterEnd = 2;   // seconds after the end of an offer, since the server's clock may be behind
+  void askAnew();                       // loads the goods again, as soon as no purchase is open
   void updateScore(int balance);
-  void showRows();                               // anew; the list stays where it is
-  float footY() const { return bottom() + 15; }  // of the line with the balance
+  void showRows();                               // builds all rows again, and keeps the scroll position
+  float footY() const { return bottom() + 15; }  // height of the line with the balance
 
   // ---- a purchase
-  virtual void choose(MallGoodsVo& goods);  // its button was tapped
+  virtual void choose(MallGoodsVo& goods);  // called by a tap on its button
   virtual int unitPrice(const MallGoodsVo& goods) const;
   virtual void requestPurchase(MallGoodsVo& goods, int count);
   virtual void bought(MallGoodsVo& goods, int count, const MallModel& answer);
   virtual void refused(const MallModel& answer);
-  GoodsList gain(const MallGoodsVo& goods, int count) const;  // books them; the answer is what was unpacked
+  // adds them to the club's data; returns the contents of packages
+  GoodsList gain(const MallGoodsVo& goods, int count) const;
 
-  // The handlers of a row's pieces.
+  // Handlers of the buttons and icons in a row.
   void goumaiCallback(Control* button);
   void packageCallback(Node* icon);
 
@@ -84,10 +85,11 @@ class ShopPage : public HubPage {
   Dictionary<MallGoodsVo> goodsDic_;
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
-  bool toldClosed_ = false;   // the store looks for open shops once; it may well list this one again
-  ServerStamp told_;          // of the goods
-  Ref<MallGoodsVo> chosen_;   // what the open question is about
-  Ref<MallGoodsVo> ordered_;  // what the request that is out is about
+  // the store already knows that the shop has closed; it is told only once, since it may list the shop again
+  bool toldClosed_ = false;
+  ServerStamp told_;          // when the goods were loaded
+  Ref<MallGoodsVo> chosen_;   // the goods of the open question
+  Ref<MallGoodsVo> ordered_;  // the goods of the open request
   int orderedCount_ = 0;
 
   MixedRowList* list_ = nullptr;

@@ -18,9 +18,10 @@
 
 namespace {
 
-constexpr int kOpening = 13;  // the last lesson of the fixed chain; later ones come with the team's level
+constexpr int kOpening = 13;  // the last lesson with a fixed position; later ones begin at certain team levels
 
-// The server counts no further: each login brings this one again, so the phone notes that the club has had it.
+// The server counts no further, so this lesson would begin again at each login. The phone remembers that the club has
+// finished it.
 constexpr int kLastCounted = 14;
 std::string hadLastKey() { return clubSettingKey("lesson14"); }
 
@@ -33,7 +34,7 @@ bool holdsButtons(const Node& node) {
   });
 }
 
-// Of those that wait for the player: some only tell him something, and go.
+// Returns the newest pop that has buttons. Others only show something, and close automatically.
 Node* newestPop(const Node& below) {
   Node* newest = nullptr;
   for (const Ref<Node>& child : below.children()) {
@@ -69,7 +70,8 @@ bool NewbieHelper::checkHelpStepWithLevel(int step, Vec point) {
   return true;
 }
 
-// It can fail in many ways, and the player can do something else: after some tries the next one comes.
+// A lesson can fail in many ways, for example if the player does something else. After some tries the next lesson
+// follows.
 bool NewbieHelper::begins(int step) {
   if (!checkCurHelper(step) || mSubHelpStep != 0) return false;
   mHelpStep = step;
@@ -82,7 +84,8 @@ bool NewbieHelper::begins(int step) {
 
 bool NewbieHelper::goesOn(int step, int sub) {
   if (mHelpStep != step || sub != mSubHelpStep + 1) return false;
-  if (sub == 1 && step > kOpening && !checkCurHelper(step)) return false;  // it has ended, and left the player there
+  // the lesson has ended, but the player is still on its screen
+  if (sub == 1 && step > kOpening && !checkCurHelper(step)) return false;
   mSubHelpStep = sub;
   return true;
 }
@@ -103,7 +106,8 @@ void NewbieHelper::pointAt(int id, Vec point) {
   NewbieHelperClick::show(id, point, true);
 }
 
-// Where the lesson would stand still after a refusal, the hand comes again, or leads out of a screen that stays empty.
+// If the server refuses a request, the lesson could get stuck. The pointer is then shown again, or leads out of a
+// screen that stays empty.
 void NewbieHelper::onAnswer(int code) {
   Scene* scene = stage::running();
   if (hand_.id == 0 || !scene || GuideOverlay::isShown()) return;

@@ -72,12 +72,12 @@ namespace {
 
 enum Does { Tab, Tell, TellId, Open, End, EndAndClose, EndHere, Close };
 
-// What a tap on the highlighted place does, by the overlay's id.
+// What a tap on the highlighted position does, by the overlay's id.
 struct Deed {
   int id;
   Does does;
   const char* name = "";  // of the notification or the screen
-  int argument = 0;       // tab, or what the screen opens with
+  int argument = 0;       // the tab, or the argument of the screen
 };
 
 constexpr Deed kDeeds[] = {{NewbieHelperClick::kWayBack, Tab, "", tab::kHome},

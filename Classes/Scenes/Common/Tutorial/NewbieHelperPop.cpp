@@ -16,7 +16,7 @@
 
 namespace {
 
-// Some stages have a text for each club.
+// Returns the text of a stage. Some stages have a separate text for each club.
 std::string stageText(int step, int sub) {
   constexpr int kByClub[] = {602, 604, 802, 1002, 1006};
   const int id = step * 100 + sub;
@@ -24,17 +24,17 @@ std::string stageText(int step, int sub) {
   return texts::helper(byClub ? formatted("%d_%d", id, user().teamInfo.getClub()) : std::to_string(id));
 }
 
-constexpr Vec kOpeningMark{1, 1};  // the mark of the dialogs that announce the features to come
+constexpr Vec kOpeningMark{1, 1};  // a position that marks dialogs about features of later levels
 
 struct Stage {
   int step, sub;
   bool operator==(const Stage&) const = default;
 };
-// After these the guide speaks again; after the next ones the lesson is over; after all others it points.
+// What follows a stage: another dialog (kSpeaksOn), the end of the lesson (kOver), or a pointer (all others).
 constexpr Stage kSpeaksOn[] = {{3, 0}, {14, 2}, {15, 2}, {18, 1}, {18, 2}, {21, 1}, {24, 3}, {31, 1}},
                 kOver[] = {{15, 3}, {18, 3}, {20, 4}, {21, 6}, {22, 4}, {24, 6}, {29, 1}, {31, 2}};
 
-// At home; the last one of the beginning ends with the notices.
+// Ends the lesson on the home tab. After the last lesson of the beginning, the notices are shown.
 void endLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (user().getHelpStep() != 11) return guide.endCurHelpStep();

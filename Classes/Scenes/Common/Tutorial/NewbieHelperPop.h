@@ -1,7 +1,7 @@
 #pragma once
 #include "Scenes/Common/Tutorial/NewbieHelperClick.h"
 
-// The guide with a speech bubble.
+// Base of dialogs in which the guide speaks: a figure with a speech bubble.
 class GuideSpeech : public GuideOverlay {
  protected:
   explicit GuideSpeech(const std::string& text) : GuideSpeech(180) { speak(text); }
@@ -9,10 +9,10 @@ class GuideSpeech : public GuideOverlay {
   void speak(const std::string& text, float fontSize = 18, bool goesOn = true);
 };
 
-// Tells a stage of a lesson; a tap goes on. Or just a text, which a tap closes.
+// Shows the text of a lesson's stage, and continues at a tap. Can also show any other text, which a tap closes.
 class NewbieHelperPop : public GuideSpeech {
  public:
-  // A point of (0, 0): the lesson ends with this dialog.
+  // If "point" is (0, 0), the lesson ends after this dialog.
   static void show(int step, int sub, Vec point);
   static void show(const std::string& text);
   NewbieHelperPop(int step, int sub, Vec point);
@@ -24,7 +24,7 @@ class NewbieHelperPop : public GuideSpeech {
   int step_ = -1, sub_ = 0;
 };
 
-// Points at a place and posts a notification when it is hit.
+// Points at a position, and posts a notification when the player taps there.
 class NewbieHelperTipPop : public GuideOverlay {
  public:
   static void show(Vec point, bool flipped, bool hitRequired, const std::string& name, Ref<Object> object,
@@ -38,7 +38,7 @@ class NewbieHelperTipPop : public GuideOverlay {
   std::string name_;
 };
 
-// What a feature is for, when it is entered the first time.
+// Explains a feature when the player opens it for the first time.
 class NewbieHelperEnterPop : public GuideSpeech {
  public:
   static void show(int feature);
@@ -47,8 +47,8 @@ class NewbieHelperEnterPop : public GuideSpeech {
   void touchEnded(const Touch&) override { remove(); }
 };
 
-// A stage that "help.json" describes: the guide speaks, points at a place that stays light, or does both. Or just a
-// text, which a tap closes.
+// Shows a stage that "help.json" describes: a dialog, a pointer at a position that stays bright, or both. Can also show
+// any other text, which a tap closes.
 class NewbieHelperClickPop : public GuideSpeech {
  public:
   static void show(int step, int sub, Vec point);

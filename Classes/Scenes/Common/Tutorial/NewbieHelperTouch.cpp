@@ -45,7 +45,7 @@ void NewbieHelperTouch::touchMoved(const Touch& touch) {
 }
 void NewbieHelperTouch::touchEnded(const Touch& touch) {
   if (!view_) return;
-  if (!canDrag(*view_, toPosition_)) return leave();  // an answer has changed the lineup meanwhile
+  if (!canDrag(*view_, toPosition_)) return leave();  // a response has changed the lineup meanwhile
   view_->touchEnded(touch);
 }
 void NewbieHelperTouch::touchCancelled(const Touch& touch) {

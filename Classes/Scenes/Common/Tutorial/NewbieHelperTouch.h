@@ -3,11 +3,12 @@
 
 class LineupView;
 
-// Teaches to drag a player on the pitch: a hand shows the way, and only the pitch gets the touches. It goes when he is
-// where he should be, or when there is nobody to drag any more.
+// Teaches how to drag a player's card on the pitch: a hand shows the movement, and only the pitch gets touches. Closes
+// when the card is at its new position, or if there is no card to drag.
 class NewbieHelperTouch : public GuideOverlay {
  public:
-  // From the first place on the bench to a position of the eleven. The view outlives the lesson.
+  // The card has to be dragged from the first place on the bench to "toPosition" in the lineup. "view" must outlive the
+  // lesson.
   static void show(int toPosition, LineupView* view);
   NewbieHelperTouch(Vec from, Vec to, int toPosition, LineupView* view);
 
