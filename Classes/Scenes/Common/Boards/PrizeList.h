@@ -6,8 +6,8 @@
 //   prizes_ = add(make<PrizeList>(Size{640, top() - bottom()}), 0, bottom());
 //   std::vector<PrizeBand> bands;
 //   for (auto [level, award] : model.awardDic)
-//     bands.push_back({.title = stageName(level), .picture = formatted("gj_award%d.png", level), .goods =
-//     award.propDic});
+//     bands.push_back({.title = stageName(level), .picture = formatted("gj_award%d.png", level),
+//                      .goods = award.propDic});
 //   prizes_->show(bands);
 struct PrizeBand {
   int from = 0, to = 0;  // first and last rank, shown as "4-10" if there is no title

@@ -22,7 +22,7 @@ void showRankBand(Widget& row, const PeakAwardVo& award, const char* origin = nu
 struct RankBandCaption {
   std::string ranks;    // "/" is drawn as a dash
   int cup = 0;          // cup for this rank; 0: no cup
-  bool beyond = false;  // for everybody behind this rank
+  bool beyond = false;  // stands for all ranks behind this one
 
   static constexpr int kOpen = -1;  // a last rank that stands for an open end
   static RankBandCaption of(int topRank, int lastRank);

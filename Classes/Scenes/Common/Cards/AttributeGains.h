@@ -11,7 +11,8 @@ using EightValues = std::array<int, 8>;
 EightValues inShownOrder(const power::Kinds<int>& values);
 EightValues sublimedValues(const PlayerInstanceVo& card);  // attributes, with what sublimation adds
 EightValues trainedValues(const PlayerInstanceVo& card);   // these, with what special training adds
-EightValues gainsBetween(const PlayerInstanceVo& before, const PlayerInstanceVo& after);  // without any additions
+// difference between the attributes, without these additions
+EightValues gainsBetween(const PlayerInstanceVo& before, const PlayerInstanceVo& after);
 
 // The look of a GainLabel.
 struct GainLook {

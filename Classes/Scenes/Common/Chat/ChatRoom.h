@@ -30,7 +30,7 @@ class ChatRoom : public ScreenPage {
   // may have it: the line is not sent again while all messages are being loaded ("asksAnew").
   bool hasSendMsg(bool asksAnew) const;
   void noteSent();  // call when the typed text is sent
-  // call with its response. If none came, the text is removed when it appears in the list
+  // call with the response to this text. If none came, the text is removed when it appears in the list
   void noteAnswer(const BaseModel& model);
   // Call after a text was sent: removes it from the input, but keeps what was typed behind it. Scrolls to the end of
   // the list, where the text will appear.

@@ -7,8 +7,8 @@
 
 class RowList;
 
-// The heading of an AwardPage with a picture. An AwardPage is a screen with the prizes of a competition; it loads them
-// when it enters without rows.
+// Describes an AwardPage that has a picture instead of a title. An AwardPage is a screen with the prizes of a
+// competition; it loads them when it enters without rows.
 //   class MatchCupZuxieAward : public AwardPage {
 //    public:
 //     MatchCupZuxieAward() : AwardPage("zxbjl") {}

@@ -13,7 +13,7 @@ namespace {
 
 constexpr float kRowMiddle = 55, kNameY = 83, kIconY = 34;
 constexpr Color kDateColor{255, 180, 0};
-constexpr const char* kNoScore = "<;";  // shown without a score: two characters after the colon in the picture of the digits
+constexpr const char* kNoScore = "<;";  // no score: two characters behind the colon in the strip of digits
 
 void addDigits(Widget& row, const char* name, const std::string& text, const char* strip, Size cell, Vec place) {
   auto* digits = row.add(make<PictureTextView>(text, strip, cell.width, cell.height, '0'), place);

@@ -18,7 +18,7 @@ class MatchPreviewPop : public Pop {
  protected:
   struct Style {
     TextTable formationTexts;
-    bool hidesUnknownFormation;  // false: its dots stay as in the layout
+    bool hidesUnknownFormation;  // false: the dots of an unknown formation stay as in the layout
   };
   Widget& panel() const { return *panel_; }
   void showSides(const MatchPreViewVo& preview, const MatchInfoVo& match, const Style& style);

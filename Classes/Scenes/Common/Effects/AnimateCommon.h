@@ -5,8 +5,8 @@
 #include "engine/scene/layer.h"
 #include "engine/scene/taps.h"
 
-// Shows that an upgrade was successful: four pictures of characters appear one after the other over a turning light. At
-// most one exists.
+// Shows that an upgrade was successful: four pictures, each with a Chinese character, appear one after the other over a
+// turning light. At most one AnimateCommon exists.
 class AnimateCommon : public ColorLayer {
  public:
   using Pictures = std::array<std::string, 4>;

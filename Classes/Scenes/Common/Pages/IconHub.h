@@ -59,7 +59,7 @@ class HubPage : public ScreenPage {
   virtual void opened() { isAnew_ = true; }
 
  protected:
-  // Returns true once after each choice of the icon. The next response then selects a new item on the page.
+  // Returns true once after each choice of the icon: the first response may then reset the selection on the page.
   bool takeNewVisit() { return std::exchange(isAnew_, false); }
   float top() const;  // the lower edge of the strip of icons
 

@@ -1,13 +1,13 @@
 #pragma once
 #include "Scenes/Common/Pages/TabHost.h"
 
-// A TabHost whose tabs are on the strip for titles. The scene shows the background.
+// A TabHost whose tabs are on the strip for titles. It has no background of its own.
 class PlainTabs : public TabHost {
  public:
   void onEnter() override;
 
  protected:
-  // "background" is the scene's picture from the moment when the screen enters. "" keeps the present one.
+  // "background" is the picture that the scene shows when this screen enters. "": the scene keeps its present picture.
   void setPlainTabs(std::vector<Tab> tabs, int first, const char* background = "bkg019.png");
 
  private:

@@ -26,8 +26,8 @@ class TouchCover : public Layer {
   std::optional<QuestionRetry::Pause> pause_;
 };
 
-// Like TouchCover, but a child of the running scene: it stays when the screen changes, until hide(). At most one
-// exists.
+// Like TouchCover, but a child of the running scene: it stays when another screen opens, until hide(). At most one
+// TouchDisabled exists.
 class TouchDisabled : public Layer {
  public:
   static void show();
@@ -37,7 +37,7 @@ class TouchDisabled : public Layer {
   bool backKey() override { return true; }
 };
 
-// Blocks all touches like TouchDisabled, and posts a notification at each tap. At most one exists.
+// Blocks all touches like TouchDisabled, and posts a notification at each tap. At most one TouchPostNotify exists.
 class TouchPostNotify : public Layer {
  public:
   static void show(const std::string& notification);

@@ -413,7 +413,7 @@ void LineupView::handleZhanli(const CardSmallItem& first, const CardSmallItem& s
   notifications::post("deltaZhanli", gain(first, second.tag()) + gain(second, first.tag()));
 }
 
-// Darkens the positions that do not suit a player with this position of his own; 0: none.
+// Darkens the positions that don't suit a player whose own position is "selfPosition"; 0: darkens none.
 void LineupView::showMasks(int selfPosition) {
   for (const auto& [position, card] : cards_)
     card->showCardMask(selfPosition && isStarter(position) &&

@@ -59,7 +59,7 @@ void ScrollNumItem::setValue(int value) {
   run(act::sequence({act::delay(kArrowTime), act::call(this, &ScrollNumItem::imgEvent)}));
 }
 
-// If it passes the 9 or the 0, the strip jumps to its other 0 and rolls on.
+// A strip that passes the 9 or the 0 jumps to its other 0, and rolls on.
 void ScrollNumItem::roll(int place, int from, int to, bool up) {
   if (from == to) return;
   std::vector<act::Any> steps;

@@ -11,7 +11,7 @@ class NewZongHeItem : public WidgetLayer {
   void onExit() override;
 
   void refreshZongHe(int front, int middle, int back);
-  // Computes the club's value from its titles and a rating; 0 stands for the team's present rating.
+  // Shows the club's value, which is computed from its titles and a rating. 0: the team's present rating.
   void refreshValue(const HonorRoomVo& titles, int rating);
   static long long worth(const HonorRoomVo& titles, int rating);
   void refeshWorth(int value);

@@ -49,8 +49,8 @@ class Pop : public ColorLayer, public PageOrPop {
   Node* board() const { return board_; }
   bool touchBegan(const Touch& touch) override;
   void touchEnded(const Touch& touch) override;
-  // Presses the closing button if there is one. Otherwise the pop closes if a tap beside it or on it would do so, or if
-  // it has several buttons. Else its only button is pressed; without any, the pop stays open.
+  // Presses the closing button if there is one. Otherwise closes the pop if a tap could close it, or if it has several
+  // buttons. Else presses its only button; without any, the pop stays open.
   bool backKey() override;
   bool isClosedBy(Node& touched) const;  // whether the present touch, on this node, will close the pop
   // Whether a tap has opened the pop, directly or through the response to its question. What such a pop offers may

@@ -173,7 +173,7 @@ void ShopPage::goumaiCallback(Control* button) {
   if (!isOver(goods)) choose(goods);
 }
 
-// Returns whether the offer or its discount has ended. If so, the new list is loaded when the player taps the button.
+// Returns whether the offer or its discount has ended. If so, shows a toast, and loads the new list.
 bool ShopPage::isOver(const MallGoodsVo& goods) {
   if (goods.getFinishTime() <= 0 || goods.getFinishTime() > serverNow()) return false;
   CommonTip::show("优惠已结束，请重新确认");
@@ -243,7 +243,8 @@ void ShopPage::bought(MallGoodsVo& goods, int count, const MallModel& answer) {
 
 void ShopPage::refused(const MallModel& answer) { CommonTip::showFailure(answer); }
 
-// Adds the contents of packages. If the player can choose one of several things, nothing is added yet.
+// Adds a purchase to the club's data, "count" times. Packages are unpacked, except those from which the player can
+// choose.
 GoodsList ShopPage::gain(const MallGoodsVo& goods, int count) const {
   const auto times = [count](int num) {
     return static_cast<int>(std::clamp<long long>(1LL * num * count, 0, INT_MAX));

@@ -85,7 +85,7 @@ class ShopPage : public HubPage {
   Dictionary<MallGoodsVo> goodsDic_;
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
-  // the store already knows that the shop has closed; it is told only once, since it may list the shop again
+  // the shop has closed. The store then looks for open shops only once, since it may list this one again
   bool toldClosed_ = false;
   ServerStamp told_;          // when the goods were loaded
   Ref<MallGoodsVo> chosen_;   // the goods of the open question

@@ -15,7 +15,7 @@ class GuideOverlay : public ColorLayer {
 
  protected:
   static void put(const Ref<Node>& overlay);   // adds it to the running scene
-  static void putHint(const Ref<Node>& hint);  // only one hint of a lesson is shown at a time
+  static void putHint(const Ref<Node>& hint);  // replaces the hint that the lesson has shown before
   // Shows a pulsing ring around a position, and a hand that points at it.
   void pointAt(Vec point, bool flipped, std::string_view hand = "clickdown.png",
                std::string_view ring = "clickmask000.png");
