@@ -8,11 +8,11 @@
 class ActionRunner {
  public:
   struct Entry {
-    Ref<Action> action;  // none: over
+    Ref<Action> action;  // null: finished
     int tag;
-    long long born;  // the frame that started it does not count
+    long long born;  // number of the frame that started the action; step() skips it in that frame
   };
-  Node* node = nullptr;  // none: over
+  Node* node = nullptr;  // null: all actions have finished
   std::vector<Entry> entries;
   static inline Action* stepping = nullptr;
 
@@ -32,7 +32,7 @@ class ActionRunner {
     std::erase_if(entries, [](const Entry& entry) { return !entry.action; });
     if (entries.empty()) letGo();
   }
-  // Entries stay until the next step, since it may be running.
+  // Only marks the entries as finished. step() erases them when it ends, since it may be going through them now.
   template <class F>
   void stop(F which) {
     bool any = false;
@@ -76,7 +76,7 @@ Action* ActionRunner::start(Node& node, const Ref<Action>& action, int tag) {
 bool Action::isStopped() { return ActionRunner::stepping && !ActionRunner::stepping->running_; }
 
 float Action::step(float seconds) {
-  constexpr float kNear = 0.0001f;  // many small frames do not add up exactly
+  constexpr float kNear = 0.0001f;  // seconds; allows for the rounding errors of many small frames
   elapsed_ += seconds;
   if (elapsed_ + kNear >= seconds_) {
     update(1);

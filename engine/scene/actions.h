@@ -5,22 +5,24 @@
 #include "engine/base/call.h"
 #include "engine/scene/node.h"
 
-// Something that a node does over time: node->run(act::sequence({act::delay(1), act::fadeOut(0.3f)})). Own ones derive
-// from Action and say what happens at each point of their time.
+// Something that a node does over time, such as moving or fading. The functions in "act" make actions:
+//   node->run(act::sequence({act::delay(1), act::fadeOut(0.3f)}));
+// A class for another kind of action derives from Action and implements update() and copy().
 class Action : public Object {
  public:
   explicit Action(float seconds = 0) : seconds_(seconds) {}
   float seconds() const { return seconds_; }
   virtual void start(Node& target) { target_ = &target, elapsed_ = 0; }
-  virtual void update(float part) = 0;   // 0 to 1; the last call is exactly 1
-  virtual Ref<Action> copy() const = 0;  // not started
+  virtual void update(float part) = 0;   // "part" goes from 0 to 1; the last call gets exactly 1
+  virtual Ref<Action> copy() const = 0;  // returns a copy that has not started
   virtual Ref<Action> reverse() const { return copy(); }
-  // Moves on by a time; answers what is left over when it is done, below 0 while it is not.
+  // Advances the action. Returns the seconds that are left over when it has finished, and a negative value before that.
   virtual float step(float seconds);
 
  protected:
   Node& target() const { return *target_; }
-  static bool isStopped();  // the running step has stopped the action that it belongs to
+  // Whether the action that is being stepped has been stopped meanwhile, by a function that it called.
+  static bool isStopped();
   float seconds_;
 
  private:
@@ -41,10 +43,10 @@ Any scaleTo(float seconds, float scale);
 Any scaleTo(float seconds, float x, float y);
 Any scaleBy(float seconds, float factor);
 Any scaleBy(float seconds, float x, float y);
-Any rotateTo(float seconds, float degrees);  // the shorter way
+Any rotateTo(float seconds, float degrees);  // turns in the shorter direction
 Any rotateBy(float seconds, float degrees);
-// As a card about its upright middle line: 0 shows its face, 90 and 270 its edge. One that ends at its edge has its
-// width again: what comes next hides it.
+// Turns the node like a card about its vertical axis: 0 shows its face, 90 and 270 its edge. If the turn ends at the
+// edge, the node gets its full width back, so the next action has to hide it.
 Any turnCard(float seconds, float from, float by);
 Any fadeIn(float seconds);
 Any fadeOut(float seconds);
@@ -52,16 +54,16 @@ Any fadeTo(float seconds, int opacity);
 Any blink(float seconds, int times);
 Any jumpBy(float seconds, Vec way, float height, int jumps);
 Any bezierBy(float seconds, Vec control1, Vec control2, Vec end);
-Any progressTo(float seconds, float percent);  // of a ProgressBar
+Any progressTo(float seconds, float percent);  // for a ProgressBar
 Any progressFromTo(float seconds, float from, float to);
 
-// ---- at once
+// ---- actions that take no time
 Any show();
 Any hide();
 Any place(Vec place);
 Any flipX(bool flipped);
 Any removeSelf();
-Any call(Call<Node*> function);  // gets the node; the function may also take nothing
+Any call(Call<Node*> function);  // the function takes the node, or no argument
 template <class U, class T, class... P>
 Any call(U* to, void (T::*method)(P...)) {
   return call(Call<Node*>(to, method));
@@ -82,7 +84,7 @@ Any backOut(Any action);
 
 }  // namespace act
 
-// Runs all actions of nodes on stage.
+// Runs the actions of all nodes on stage.
 namespace actions {
 void step(float seconds);
 int count();

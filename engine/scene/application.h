@@ -1,13 +1,13 @@
 #pragma once
 #include <memory>
 
-// What a program does with the stage. The game has one; the host calls it.
+// Base of the program that runs on the engine. The game derives one class from it, and the host calls that.
 class Application {
  public:
   virtual ~Application() = default;
-  virtual void launched() = 0;  // the window is known and files can be found: runs the first scene
+  virtual void launched() = 0;  // runs the first scene; the window's size is known, and files can be found
   virtual void enteredBackground() {}
   virtual void willEnterForeground() {}
 };
 
-std::unique_ptr<Application> makeApplication();  // the game defines it
+std::unique_ptr<Application> makeApplication();  // implemented by the game

@@ -15,7 +15,7 @@ void gather(Node& node, std::vector<Weak<Node>>& all) {
 }  // namespace
 
 bool pressBackKey() {
-  std::vector<Weak<Node>> front;  // a screen that the key closes ends before the one beneath it enters
+  std::vector<Weak<Node>> front;  // weak, so that a closed screen is destroyed before the one below it enters the stage
   if (Scene* scene = stage::running()) gather(*scene, front);
   const taps::CausedByTap asTap(true);
   return std::ranges::any_of(front, [](const Weak<Node>& one) {

@@ -1,4 +1,4 @@
 #pragma once
 
-// The phone's back key goes to the front node that wants it; false: none did.
+// Offers the phone's back key to the visible nodes, from front to back, until one handles it. Returns whether one did.
 bool pressBackKey();

@@ -1,10 +1,11 @@
-// Actions made of others. Time that is left over when one ends goes to the next.
+// Actions that are made of others. When one of them ends within a frame, the next gets the rest of the frame's time.
 #include "engine/scene/actions.h"
 
 namespace act {
 namespace {
 
-// Easing asks for points of the whole; they are turned into time for the parts.
+// Base of these actions. Easing calls update() with shares of the total time; update() converts them into steps for the
+// parts.
 struct Combined : Action {
   explicit Combined(float seconds) : Action(seconds) {}
   void start(Node& node) override {
@@ -12,7 +13,7 @@ struct Combined : Action {
     done = 0;
   }
   void update(float part) override {
-    constexpr float kRest = 0.01f;  // what rounding may have left
+    constexpr float kRest = 0.01f;  // seconds; allows for rounding errors
     const float now = part * seconds_;
     if (part >= 1)
       step(std::max(0.0f, now - done) + kRest);
@@ -38,7 +39,7 @@ struct Sequence : Combined {
     at = 0;
     if (!steps.empty()) steps[0]->start(node);
   }
-  // A step may have stopped it all; what happens at once after that step still does.
+  // A step may stop the whole sequence. Actions without duration that follow it directly still run.
   float step(float seconds) override {
     while (at < steps.size()) {
       if (isStopped() && steps[at]->seconds() > 0) return -1;
@@ -82,7 +83,7 @@ struct Together : Combined {
     return make<Together>(std::move(all));
   }
   std::vector<Any> actions;
-  std::vector<float> left;  // since each ended; below 0 while it runs
+  std::vector<float> left;  // seconds since each action finished; below 0 while it runs
 };
 
 struct Repeat : Combined {
@@ -95,7 +96,7 @@ struct Repeat : Combined {
     action->start(node);
   }
   float step(float seconds) override {
-    constexpr float kShortest = 0.001f;  // shorter ones come once a frame
+    constexpr float kShortest = 0.001f;  // seconds; a shorter action is repeated only once a frame
     while (times == kForEver || round < times) {
       seconds = action->step(seconds);
       if (seconds < 0 || isStopped()) return -1;

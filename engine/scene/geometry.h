@@ -2,7 +2,8 @@
 #include <algorithm>
 #include <cstdint>
 
-// Lengths are design points, y grows upwards; angles are degrees, clockwise; times are seconds.
+// Lengths are in points, of which the window is 640 wide; y grows upwards. Angles are in degrees, clockwise. Times are
+// in seconds.
 
 struct Vec {
   float x = 0, y = 0;
@@ -29,7 +30,7 @@ struct Rect {
     return {left, low, std::max(0.0f, std::min(x + width, o.x + o.width) - left),
             std::max(0.0f, std::min(y + height, o.y + o.height) - low)};
   }
-  Rect unionWith(const Rect& o) const {  // both
+  Rect unionWith(const Rect& o) const {  // the smallest rectangle that holds both
     const float left = std::min(x, o.x), low = std::min(y, o.y);
     return {left, low, std::max(x + width, o.x + o.width) - left, std::max(y + height, o.y + o.height) - low};
   }
@@ -50,7 +51,7 @@ inline constexpr Color white{}, black{0, 0, 0}, yellow{255, 255, 0}, green{0, 25
 struct Transform {
   float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
   Vec operator()(Vec p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
-  // First the right one, then the left one.
+  // Applies "o" first, then this transform.
   Transform operator*(const Transform& o) const {
     return {a * o.a + c * o.b, b * o.a + d * o.b,        a * o.c + c * o.d,
             b * o.c + d * o.d, a * o.tx + c * o.ty + tx, b * o.tx + d * o.ty + ty};
@@ -61,6 +62,6 @@ struct Transform {
     const float i = 1 / det;
     return {d * i, -b * i, -c * i, a * i, (c * ty - d * tx) * i, (b * tx - a * ty) * i};
   }
-  Rect box(const Rect& r) const;  // around the four corners
+  Rect box(const Rect& r) const;  // bounding box of the transformed corners
   bool operator==(const Transform&) const = default;
 };

@@ -1,9 +1,10 @@
 #pragma once
 #include "engine/scene/node.h"
 
-// A movement over whatever lies there, such as the swipe from page to page. It claims touches and swallows none. Once a
-// touch has become the gesture, nobody else has it: all others are told "cancelled". Who drags something keeps it.
+// Recognises a movement across other nodes, such as a swipe between pages. It sees touches without swallowing them.
+// Once isGesture() returns true, it alone gets the rest of the touch, and all others get touchCancelled(). isGesture()
+// is not called while another node that has the touch is dragging something (isDragging()).
 class Gesture : public Node {
  public:
-  virtual bool isGesture(const Touch& touch, bool onControl) = 0;  // on a control: somebody has swallowed the touch
+  virtual bool isGesture(const Touch& touch, bool onControl) = 0;  // "onControl": another node has swallowed the touch
 };

@@ -1,7 +1,8 @@
 #pragma once
 #include "engine/scene/node.h"
 
-// As large as the window; its position is its lower-left corner whatever its anchor.
+// A node as large as the window. Its position is its lower-left corner, whatever its anchor is, until
+// setPlacedByAnchor(true) is called.
 class Layer : public Node {
  public:
   Layer();
@@ -15,7 +16,7 @@ class Layer : public Node {
   bool placedByAnchor_ = false;
 };
 
-// A layer filled with one colour: the shade under pops is the usual one.
+// A layer filled with one colour, usually the dark shade under a pop-up.
 class ColorLayer : public Layer {
  public:
   explicit ColorLayer(Color color = colors::shade);
@@ -23,12 +24,13 @@ class ColorLayer : public Layer {
   void draw(Canvas& canvas) override;
 };
 
+// The root of the tree that the window shows; stage::run() and stage::push() show one.
 class Scene : public Node {
  public:
   Scene();
 };
 
-// A scene that holds one new screen; an empty one when the screen's init() fails.
+// Returns a scene that holds a new screen of type T. If the screen's init() fails, the scene is empty.
 template <class T, class... A>
 Ref<Scene> sceneOf(A&&... a) {
   auto scene = make<Scene>();

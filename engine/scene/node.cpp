@@ -31,7 +31,8 @@ int Node::alive() { return living; }
 void Node::addChild(const Ref<Node>& child) {
   if (!child || child->parent_ == this) return;
   if (isBelow(child.get())) return logWarn("a node cannot be added below itself: %s", child->name_);
-  const Ref<Node> held = child;  // the caller's may be the old parent's
+  // Keeps the child alive: "child" may refer to the old parent's own reference, which remove() erases.
+  const Ref<Node> held = child;
   child->remove();
   child->parent_ = this;
   child->place_ = nextPlace_++;
@@ -46,7 +47,7 @@ void Node::remove() {
   const Ref<Node> held(this);
   Node* const parent = parent_;
   leaveForGood();
-  if (parent_ != parent) return;  // its exit step has taken it elsewhere
+  if (parent_ != parent) return;  // onExit() has moved the node to another parent
   std::erase(parent->children_, this);
   parent_ = nullptr;
   changedPlace();
@@ -101,7 +102,7 @@ bool Node::isBelow(const Node* other) const {
   return false;
 }
 
-// ---- place and looks
+// ---- position and appearance
 
 void Node::setPosition(Vec place) {
   if (position_ == place) return;
@@ -147,9 +148,9 @@ int Node::drawnOpacity() const {
   return color_.a * parent_->drawnOpacity() / 255;
 }
 
-// ---- spaces
+// ---- coordinates
 
-// What is unknown has only unknown places below it.
+// If this node's transform is already marked as outdated, so are those of all nodes below it.
 void Node::changedPlace() {
   if (!worldKnown_) return;
   worldKnown_ = false;
@@ -219,7 +220,7 @@ void Node::exit() {
   onStage_ = false;
 }
 
-// Children may come and go in their own steps and in those of others.
+// Starts over when the list of children changes, since a child that enters may add or remove others.
 void Node::onEnter() {
   const bool first = entersBeforeChildren();
   if (first) touchAge_ = touches::newAge();
@@ -277,7 +278,7 @@ void Node::takeTouches(int priority, bool swallows) {
   const bool fresh = !takesTouches_;
   takesTouches_ = true;
   if (!onStage_) return;
-  // A layer keeps the age that it has by its enter step, so that it stays behind the buttons on it.
+  // A layer keeps the age from its onEnter(), so that it stays behind the buttons on it.
   if (fresh && !entersBeforeChildren()) touchAge_ = touches::newAge();
   touches::add(*this, priority, touchAge_, swallows);
 }

@@ -16,16 +16,17 @@ namespace stage {
 class Changer;
 }
 
-// One thing in the tree that is drawn. A parent keeps its children.
+// A node of the scene tree. Everything that is drawn or touched is one. A parent owns its children. Nodes are made with
+// make<T>(...), which calls init(): if that returns false, the result is null.
 class Node : public Object {
  public:
   Node();
   Node(const Node&) = delete;
   ~Node() override;
-  static int alive();  // how many there are
+  static int alive();  // number of existing nodes
   virtual bool init() { return true; }
 
-  // ---- tree. Adding none does nothing; a child that has a parent moves over. The answer is the child.
+  // ---- tree. add() returns the child. Adding null does nothing; a child that has another parent is moved.
   template <class T>
   T* add(const Ref<T>& child) {
     addChild(child);
@@ -44,25 +45,25 @@ class Node : public Object {
     if (tag != -1) child->setTag(tag);
     return add(child);
   }
-  void remove();  // from its parent, with its actions dropped; nothing without a parent
+  void remove();  // removes the node from its parent, and stops the actions of the node and of all below it
   virtual void removeAll();
   void removeByTag(int tag);
   Node* parent() const { return parent_; }
   const std::vector<Ref<Node>>& children() const;  // in drawing order
-  Node* child(int tag) const;                      // the first with that tag, none when missing
+  Node* child(int tag) const;                      // the first with that tag, or null
   template <class T>
   T* child(int tag) const {
     return as<T>(child(tag));
   }
-  Node* find(std::string_view name) const;  // among its children, then deeper
+  Node* find(std::string_view name) const;  // searches the children first, then the nodes below them
   template <class T>
   T* find(std::string_view name) const {
     return as<T>(find(name));
   }
-  // Whether "other" is this node or lies above it.
+  // Returns whether "other" is this node or an ancestor of it.
   bool isBelow(const Node* other) const;
 
-  // ---- place and looks
+  // ---- position and appearance
   void setPosition(float x, float y) { setPosition(Vec{x, y}); }
   virtual void setPosition(Vec place);
   Vec position() const { return position_; }
@@ -77,52 +78,55 @@ class Node : public Object {
   float width() const { return size().width; }
   float height() const { return size().height; }
   void setScale(float scale) { setScale(scale, scale); }
-  virtual void setScale(float x, float y);  // below 0 mirrors
+  virtual void setScale(float x, float y);  // negative values mirror the node
   float scaleX() const { return scale_.x; }
   float scaleY() const { return scale_.y; }
   virtual void setRotation(float degrees);
   float rotation() const { return rotation_; }
   virtual void setVisible(bool visible);
   bool isVisible() const { return visible_; }
-  bool isShown() const;  // on stage, visible, and so are all above it
+  bool isShown() const;  // on stage and visible, with all its ancestors
   void setZ(int z);
   int z() const { return z_; }
   void setTag(int tag) { tag_ = tag; }
   int tag() const { return tag_; }
   void setName(std::string name) { name_ = std::move(name); }
   const std::string& name() const { return name_; }
-  // Colour tints, opacity 0 to 255. Neither reaches the children unless setPassesOpacity says so.
-  virtual void setColor(Color color);  // leaves the opacity alone
+  // The colour tints the node's own picture. Opacity is 0 to 255; after setPassesOpacity(true) it also fades the
+  // children.
+  virtual void setColor(Color color);  // does not change the opacity
   Color color() const { return color_; }
   virtual void setOpacity(int opacity);
   int opacity() const { return color_.a; }
   void setPassesOpacity(bool passes);
-  // Drawn without colours; not its children. Pictures that are drawn with them again ignore tint and opacity.
+  // Draws the node, but not its children, in grey. After setGrey(false), pictures (Sprite, NineSlice, ImageView) ignore
+  // tint and opacity.
   virtual void setGrey(bool) {}
   void setUserObject(Ref<Object> object) { userObject_ = std::move(object); }
   Object* userObject() const { return userObject_.get(); }
 
-  // ---- spaces
-  Rect box() const;  // in the parent's space, with anchor, scale and rotation
+  // ---- coordinates. "World" means points of the window, "own" the node's own points from its lower-left corner.
+  Rect box() const;  // in the parent's coordinates, with anchor, scale and rotation
   const Transform& toWorld() const;
   Vec toWorld(Vec own) const { return toWorld()(own); }
   Vec toOwn(Vec world) const { return toWorld().inverse()(world); }
-  virtual bool contains(Vec world) const;  // its own area holds the place
-  // The part of the window that the containers above leave visible.
+  virtual bool contains(Vec world) const;  // whether the point is inside the node's area
+  // Returns the part of the window in which the node's ancestors let it be seen (see clips()).
   Rect visibleWindow() const;
 
-  // ---- stage
+  // ---- stage: a node is on stage while it belongs to the running scene
   bool isOnStage() const { return onStage_; }
-  virtual void onEnter();  // first line of an override: the base's; it enters the children
-  virtual void onExit();   // last line of an override: the base's
+  virtual void onEnter();  // enters the children; an override calls it first
+  virtual void onExit();   // an override calls it last
 
-  // Observes until it leaves the stage; from init() or a constructor: as long as it lives.
+  // Observes a notification until the node leaves the stage. If called in init() or a constructor: as long as the node
+  // lives.
   template <class T, class... P>
   void observe(std::string_view name, void (T::*method)(P...)) {
     observe(name, notifications::Observer(static_cast<T*>(this), method));
   }
 
-  // ---- timers: on stage only, stand still while it is away, end with the node
+  // ---- timers: they run while the node is on stage, pause while it is not, and end with the node
   template <class T, class... P>
   void schedule(void (T::*method)(P...), float interval = 0, int times = timers::kForEver, float firstDelay = -1) {
     scheduleTick({static_cast<T*>(this), method}, interval, times, firstDelay);
@@ -136,7 +140,7 @@ class Node : public Object {
     timers::unschedule({static_cast<T*>(this), method});
   }
   void unscheduleAll() { timers::unscheduleAll(this); }
-  // As schedule, but ends when the node leaves the stage: for timers that onEnter starts.
+  // Like schedule(), but the timer ends when the node leaves the stage: for timers that onEnter() starts.
   template <class T, class... P>
   void scheduleUntilExit(float interval, void (T::*method)(P...)) {
     timers::Tick tick(static_cast<T*>(this), method);
@@ -151,7 +155,8 @@ class Node : public Object {
   Action* action(int tag) const;
   bool hasActions() const { return runner_ != nullptr; }
 
-  // ---- touches: one handler a node. The answer of touchBegan claims the touch.
+  // ---- touches. After takeTouches() the node is offered each touch. touchBegan() returns whether it claims the touch;
+  // only then the other three are called. A claimed touch is hidden from the nodes behind it if "swallows" is set.
   void takeTouches(int priority = 0, bool swallows = true);
   void refuseTouches();
   bool takesTouches() const { return takesTouches_; }
@@ -161,29 +166,30 @@ class Node : public Object {
   virtual void touchMoved(const Touch&) {}
   virtual void touchEnded(const Touch&) {}
   virtual void touchCancelled(const Touch&) {}
-  // Scrolled containers take a touch over from whatever they hold once it has become a drag: that one is told
-  // "cancelled", and the rest of the touch comes here. Who drags something itself keeps its touch.
+  // Scrolling containers return true to take over a touch that has become a drag. The node below them that had the
+  // touch gets touchCancelled(). A node whose isDragging() is true, such as a slider or an inner list, keeps its touch.
   virtual bool takesOver(const Touch&) { return false; }
   virtual bool isDragging() const { return false; }
-  virtual bool backKey() { return false; }  // true: handled
+  virtual bool backKey() { return false; }  // the phone's back key; returns whether it was handled
 
   // ---- drawing
-  virtual void draw(Canvas&) {}  // its own picture, in its own space
+  virtual void draw(Canvas&) {}  // draws the node's own picture, in its own coordinates
   virtual bool hasPicture() const { return false; }
-  virtual void visit(Canvas& canvas);  // itself and its children
-  // What a person reads on it: labels and buttons answer, tests ask.
+  virtual void visit(Canvas& canvas);  // draws the node and its children
+  // Returns the text that the player reads on the node. Tests use it, and taps.h to recognise a control.
   virtual std::string shownText() const { return ""; }
-  // Whether children outside its area are cut off, for drawing and touching.
+  // Returns whether children are cut off at the edge of the node's area, for drawing and for touches.
   virtual bool clips() const { return false; }
 
  protected:
   virtual void addChild(const Ref<Node>& child);
-  // Where a child's (0, 0) lies, from the lower-left corner.
+  // Returns where a child at (0, 0) is placed, counted from the node's lower-left corner.
   virtual Vec childOrigin() const { return {}; }
   virtual bool ignoresAnchor() const { return false; }
-  virtual bool entersBeforeChildren() const { return false; }  // age of its touch handler
-  void changedPlace();                                         // after whatever moves its picture or its children
-  int drawnOpacity() const;                                    // with what is passed down
+  // True: its children are offered a touch before the node itself.
+  virtual bool entersBeforeChildren() const { return false; }
+  void changedPlace();       // must be called after each change that moves the node's picture or its children
+  int drawnOpacity() const;  // including the opacity that its ancestors pass on
 
  private:
   friend class ActionRunner;
@@ -194,7 +200,7 @@ class Node : public Object {
   Transform toParent() const;
   void enter();
   void exit();
-  void leaveForGood();  // exit, then drop the actions of the whole subtree
+  void leaveForGood();  // leaves the stage, and stops the actions of the node and of all below it
   void dropActions();
 
   Node* parent_ = nullptr;
@@ -205,7 +211,7 @@ class Node : public Object {
   float rotation_ = 0;
   Color color_;
   int z_ = 0, tag_ = -1, touchPriority_ = 0;
-  unsigned place_ = 0, nextPlace_ = 0;  // order of adding, among equal z
+  unsigned place_ = 0, nextPlace_ = 0;  // order in which siblings of equal z were added
   unsigned touchAge_ = 0;
   mutable bool sorted_ = true, worldKnown_ = false;
   bool visible_ = true, onStage_ = false, exiting_ = false, takesTouches_ = false, swallows_ = true,
@@ -214,5 +220,6 @@ class Node : public Object {
   std::string name_;
   Ref<Object> userObject_;
   std::vector<timers::Tick> untilExit_;
-  std::vector<std::pair<std::string, notifications::Observer>> observed_;  // until exit
+  // Notifications to stop observing in onExit().
+  std::vector<std::pair<std::string, notifications::Observer>> observed_;
 };

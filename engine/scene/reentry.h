@@ -4,9 +4,9 @@ class Node;
 
 namespace stage {
 
-// The running scene leaves the stage and comes back, as when another one has been over it. It stands apart from stage.h
-// because hardly anybody needs it, and that one is in every file.
+// Makes the running scene leave the stage and enter it again at the end of the current or next step(), so that onExit()
+// and onEnter() of its nodes run. Separate from stage.h, which nearly every file includes.
 void enterAgain();
-void enterAgain(Node& part);  // that part of it alone
+void enterAgain(Node& part);  // only this part of the scene
 
 }  // namespace stage

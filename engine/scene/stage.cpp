@@ -17,18 +17,18 @@ struct State {
   Size window{640, 1386};
   std::vector<Ref<Scene>> stack, dropped;
   Ref<Scene> shown;
-  Weak<Node> part;  // of it that is to enter again
+  Weak<Node> part;  // the node that is to leave the stage and enter it again
   long long number = 0;
   bool stopped = false, entersAgain = false;
 };
-State& state = *new State;  // outlives every node
+State& state = *new State;  // never deleted, since nodes may outlive static objects
 std::atomic<bool> ended{false};
 
 void drop(const Ref<Scene>& scene) { state.dropped.push_back(scene); }
 
 }  // namespace
 
-// Brings the scene on top of the stack on stage.
+// Replaces the scene on stage by the topmost one of the stack.
 class Changer {
  public:
   static void change() {
@@ -53,8 +53,9 @@ class Changer {
 
 void open(int frameWidth, int frameHeight) {
   if (frameWidth <= 0 || frameHeight <= 0) return;
-  ended = false;                              // a late end() was meant for the game before
-  constexpr int kWidth = 640, kLowest = 960;  // points; a wider frame stays empty at its sides
+  ended = false;  // an end() that came late was meant for the previous run of the program in this process
+  // Points: the window's width, and its least height; a frame that is too wide stays empty at its sides.
+  constexpr int kWidth = 640, kLowest = 960;
   const int shown = std::min(frameWidth, (frameHeight * kWidth + kLowest - 1) / kLowest);
   moveFrame((frameWidth - shown) / 2, 0, shown, frameHeight);
   const float height = std::ceil(static_cast<float>(frameHeight) / (static_cast<float>(shown) / kWidth));
@@ -95,7 +96,7 @@ void end() { ended = true; }
 bool hasEnded() { return ended; }
 
 void step(float seconds) {
-  constexpr float kLongest = 1;  // after a stall nothing is played in one leap
+  constexpr float kLongest = 1;  // seconds; limits the step after a stall
   if (state.stopped) return;
   seconds = std::min(seconds, kLongest);
   ++state.number;
@@ -124,7 +125,7 @@ void startLoop() { state.stopped = false; }
 void close() {
   touches::cancel();
   taps::forget();
-  while (!state.stack.empty() || state.shown) {  // an exit step may ask for another scene
+  while (!state.stack.empty() || state.shown) {  // onExit() of a scene may open another one
     run({});
     Changer::change();
   }

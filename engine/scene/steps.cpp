@@ -1,4 +1,4 @@
-// What single actions do at each point of their time, and their easing.
+// The single actions, and easing.
 #include <cmath>
 
 #include "engine/base/whole.h"
@@ -29,7 +29,7 @@ struct MoveTo : Action {
   Vec from, to;
 };
 
-// Ways add up, so that several can run on one node.
+// Movements are relative to the node's present position, so that several can run on one node.
 struct Way : Action {
   Way(float seconds, Vec way) : Action(seconds), end(way) {}
   void start(Node& node) override {
@@ -135,7 +135,7 @@ struct Fade : Action {
   void update(float part) override { target().setOpacity(between(from, to, part)); }
   Any copy() const override { return make<Fade>(seconds_, first, to); }
   Any reverse() const override { return first < 0 ? copy() : Any(make<Fade>(seconds_, to, first)); }
-  int first, from = 0, to;  // first -1: from where it is
+  int first, from = 0, to;  // first -1: starts at the node's present opacity
 };
 
 struct Blink : Action {
@@ -170,7 +170,7 @@ struct Progress : Action {
   }
   Any copy() const override { return make<Progress>(seconds_, first, to); }
   Any reverse() const override { return first < 0 ? copy() : Any(make<Progress>(seconds_, to, first)); }
-  float first, from = 0, to;  // first -1: from where it is
+  float first, from = 0, to;  // first -1: starts at the bar's present value
   ProgressBar* bar = nullptr;
 };
 

@@ -12,9 +12,10 @@
 namespace taps {
 namespace {
 
-// Seconds: after a tap (its debounce), after an answer that was awaited, and for a new price.
+// Seconds after a tap, after a response that the player waited for, and after a price has appeared: taps.h has the
+// rules.
 constexpr double kBelongs = 0.35, kUnseen = 0.3, kPriceRests = 1;
-constexpr float kReach = 60;  // points: the second tap of a finger lies no farther from the first
+constexpr float kReach = 60;  // points: largest distance between two taps on the same spot
 
 using Texts = std::vector<std::string>;
 
@@ -23,13 +24,13 @@ struct Row {
   Texts texts;
 };
 
-// What a player knows a control by.
+// What a control looks like to the player, to recognise it when it was created anew.
 struct Looks {
   Weak<Node> control, around{};
   std::string names{};
-  Texts own{};                     // what can be read on it
-  std::vector<Row> rows{};         // its own one, then those beside it
-  std::optional<Texts> changed{};  // its row, where the tap itself has changed it
+  Texts own{};                     // texts on the control
+  std::vector<Row> rows{};         // the control's own row first, then all other rows with the same parent
+  std::optional<Texts> changed{};  // texts of its row after the tap, if the tap has changed them
   bool isInList = false;
   Rect area{};
 };
@@ -38,7 +39,7 @@ struct Touched {
   Looks looks;
   Vec place;
   bool isControl = false, isHeard = true, isFree = false;
-  std::optional<std::string> price{};  // as it is to be read
+  std::optional<std::string> price{};  // text of the price that belongs to the control
   bool pays = false;
 };
 
@@ -57,7 +58,7 @@ class Price : public Node {
   Weak<Node> label_;
   std::string drawn_;
   double since_ = 0;
-  long long picture_ = -1;  // the last one with it
+  long long picture_ = -1;  // last frame in which the price was drawn; -1: the price counts as new
   bool isCovered_ = false;
 };
 
@@ -65,10 +66,10 @@ struct State {
   Touched now, last;
   double time = 0, lastLift = -1, answered = -1;
   long long picture = 1;
-  std::vector<Price*> prices;  // on the stage
+  std::vector<Price*> prices;  // those on stage
   std::vector<Weak<Node>> free;
 };
-State& state = *new State;  // outlives every node
+State& state = *new State;  // never deleted, since nodes may outlive static objects
 
 void Price::onEnter() {
   Node::onEnter();
@@ -88,13 +89,13 @@ void Price::draw(Canvas&) {
   isCovered_ = false;
 }
 
-// Who has known it for a while knows it still when the shade goes. But what a purchase has brought lies there, too, and
-// nobody who closes that with a hasty finger means to pay once more.
+// A price that was shown long enough still counts as read when the shade disappears. After a purchase it counts as new:
+// a hasty tap that closes the purchase's result must not buy again.
 void Price::cover(const Node& shade) {
   if (picture_ != state.picture || !shade.contains(parent()->toWorld(parent()->size().middle()))) return;
   isCovered_ = true;
   const bool isPaid = state.last.pays && state.answered >= state.lastLift;
-  if (isPaid || shownFor() < kPriceRests) picture_ = -1;  // as if it had not been there
+  if (isPaid || shownFor() < kPriceRests) picture_ = -1;  // counts as new when the shade disappears
 }
 
 double Price::shownFor() const { return picture_ < 0 ? 0 : state.time - since_; }
@@ -111,7 +112,7 @@ Texts textsOf(const Node& node) {
   return texts;
 }
 
-// Without their numbers, which change while a player taps on; "9999" may become "1万".
+// Returns the texts without their numbers, since a tap may change those: "9999" may become "1万".
 std::set<std::string> wordsOf(const Texts& texts) {
   std::set<std::string> words;
   for (std::string text : texts) {
@@ -123,7 +124,8 @@ std::set<std::string> wordsOf(const Texts& texts) {
   return words;
 }
 
-// The row of a list in which it lies; elsewhere the largest thing around it that is lower than half the window.
+// Returns the row of a list that contains the control. Outside of lists: the largest container of the control that is
+// at most half as high as the window.
 const Node& rowOf(const Node& control) {
   const Node* row = &control;
   for (const Node* node = &control; node->parent(); node = node->parent()) {
@@ -152,7 +154,8 @@ Looks looksOf(Node& control) {
   return looks;
 }
 
-// Rows are used again for others, and the next one may have come up. The same one may tell more or less than before.
+// Rows are recycled, and the next row may have moved up, so their texts are compared. The same row may show more or
+// fewer texts than before.
 bool isSameRow(const Texts& now, const Texts& before, const Looks& last) {
   if (now == before) return true;
   const std::set<std::string> words = wordsOf(now), wordsBefore = wordsOf(before);
@@ -167,7 +170,8 @@ bool isSame(const Looks& now, const Looks& last) {
          (now.control == last.control && last.changed && wordsOf(row) == wordsOf(*last.changed));
 }
 
-// Whether another row of the same list lay there at the last tap: what only that one told is gone.
+// Returns whether another row of the same list was at this place at the last tap. That is so if the row that is there
+// now has none of the words that only the earlier one had.
 bool hasMoved(const Looks& now, Vec place, const Looks& last) {
   if (!now.isInList || !last.isInList || !(now.around == last.around)) return false;
   const auto there = std::ranges::find_if(last.rows, [&](const Row& row) { return row.area.contains(place); });
@@ -192,7 +196,7 @@ bool isPlaceOfLast(Vec place) {
   return state.last.isControl && std::hypot(way.x, way.y) <= kReach && state.last.looks.area.contains(place);
 }
 
-// The newest price that belongs to what covers the area.
+// Returns the newest price on the area, directly above it or directly below it.
 const Price* priceOf(const Rect& area) {
   constexpr float kGap = 60;
   const Rect around{area.x, area.y - kGap, area.width, area.height + 2 * kGap};
@@ -229,7 +233,7 @@ void begin(Vec place) {
 
 void beganOn(Node& control) {
   Touched& now = state.now;
-  if (now.isControl) return;  // it lies behind the first one
+  if (now.isControl) return;  // this control is behind the one that the touch has reached first
   now.isControl = true;
   now.looks = looksOf(control);
   const Price* const price = priceOf(now.looks.area);
@@ -244,7 +248,8 @@ void beganOn(Node& control) {
   }
   const bool isNewPrice = price && now.price != state.last.price && price->shownFor() < kPriceRests;
   const bool isDoubled = state.time - state.lastLift < kBelongs;
-  // Who got his answer that soon has not waited, and means the next purchase.
+  // The response came within 0.35 seconds of the last tap, so the player hardly had to wait: this tap is a new
+  // purchase.
   const bool paysAgain = !isDoubled && state.answered - state.lastLift < kBelongs;
   now.isHeard = !isNewPrice &&
                 ((!isDoubled && !isNews) || ((!state.last.pays || paysAgain) && isSame(now.looks, state.last.looks)));
@@ -259,7 +264,7 @@ void end(bool asTap) {
     state.last = std::move(state.now);
     state.lastLift = state.time;
   } else if (!asTap && state.now.isControl) {
-    state.last.looks.isInList = false;  // it may have been scrolled
+    state.last.looks.isInList = false;  // the list may have been scrolled
   }
   state.now = {};
 }
@@ -270,7 +275,7 @@ void tapHandled() {
   if (Texts row = textsOf(rowOf(*looks.control.get())); row != looks.rows[0].texts) looks.changed = std::move(row);
   const Price* const price = priceOf(looks.area);
   if (!price || !state.last.price || price->text() == state.last.price) return;
-  state.last.price = price->text();  // it has chosen how much to buy
+  state.last.price = price->text();  // the tap has only changed the quantity to buy
   state.last.pays = false;
 }
 

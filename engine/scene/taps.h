@@ -1,28 +1,31 @@
 #pragma once
 #include "engine/scene/node.h"
 
-// A tap reaches only what the player saw when he decided to tap. For 0.35 seconds the place of a tap belongs to what
-// was tapped: another control that comes there meanwhile lets the next tap go by. The same one hears it, also when it
-// was made anew: it has its old names, lies in the same surroundings, and its row tells the same but for numbers. This
-// holds once more for 0.3 seconds after an answer that he had to wait for, however late it comes; in the list of the
-// last tap, for each row that the answer has moved. A second tap pays in neither time, unless the answer came within
-// the first one: so somebody buys ten in a steady rhythm.
+// Protects against hasty taps: a tap only reaches what the player saw when he decided to tap.
+// - For 0.35 seconds after a tap, its spot is reserved for the same control: another one that appears there ignores
+//   taps. A control that was created anew counts as the same if its names, its surroundings and the words of its row
+//   match.
+// - The same holds for 0.3 seconds after a response that the player waited for, and then also for the rows of a list
+//   that the response has moved.
+// - A control with a price ignores every second tap in the first period. It also ignores one in the second period,
+//   unless the response came within 0.35 seconds of the tap before: so players can buy in a steady rhythm.
 namespace taps {
 
-// What answers taps says so when a touch begins on it. Whoever takes touches of its own, such as a quick game, does
-// not, and hears them all.
+// Must be called when a touch begins on a control that reacts to taps. Nodes that handle touches of their own, such as
+// quick games, do not call it, and get every touch.
 void beganOn(Node& control);
-// It and everything below it hear each other's taps, too: quick games that are played with ordinary buttons, and the
-// ways back through several screens.
+// Switches the protection off for a tap on this node or below it, if the tap before was also on such a node, even on
+// another screen. For quick games that use ordinary buttons, and for back buttons.
 void allowDoubleTapsBelow(Node& node);
-// The control has become another without being made anew.
+// Must be called when a control gets another purpose, although the object stays the same.
 void purposeChanged(const Node& control);
-// What covers the game while an answer is awaited goes, and what the answer brings comes next.
+// Called when the loading sign disappears: the response is about to change the screen.
 void answered();
-Node* control();  // that the present touch has begun on
-bool isHeard();   // whether the touch that is down would be, were it lifted now
+Node* control();  // the control on which the current touch began, or null
+bool isHeard();   // whether the current touch would count as a tap if the finger were lifted now
 
-// Whether what is being done follows from a tap. What enters the stage by it acts for itself.
+// Tells for the time of its life whether a tap has caused the code that runs: CausedByTap::now. It is false in
+// onEnter() and onExit(), also when a tap has opened the screen.
 struct CausedByTap {
   explicit CausedByTap(bool is) : before(std::exchange(now, is)) {}
   ~CausedByTap() { now = before; }
@@ -30,18 +33,18 @@ struct CausedByTap {
   const bool before;
 };
 
-// Marks a label that shows a price, or a button whose price is to be read on a label elsewhere, so that nobody pays it
-// by a hasty tap. What has such a label above, below or on it hears no second tap within 0.35 seconds, and none in the
-// first second of a price that the last tap there has not seen.
+// Marks a label that shows a price, or a button whose price is on another label ("label"). It protects the controls on
+// the label, directly above and directly below it: they ignore a second tap on the same spot within 0.35 seconds, and
+// in the first second after the price has appeared or changed.
 void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
-// A shade that takes the touches says so while it is drawn. The prices below it are not those of the buttons on it, and
-// nobody reads them there: the first second of a new one, or of one that was just paid, begins when the shade goes.
+// Must be called while drawing a shade that blocks touches. Prices below the shade are ignored. The first second of a
+// price that is new, or was just paid, begins when the shade disappears.
 void shadeDrawn(const Node& shade);
 
-// For the touches and the stage.
+// ---- called by touch.cpp and stage.cpp
 void begin(Vec place);
 void end(bool asTap);
-void tapHandled();  // the tap, by whoever has heard it
+void tapHandled();  // called after the tapped control has handled the tap
 void step(float seconds);
 void draw();
 void forget();

@@ -10,7 +10,7 @@
 namespace timers {
 namespace {
 
-constexpr double kDue = 0.001;  // this near counts as due
+constexpr double kDue = 0.001;  // seconds; a timer that is this close to its time is called
 
 struct Timer {
   Tick tick;
@@ -18,9 +18,9 @@ struct Timer {
   float interval;
   int times;
   double wait, since = 0;
-  long long born;  // the frame that made it does not count
+  long long born;  // number of the frame that scheduled the timer; that frame does not count for it
   bool paused, gone = false;
-  Timer* next;  // of the same target
+  Timer* next;  // next timer of the same target
 };
 
 struct State {
@@ -29,7 +29,7 @@ struct State {
   bool anyGone = false;
   size_t probe = 0;
 };
-State& state = *new State;  // outlives every node
+State& state = *new State;  // never deleted, since nodes may outlive static objects
 
 Timer* firstOf(const Object* target) {
   const auto found = state.byTarget.find(target);
@@ -102,14 +102,14 @@ void step(float seconds) {
     timer.since += seconds;
     timer.wait -= seconds;
     if (timer.wait > kDue) continue;
-    // Whole missed intervals are dropped, the rest is carried on.
+    // Missed intervals are skipped; the remainder counts for the next call.
     timer.wait = timer.interval > 0 ? timer.interval + std::fmod(timer.wait, timer.interval) : 0;
     const float since = static_cast<float>(timer.since);
     timer.since = 0;
     if (!timer.tick || (timer.times > 0 && --timer.times == 0)) drop(&timer);
     timer.tick(since);
   }
-  // A paused timer whose target has died is never due, so one is looked at each time.
+  // Paused timers never become due, so each step also checks one timer for a destroyed target.
   if (++state.probe >= state.all.size()) state.probe = 0;
   if (!state.all.empty() && !state.all[state.probe]->gone && !state.all[state.probe]->tick)
     drop(state.all[state.probe].get());

@@ -1,15 +1,16 @@
 #pragma once
 #include "engine/base/call.h"
 
-// Calls that come again. One timer for each target and function: scheduling again replaces interval and count. At most
-// one call a frame; whole missed intervals are dropped. Timers of nodes run on stage only; use Node::schedule there.
+// Repeated calls of a member function. Each target and function has one timer: scheduling it again replaces interval
+// and count. There is at most one call per frame; missed intervals are skipped. Nodes use Node::schedule(), whose
+// timers pause off stage.
 namespace timers {
 
 constexpr int kForEver = -1;
 
 using Tick = Call<float>;  // gets the seconds since its last call
 
-// A first delay of -1 is one interval.
+// An interval of 0 calls in each frame. A first delay of -1 is one interval.
 void schedule(Tick tick, float interval = 0, int times = kForEver, float firstDelay = -1, bool paused = false);
 void unschedule(const Tick& tick);
 void unscheduleAll(const Object* target);

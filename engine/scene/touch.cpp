@@ -15,13 +15,13 @@ struct Handler {
 };
 
 struct State {
-  std::vector<Handler> handlers;  // in the order in which they are asked
+  std::vector<Handler> handlers;  // in the order in which they are offered a touch
   std::vector<Node*> claimers;
   Touch touch;
   bool down = false, swallowed = false;
   unsigned age = 0;
 };
-State& state = *new State;  // outlives every node
+State& state = *new State;  // never deleted, since nodes may outlive static objects
 
 template <class F>
 void tellClaimers(F tell) {
@@ -33,7 +33,7 @@ void tellClaimers(F tell) {
       ((*node).*tell)(touch);
 }
 
-// Containers above a claimer take the touch over once it has become a drag.
+// Gives the touch to a container of the node that has it, if the container takes it over as a drag.
 void passOver() {
   const Touch touch = state.touch;
   std::vector<Ref<Node>> now;
@@ -69,7 +69,7 @@ void giveToGesture() {
   }
 }
 
-// A layer takes touches for all widgets on it.
+// A layer claims touches for the widgets on it, so the gate gets the widget that was touched.
 bool isOpen(Node* wanted) {
   bool is = true;
   Node* const control = taps::control();
@@ -101,7 +101,7 @@ void press(Vec place) {
   for (const auto& [node, swallows] : now) {
     if (!isHere(node)) continue;
     const bool claims = node->touchBegan(touch);
-    if (!state.down) return;  // called off
+    if (!state.down) return;  // the handler has cancelled the touch
     if (claims && !isOpen(node.get())) {
       node->touchCancelled(touch);
       if (swallows) return state.swallowed = true, taps::end(true);

@@ -6,29 +6,30 @@
 
 class Node;
 
-// One finger, from its press to its lift. Places are in window points.
+// One finger, from press to lift. Positions are in points of the window.
 struct Touch {
   Vec start, previous, now;
   Vec moved() const { return now - previous; }
   Vec travelled() const { return now - start; }
 };
 
-// Nodes that take touches (Node::takeTouches) are asked in the order of their priority, smallest first; at equal
-// priority the one that came last is asked first. Who claims a touch gets all that follows of it.
+// Offers each touch to the nodes that take touches (Node::takeTouches), in the order of their priority, smallest first;
+// at equal priority the newest handler comes first. A node that claims the touch gets the rest of it.
 namespace touches {
 
-// Asked for each node that wants a touch, and with none when nobody keeps it: whether it can be used.
+// Decides whether a touch is allowed: sets the bool to false to refuse it. Called for each node that claims the touch
+// (with the touched widget, if the node is a layer that holds it), and with null if no node swallows it.
 inline Call<Node*, bool&> gate;
 
-void press(Vec place);  // what the host and the tests call; one finger at a time
+void press(Vec place);  // called by the host and by tests; there is only one finger at a time
 void move(Vec place);
 void lift(Vec place);
 void cancel();
 bool isDown();
 Vec place();
-const std::vector<Node*>& claimers();  // of the present touch
+const std::vector<Node*>& claimers();  // nodes that have the current touch
 
-// Used by Node. The older of two handlers has the smaller age.
+// ---- called by Node. A newer handler has a larger age.
 unsigned newAge();
 void add(Node& node, int priority, unsigned age, bool swallows);
 void remove(Node& node);
