@@ -4,9 +4,10 @@
 #pragma GCC diagnostic push
 #pragma GCC diagnostic ignored "-Wcast-function-type"
 
-// A call back: a target and one of its member functions. It can be compared, keeps nobody alive, and does nothing
-// once its target is gone. The method may take fewer arguments than are passed: the rest is left out. Where an object
-// is passed, it may ask for the number in it: an int.
+// A callback: a target object and one of its member functions, as in Call<int>(this, &Shop::buy). It can be compared.
+// It does not keep the target alive, and does nothing once the target is destroyed. The function may take fewer
+// arguments than the call passes; the rest is left out. If the call passes a Box<int> object, the function may take its
+// int.
 template <class... A>
 class Call {
   using Method = void (Object::*)();
@@ -19,7 +20,7 @@ class Call {
   template <class T, std::derived_from<T> U, class... P>
   Call(U* to, void (T::*method)(P...)) : to_(to), method_(reinterpret_cast<Method>(method)), run_(&run<T, P...>) {}
 
-  // The target is held during the call, since it may let go of itself in it.
+  // Keeps the target alive during the call, since the function may drop the last reference to it.
   void operator()(A... a) const {
     Object* to = to_.get();
     if (!to) return;

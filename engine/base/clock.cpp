@@ -8,9 +8,9 @@
 namespace {
 
 std::atomic<long long> fixed{-1};
-long long passed = 0;                  // milliseconds, by advance()
-double rest = 0;                       // parts of a millisecond, so that many small steps add up
-constexpr long long kEast = 8 * 3600;  // of the calendar
+long long passed = 0;                  // milliseconds that advance() has added
+double rest = 0;                       // fractions of a millisecond, so that many small steps add up
+constexpr long long kEast = 8 * 3600;  // seconds by which Chinese time is ahead of UTC
 std::mt19937 generator{std::random_device{}()};
 
 }  // namespace

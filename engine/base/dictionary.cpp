@@ -35,7 +35,8 @@ template <class K>
 void DictionaryBase<K>::remove(Look key) {
   auto found = places_.find(key);
   if (found == places_.end()) return;
-  Ref<Object> last = std::move(entries_[found->second].value);  // dies after the books are in order
+  // Destroyed last, since its destructor may use this dictionary.
+  Ref<Object> last = std::move(entries_[found->second].value);
   places_.erase(found);
 }
 

@@ -12,7 +12,8 @@ struct TextHash {
   size_t operator()(std::string_view text) const { return std::hash<std::string_view>{}(text); }
 };
 
-// The one compiled body behind every Dictionary with the same kind of key (64-bit numbers or texts).
+// The code that all Dictionary types with the same kind of key share (64-bit numbers or texts), so that it is compiled
+// once.
 template <class K>
 class DictionaryBase : public Object {
  public:
@@ -32,9 +33,9 @@ class DictionaryBase : public Object {
  protected:
   struct Entry {
     K key;
-    Ref<Object> value;  // none: a gap
+    Ref<Object> value;  // null: the entry was removed
   };
-  // One walk through the entries that were there when it began; entries may come and go meanwhile.
+  // Goes through the entries that existed when it was created. Entries may be added and removed meanwhile.
   class Cursor {
    public:
     explicit Cursor(const DictionaryBase& owner) : owner_(owner), end_(owner.entries_.size()) {
@@ -74,8 +75,8 @@ class DictionaryBase : public Object {
 extern template class DictionaryBase<long long>;
 extern template class DictionaryBase<std::string>;
 
-// Keeps its values, finds them in O(1) and walks them in insertion order; setting a present key replaces the value
-// and moves the key to the end. It may be changed while it is walked.
+// A map that owns its values. It finds them in O(1), and a loop goes through them in the order in which they were
+// added. Setting a present key replaces the value and moves the key to the end. The map may be changed during the loop:
 //   for (auto [id, kit] : kits) total += kit.getNum();
 template <class V, class K = long long>
 class Dictionary : public DictionaryBase<K> {
@@ -84,9 +85,9 @@ class Dictionary : public DictionaryBase<K> {
  public:
   using Look = typename Base::Look;
 
-  // None for a missing key.
+  // Returns null for a missing key.
   V* at(Look key) const { return static_cast<V*>(Base::find(key)); }
-  // The value under a key, made when it is missing.
+  // Returns the value of a key, and creates it if it is missing.
   V& need(Look key) {
     if (V* present = at(key)) return *present;
     Ref<V> made = make<V>();
@@ -118,7 +119,7 @@ class Dictionary : public DictionaryBase<K> {
   }
 };
 
-// One key made of two numbers, where the tables and answers count by a pair.
+// Makes one key of two numbers, for data that is identified by a pair.
 constexpr long long pairKey(int first, int second) {
   return static_cast<long long>(first) * (1LL << 32) + static_cast<unsigned>(second);
 }
@@ -126,4 +127,4 @@ constexpr int firstOf(long long pair) { return static_cast<int>(pair >> 32); }
 
 template <class V>
 using TextDictionary = Dictionary<V, std::string>;
-using IntDictionary = Dictionary<Box<int>>;  // numberIn(owned.at(id)): 0 for a missing one
+using IntDictionary = Dictionary<Box<int>>;  // numberIn(owned.at(id)) gives 0 for a missing key

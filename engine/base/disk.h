@@ -2,11 +2,11 @@
 #include <string>
 #include <string_view>
 
-// For what has to outlast a power cut: until it has been brought to the disk, a file may be there with nothing in it.
-// Any thread.
+// For files that must survive a power cut. A file that was written in the usual way may be empty afterwards, since the
+// system writes its content to the disk later. Any thread may call these functions.
 namespace files {
 
-bool writeToDisk(const std::string& path, std::string_view bytes);  // whole or not at all, also after a power cut
-void bringAllToDisk();  // whatever was written so far; for thousands of files far quicker than one by one
+bool writeToDisk(const std::string& path, std::string_view bytes);  // writes the whole file or leaves the old one
+void bringAllToDisk();  // for all files written so far; with thousands of files much faster than writeToDisk() for each
 
 }  // namespace files

@@ -50,7 +50,7 @@ bool bringToDisk(const std::string& path) {
 }
 
 bool replace(const std::string& path, std::string_view bytes, bool lasts) {
-  // Another process may write the same file at this moment.
+  // The name contains the process id, since another process may be writing the same file.
   const std::string beside = path + "." + std::to_string(getpid()) + ".new";
   std::ofstream out(beside, std::ios::binary | std::ios::trunc);
   out.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));

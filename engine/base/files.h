@@ -4,8 +4,9 @@
 #include <string_view>
 #include <vector>
 
-// Finds files by their bare names: first in the program's own resource root, then in the search paths, in order, then
-// among the stand-ins, when there are any. Main thread only, but for the functions below "paths".
+// Finds files by their names: first in the program's own resource folder (the root), then in the search paths, in their
+// order. If no folder has the file, the stand-ins may create it. Only the main thread may call these functions, except
+// those below "paths".
 namespace files {
 
 void setRoot(const std::string& folder);
@@ -13,33 +14,35 @@ void setWritableDirectory(const std::string& folder);
 std::string writableDirectory();  // ends in "/"
 
 const std::vector<std::string>& searchPaths();
-void setSearchPaths(std::vector<std::string> paths);  // an equal entry is kept once, at its first place
+void setSearchPaths(std::vector<std::string> paths);  // of equal entries only the first is kept
 void addSearchPath(const std::string& path);
 void addSearchPathFirst(const std::string& path);
-void forgetFound();            // after files have come or gone
-bool changedSince(int& seen);  // whether that was said since this was asked; who keeps what it read keeps "seen"
+void forgetFound();  // must be called after files were added or removed, since find() remembers its results
+// Whether forgetFound() was called since the last call with this "seen"; for code that keeps the content of files.
+bool changedSince(int& seen);
 
-// The full path; "" when there is no such file. "other" names a file in whose folder to look first.
+// Returns the full path, or "" if there is no such file. The folder that contains the file "other" is searched first.
 std::string find(std::string_view name, std::string_view other = {});
-std::string findShipped(std::string_view path);  // below the root alone, where no download can take its place
-std::string findStandIn(std::string_view name);  // also where there is a file of this name
+std::string findShipped(std::string_view path);  // searches only the root, where no download can replace the file
+// What the stand-ins create for this name, even if a folder has such a file.
+std::string findStandIn(std::string_view name);
 bool exists(std::string_view name);
-std::optional<std::string> read(std::string_view name);  // the bytes of the file that find() gives
+std::optional<std::string> read(std::string_view name);  // the content of the file that find() returns
 
-// What can make a file that no folder holds; it keeps what it made on disk.
+// Creates files that are in no folder, and keeps them on disk.
 class StandIns {
  public:
   virtual ~StandIns() = default;
   virtual bool has(std::string_view name) = 0;
-  virtual std::string make(std::string_view name) = 0;  // the full path; "" when that fails
+  virtual std::string make(std::string_view name) = 0;  // returns the full path, or "" if that fails
 };
 void setStandIns(StandIns* standIns);
 
-// ---- paths: no search, any thread
+// ---- paths: these functions take full paths and do not search; any thread may call them
 bool isFile(const std::string& path);
 std::optional<std::string> readPath(const std::string& path);
-bool writePath(const std::string& path, std::string_view bytes);  // whole or not at all
-bool makeFolder(const std::string& path);                         // with its parents
+bool writePath(const std::string& path, std::string_view bytes);  // writes the whole file or leaves the old one
+bool makeFolder(const std::string& path);                         // also creates the folders above it
 void removeTree(const std::string& path);
 
 }  // namespace files

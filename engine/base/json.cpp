@@ -46,7 +46,7 @@ Json::Value parseJson(std::string_view bytes) {
   Json::Value value;
   try {
     if (!reader->parse(bytes.data(), bytes.data() + bytes.size(), &value, nullptr)) return {};
-  } catch (const Json::Exception&) {  // nested too deeply
+  } catch (const Json::Exception&) {  // the text is nested too deeply
     return {};
   }
   return value;

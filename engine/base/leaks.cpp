@@ -1,14 +1,17 @@
 #if __has_feature(address_sanitizer)
 
-// The font library and the GL driver keep some of what they know until the end of the program.
+// The font library and the graphics driver keep some memory until the program ends.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\nleak:libgallium\n"; }
 extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 
-// When the thread-local block of a loaded library (the GL driver, the SVG painter) happens to begin 16 bytes into a
-// page, the sanitizer's runtime takes the bytes before it for its bounds, and the leak check crashes at the end of the
-// program. It need not follow these blocks: what the loader allocates is searched for pointers anyway.
-// And memory that was freed serves again: to hand it back every few seconds and take it anew costs a tenth of a test
-// run. Of what was freed 16 MB are watched for late uses; the usual 256 MB would be a third of what a process takes.
+// Why these options are set:
+// - intercept_tls_get_addr: if the thread-local memory of a loaded library (graphics driver, SVG library) happens to
+//   begin 16 bytes into a page, the sanitizer gets its bounds wrong, and the leak check crashes when the program ends.
+//   With 0 it does not track this memory, which is searched for pointers anyway.
+// - allocator_release_to_os_interval_ms: returning freed memory to the system every few seconds takes a tenth of the
+//   time of a test run. With -1 it is reused.
+// - quarantine_size_mb: this much freed memory is watched for late uses. The default of 256 MB would be a third of the
+//   memory of a process.
 extern "C" const char* __asan_default_options() {
   return "intercept_tls_get_addr=0:allocator_release_to_os_interval_ms=-1:quarantine_size_mb=16";
 }

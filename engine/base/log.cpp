@@ -27,7 +27,7 @@ void setLogSink(LogSink next) {
 }
 
 void logWarnOnce(const std::string& line) {
-  constexpr size_t kMost = 1000;  // a broken answer may name any number of things that nobody knows
+  constexpr size_t kMost = 1000;  // a broken response may contain any number of unknown names
   std::unique_lock lock(guard);
   if (said.size() == kMost || !said.insert(line).second) return;
   const bool isLast = said.size() == kMost;

@@ -5,12 +5,12 @@
 
 #include "engine/base/text.h"
 
-// Info: the game's own lines. Warn: what should not happen; a test fails on one that it did not expect.
+// Info: ordinary messages. Warn: something that should not happen; a test fails if it did not expect the warning.
 enum class LogLevel { Info, Warn };
 using LogSink = std::function<void(LogLevel, const std::string&)>;
 
-void writeLog(LogLevel level, const std::string& line);  // from any thread
-void setLogSink(LogSink sink);                           // none: back to the error stream
+void writeLog(LogLevel level, const std::string& line);  // any thread may call it
+void setLogSink(LogSink sink);                           // null: back to the error stream
 
 template <class... A>
 void logInfo(std::string_view text, const A&... arguments) {
@@ -20,5 +20,5 @@ template <class... A>
 void logWarn(std::string_view text, const A&... arguments) {
   writeLog(LogLevel::Warn, formatted(text, arguments...));
 }
-// One line for each text, however often it is said.
+// Writes the same line only once.
 void logWarnOnce(const std::string& line);

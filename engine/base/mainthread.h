@@ -1,6 +1,7 @@
 #pragma once
 #include <functional>
 
-// The only way back from a worker thread: the function runs on the main thread, in the next frame.
+// Calls the function on the main thread, in the next frame. Worker threads hand over their results with it, since
+// nearly everything belongs to the main thread.
 void runOnMain(std::function<void()> function);
 void runWaitingOnMain();  // called once a frame

@@ -38,7 +38,7 @@ void post(std::string_view name, Object* object) {
   auto found = lists.find(name);
   if (found == lists.end()) return;
   Ref<Object> held(object && object->kept() ? object : nullptr);
-  const std::string own(name);  // the caller's text may go in a call
+  const std::string own(name);  // a copy, since the caller's text may be destroyed during a call
   const std::vector<Observer> now = found->second;
   for (const Observer& observer : now) {
     auto& list = lists[own];

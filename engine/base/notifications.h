@@ -4,13 +4,14 @@
 
 #include "engine/base/call.h"
 
-// Named events between screens. A post runs all observers at once, in the order in which they registered; they may
-// come, go and post again meanwhile. Nodes use Node::observe, which ends with the stage.
+// Named events, by which screens learn of changes. post() calls all observers immediately, in the order in which they
+// were added. Observers may add and remove others meanwhile, and post again. Nodes use Node::observe(), which ends when
+// the node leaves the stage.
 namespace notifications {
 
 using Observer = Call<Object*>;
 
-void add(std::string_view name, Observer observer);  // the same observer twice under one name: kept once
+void add(std::string_view name, Observer observer);  // has no effect if this observer is already there under this name
 void remove(std::string_view name, const Observer& observer);
 void removeAll(const Object* target);
 void removeAll(std::string_view name, const Object* target);
@@ -20,10 +21,10 @@ template <class T>
 void post(std::string_view name, const Ref<T>& object) {
   post(name, object.get());
 }
-// An observer can take the number as it is: void goTo(int tab).
+// Posts a number. An observer can take it as an int: void goTo(int tab).
 inline void post(std::string_view name, int number) { post(name, make<Box<int>>(number)); }
 
-// Tests read what was posted: called before the observers of each post.
+// For tests: the function is called for each post, before the observers.
 void setSpy(void (*spy)(std::string_view name, Object* object));
 
 }  // namespace notifications

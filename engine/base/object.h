@@ -2,12 +2,13 @@
 #include <concepts>
 #include <utility>
 
-// Base of everything that is shared by reference. Who keeps an object holds a Ref; who only looks has a plain
-// pointer; who looks at something that may be gone by then holds a Weak. Main thread only.
+// Base of all objects with reference counting. A Ref keeps its object alive. A Weak does not, and becomes null when the
+// object is destroyed. A plain pointer is for objects that cannot be destroyed while it is used. Only for the main
+// thread.
 class Object {
  public:
   Object() = default;
-  Object(const Object&) {}  // a copy has keepers of its own
+  Object(const Object&) {}  // references are not copied
   Object& operator=(const Object&) { return *this; }
   virtual ~Object();
 
@@ -18,11 +19,11 @@ class Object {
   bool kept() const { return keepers_ > 0; }
   int keepers() const { return keepers_; }
 
-  // Shared by all Weak pointers to one object; says whether it still lives.
+  // Shared by all Weak pointers to one object, so that they learn when it is destroyed.
   struct Life {
     int watchers = 0;
     bool over = false;
-    void unwatch();  // the last to look at a dead object deletes this
+    void unwatch();  // called when a Weak lets go; deletes this after the last one, if the object is destroyed
   };
   Life* life() const;
 
@@ -46,7 +47,8 @@ class Ref {
   ~Ref() {
     if (object_) object_->letGo();
   }
-  // Not one operator that takes a Ref by value: in a template, clang 14 never destroys the argument of "ref = {}".
+  // Two operators instead of one that takes a Ref by value: in a template, clang 14 never destroys the argument of "ref
+  // = {}".
   Ref& operator=(const Ref& other) { return *this = Ref(other); }
   Ref& operator=(Ref&& other) noexcept {
     Ref last(std::move(other));
@@ -55,7 +57,8 @@ class Ref {
   }
 
   T* get() const& { return object_; }
-  T* get() && = delete;  // a pointer into a Ref that is about to die does not compile
+  // The object of a temporary Ref may be destroyed at once, so taking its pointer does not compile.
+  T* get() && = delete;
   T* operator->() const { return object_; }
   T& operator*() const { return *object_; }
   explicit operator bool() const { return object_ != nullptr; }
@@ -66,7 +69,7 @@ class Ref {
   T* object_ = nullptr;
 };
 
-// A pointer that becomes null when its object dies.
+// A pointer that becomes null when its object is destroyed.
 template <class T>
 class Weak {
  public:
@@ -101,7 +104,7 @@ class Weak {
   Object::Life* life_ = nullptr;
 };
 
-// Makes an object and, where its class has one, calls init(); when that answers false the result is none.
+// Creates an object and, if its class has one, calls init(). If that returns false, the result is null.
 template <class T, class... A>
 Ref<T> make(A&&... a) {
   Ref<T> object(new T(std::forward<A>(a)...));
@@ -119,7 +122,7 @@ const T* as(const Object* object) {
   return dynamic_cast<const T*>(object);
 }
 
-// A plain value where an object is asked for: notification objects, user objects, dictionary values.
+// Wraps a plain value where an object is needed: in notifications, user objects and dictionaries.
 template <class T>
 struct Box : Object {
   Box(T v) : value(std::move(v)) {}

@@ -3,7 +3,7 @@
 
 #include <string_view>
 
-// An XML property list as a value: dictionaries, arrays, texts, numbers and booleans. Null for a missing or broken
-// file.
+// Read an XML property list into a JSON value: dictionaries, arrays, texts, numbers and booleans. The result is null if
+// the file is missing or broken.
 Json::Value readPropertyList(std::string_view fileName);
 Json::Value parsePropertyList(std::string_view bytes);

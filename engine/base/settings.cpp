@@ -17,12 +17,12 @@ namespace {
 
 Json::Value values{Json::objectValue};
 bool loaded = false, changed = false;
-bool unread = false;  // the file is there, but could not be read
+bool unread = false;  // the file exists, but could not be read
 std::future<bool> writing;
 
 std::string path() { return files::writableDirectory() + kFile; }
 
-// What was being written when the program was ended.
+// Removes temporary files that are left if the program was ended while it was writing.
 void removeUnfinished() {
   std::error_code error;
   for (const auto& entry : std::filesystem::directory_iterator(files::writableDirectory(), error)) {
@@ -31,7 +31,7 @@ void removeUnfinished() {
   }
 }
 
-// What is set already comes before what the file says.
+// Reads the file. Values that were set before win over those in the file.
 void read() {
   std::error_code error;
   const auto bytes = files::readPath(path());
@@ -69,7 +69,7 @@ void finishWriting() {
 }
 
 void write(std::launch when) {
-  finishWriting();  // both would use the same file
+  finishWriting();  // an unfinished write uses the same file
   if (!changed) return;
   if (unread) read();
   if (unread) return warn();
@@ -106,7 +106,8 @@ void flush() {
   finishWriting();
 }
 
-void flushAside() { write(std::launch::async | std::launch::deferred); }  // without a thread to be had, the next time
+// If no thread can be started, the next call of write() does the work.
+void flushAside() { write(std::launch::async | std::launch::deferred); }
 
 void reload() {
   finishWriting();
@@ -121,7 +122,7 @@ namespace {
 
 Store* store = nullptr;
 std::map<std::string, std::string, std::less<>> memory;
-std::set<std::string, std::less<>> unkept;  // in memory alone
+std::set<std::string, std::less<>> unkept;  // keys of values that are only in memory
 
 }  // namespace
 

@@ -2,7 +2,7 @@
 #include <string>
 #include <string_view>
 
-// Small values that outlive the program, in one file of the writable directory.
+// Small values that are kept from one run to the next, in one file of the writable directory.
 namespace settings {
 
 constexpr const char* kFile = "settings.json";
@@ -16,20 +16,21 @@ void setBool(std::string_view key, bool value);
 void setText(std::string_view key, const std::string& value);
 void remove(std::string_view key);
 
-void flush();       // writes what has changed; also called when the program leaves the foreground and ends
-void flushAside();  // the same, without waiting for the disk
-void reload();      // drops what is in memory and reads the file anew
+void flush();       // writes all changes; also called when the program goes to the background and when it ends
+void flushAside();  // does not wait for the disk
+void reload();      // drops the values in memory, so that the file is read again
 
 }  // namespace settings
 
-// Session tokens and passwords. They go to the system's secret service; without one they live for this run only.
+// Session tokens and passwords. The system's secret service stores them (setStore); without one they are lost when the
+// program ends.
 namespace secrets {
 
 std::string get(std::string_view key);
-bool set(std::string_view key, const std::string& value);  // false: it will be gone after this run
+bool set(std::string_view key, const std::string& value);  // false: the value will be lost when the program ends
 void remove(std::string_view key);
-// Earlier versions kept secrets among the settings. This gives the secret, else the setting of the same key, and
-// removes the setting once the protected storage has it.
+// Earlier versions stored secrets in the settings. Returns the secret or, if there is none, the setting with this key.
+// Removes the setting once the secret is stored safely.
 std::string adopt(std::string_view key);
 
 class Store {
@@ -39,6 +40,6 @@ class Store {
   virtual bool set(const std::string& key, const std::string& value) = 0;
   virtual void remove(const std::string& key) = 0;
 };
-void setStore(Store* store);  // none: memory only
+void setStore(Store* store);  // null: secrets are kept in memory only
 
 }  // namespace secrets

@@ -18,11 +18,11 @@ std::vector<One>& all = *new std::vector<One>;
 void keep(Ref<Object> object, void (*forget)(), Purge purge) { all.push_back({std::move(object), forget, purge}); }
 
 void purge() {
-  for (size_t i = 0; i < all.size(); ++i)  // one may ask for another, which is then made
+  for (size_t i = 0; i < all.size(); ++i)  // purging one object may create others, which get their turn, too
     if (const One one = all[i]; one.purge) one.purge(*one.object);
 }
 
-// One that goes may still ask for another, which is then made anew and goes after it.
+// The destructor of one object may use another one. That is then created again, and destroyed later in this loop.
 void drop() {
   while (!all.empty()) {
     One last = std::move(all.back());

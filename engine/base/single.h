@@ -4,8 +4,8 @@
 namespace singles {
 using Purge = void (*)(Object&);
 void keep(Ref<Object> object, void (*forget)(), Purge purge);
-void purge();  // the user has left: what was kept for him is given up
-void drop();   // all of them, the last made first; the program's end, and the end of each test
+void purge();  // called when the user logs out: each object drops what belongs to him
+void drop();   // destroys all objects, the newest first; called at the end of the program and of each test
 }  // namespace singles
 
 template <class T>
@@ -13,8 +13,8 @@ struct Single {
   static inline T* object = nullptr;
 };
 
-// The one object of a class: made when it is first asked for, gone when the program ends. If it keeps anything for the
-// user who is logged in, the class has a purgeSelf(), which leaves the object as a new one would be.
+// Returns the only object of a class. It is created at the first call and destroyed when the program ends. If the class
+// stores anything that belongs to the logged-in user, it has a purgeSelf(), which resets the object.
 //   UserData* UserData::getInstance() { return single<UserData>(); }
 template <class T>
 T* single() {
@@ -31,7 +31,7 @@ T* single() {
   return object;
 }
 
-// A fresh object in the place of the class's one while this lasts: the same code then works on another state.
+// While it exists, single<T>() returns another, new object, so that the same code works on other data.
 template <class T>
 class StandIn {
  public:

@@ -5,8 +5,9 @@
 #include <variant>
 #include <vector>
 
-// Fills printf-like texts that come from tables: %d, %i, %u, %lld, %s, %f, %x, %c with flags, width and precision,
-// and %%. An argument is converted to what its place asks for; a place without an argument stays as it is written.
+// Fills printf-like texts that come from tables, so that a wrong one does no harm. It knows %d, %i, %u, %lld, %s, %f,
+// %x, %c with flags, width and precision, and %%. Each argument is converted to the type of its placeholder. A
+// placeholder without an argument stays in the text.
 using Argument = std::variant<long long, double, std::string_view>;
 std::string formatArguments(std::string_view text, const Argument* arguments, size_t count);
 
@@ -27,20 +28,21 @@ std::string formatted(std::string_view text, const A&... arguments) {
   return formatArguments(text, all, sizeof...(A));
 }
 
-// Numbers as C reads them: blanks, a sign, leading digits, else 0; held within the range of the type.
+// Read a number like atoi() in C: blanks, a sign, then digits; 0 if there are none. The result is limited to the range
+// of the type.
 int toInt(std::string_view text);
 long long toLong(std::string_view text);
 double toDouble(std::string_view text);
 
-// The code points of a text; broken bytes give U+FFFD.
+// Returns the code points of a UTF-8 text; invalid bytes become U+FFFD.
 std::u32string codePoints(std::string_view text);
 std::string utf8(char32_t point);
-std::string lowered(std::string text);  // A to Z
+std::string lowered(std::string text);  // changes only A to Z
 std::string replaceAll(std::string text, std::string_view from, std::string_view to);
 
-// Every character of "separators" separates, and a run of them counts as one: "#1##2#" gives "", "1", "2".
+// Splits at each character that is in "separators"; several in a row count as one: "#1##2#" gives "", "1", "2".
 std::vector<std::string> splitText(std::string_view text, std::string_view separators);
-// Lists such as "1-20-300#2-30-400": the numbers of each entry. Entries of another length than "size" are left out, and
-// a size of 0 takes them all.
+// Reads lists such as "1-20-300#2-30-400" and returns the numbers of each entry. Entries with more or fewer than "size"
+// numbers are left out; with a size of 0 all are returned.
 std::vector<std::vector<int>> splitNumbers(std::string_view text, std::string_view outer, std::string_view inner,
                                            size_t size = 0);

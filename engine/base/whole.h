@@ -1,7 +1,7 @@
 #pragma once
 #include <limits>
 
-// The number without its fraction, held within the range of the type; 0 for what is no number.
+// Returns the number without its fraction, limited to the range of the type; 0 for NaN.
 template <class T = int>
 constexpr T toWhole(double number) {
   if (number != number) return 0;
