@@ -22,7 +22,7 @@ RingBar::RingBar(std::string_view track, std::string_view fill, std::string_view
 
 void RingBar::setValue(float value) { value_ = std::clamp(value, 0.0f, 1.0f); }
 
-// The fill covers the empty share, which ends at the top; the thumb stands where it begins.
+// The fill picture covers the part of the circle that ends at the top; the thumb is where that part begins.
 void RingBar::draw(Canvas& canvas) {
   Color tint = color();
   tint.a = static_cast<uint8_t>(drawnOpacity());
@@ -61,7 +61,7 @@ void Slider::setValue(float value) {
 
 float Slider::share() const { return most_ > least_ ? (value_ - least_) / (most_ - least_) : 0; }
 
-// The thumb reaches out of the track.
+// The thumb extends beyond the track, so the area for touches is larger than the slider.
 bool Slider::hit(Vec world) const {
   const Size thumb = pictures_[2] ? pictures_[2]->size() : Size{};
   const float x = thumb.width / 2, y = std::max(0.0f, (thumb.height - height()) / 2);

@@ -5,7 +5,8 @@
 enum class ControlEvent { TouchDown = 1, TouchUpInside = 32, TouchUpOutside = 64, ValueChanged = 256 };
 enum class ControlState { Normal = 1, Highlighted = 2, Disabled = 4 };
 
-// Controls stand anywhere in the tree and take touches themselves, at their own priority.
+// Base of buttons, sliders and edit boxes that can be anywhere in the scene tree. Controls take touches themselves, at
+// their own priority; widgets (widget.h) get them from their layer.
 class Control : public Node {
  public:
   Control();
@@ -18,7 +19,7 @@ class Control : public Node {
   bool isSelected() const { return selected_; }
   ControlState state() const;
 
-  // The handler gets the control and the event, or the control, or nothing. Several for each event.
+  // A handler takes (control, event), (control) or nothing. An event can have several handlers.
   using Handler = Call<Control*, ControlEvent>;
   void on(ControlEvent event, const Handler& handler);
   void onTap(const Handler& handler) { on(ControlEvent::TouchUpInside, handler); }
@@ -31,8 +32,8 @@ class Control : public Node {
     on(ControlEvent::TouchUpInside, to, method);
   }
   void removeHandlers(ControlEvent event = ControlEvent::TouchUpInside);
-  bool calls(const Handler& handler) const;  // by any event
-  virtual void send(ControlEvent event);     // runs the handlers, whatever the state
+  bool calls(const Handler& handler) const;  // whether it has this handler, for any event
+  virtual void send(ControlEvent event);     // calls the handlers, even if the control is disabled
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;
@@ -40,7 +41,7 @@ class Control : public Node {
   void touchCancelled(const Touch& touch) override;
 
  protected:
-  virtual bool hit(Vec world) const;  // inside, shown, and not clipped away
+  virtual bool hit(Vec world) const;  // whether the point is inside the control, and the control is visible there
   virtual void changedLook() {}
 
  private:
@@ -52,14 +53,14 @@ class ControlButton : public Control {
  public:
   explicit ControlButton(std::string_view normal = "", std::string_view highlighted = "",
                          std::string_view disabled = "");
-  // A state without its own picture or title shows the normal one.
+  // A state without a picture or title of its own shows the normal one.
   void setPicture(std::string_view picture, ControlState state = ControlState::Normal);
   void setBackground(Ref<NineSlice> background, ControlState state);
   void setTitle(const std::string& text, std::string_view font = "", ControlState state = ControlState::Normal);
-  std::string title() const;  // of the present state
+  std::string title() const;  // in the current state
   void setTitleOffset(Vec offset) { titleOffset_ = offset; }
   void setZooms(bool zooms) { zooms_ = zooms; }
-  void setGrey(bool grey) override;  // what it shows now
+  void setGrey(bool grey) override;  // its present pictures and titles; later ones are in colour
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return title(); }
 
@@ -73,7 +74,8 @@ class ControlButton : public Control {
   bool zooms_ = false;
 };
 
-// Filled radially; shows only. The value is the empty share.
+// A circular bar that takes no touches. The value, 0 to 1, is the part of the circle that the fill picture covers. It
+// ends at the top, and grows anticlockwise.
 class RingBar : public Node {
  public:
   RingBar(std::string_view track, std::string_view fill, std::string_view thumb = "");
@@ -90,7 +92,7 @@ class Slider : public Control {
  public:
   Slider(std::string_view track, std::string_view fill, std::string_view thumb);
   void setRange(float least, float most);
-  void setValue(float value);  // also by code: sends ValueChanged
+  void setValue(float value);  // sends ValueChanged, also if code calls it
   float value() const { return value_; }
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;

@@ -14,8 +14,8 @@ constexpr float kPadding = 6;
 
 }  // namespace
 
-// The box that is typed into, and how what is typed reaches it. A delegate may change, move, close or remove the box in
-// every call.
+// The box that the player types into, and the way of the typed text to it. Each call of the box's delegate may change,
+// move, close or remove the box.
 class Keyboard {
  public:
   static EditBox* box() { return open_.get(); }
@@ -58,7 +58,7 @@ class Keyboard {
     if (!box) return;
     std::u32string next = codePoints(box->text_);
     if (next.empty()) return;
-    for (bool more = true; more && !next.empty();) {  // a thumb goes with its colour, a family as one
+    for (bool more = true; more && !next.empty();) {  // removes a whole emoji, with its skin tone and joined parts
       more = font::onlyVaries(next.back());
       next.pop_back();
       more |= !next.empty() && next.back() == font::kJoiner;
@@ -67,7 +67,8 @@ class Keyboard {
   }
 
  private:
-  // Of all that hear the touch, some of them layers over the whole window, the smallest is what was meant.
+  // Returns the area that the player has tapped: the smallest node that has claimed the touch, since layers are as
+  // large as the window.
   static Rect placeFor(const EditBox& box) {
     const Node* meant = nullptr;
     for (const Node* heard : touches::claimers()) {
@@ -102,7 +103,8 @@ const Rect& place() { return Keyboard::place(); }
 
 namespace {
 
-// A press beside the open box ends the typing before anybody else hears of it, so that all act on what was typed.
+// Ends the typing when a touch begins outside the open box, before any other node gets the touch. So they all see the
+// complete text.
 class Beside : public Node {
  public:
   Beside() { takeTouches(std::numeric_limits<int>::min(), false); }
@@ -176,7 +178,7 @@ std::string EditBox::shownText() const {
   return dots;
 }
 
-// A text that is too long shows its end while it is typed, else its beginning.
+// A text that is too long shows its end while the player types, and its beginning afterwards.
 void EditBox::draw(Canvas& canvas) {
   const Transform own = canvas.transform();
   const int opacity = drawnOpacity();

@@ -3,7 +3,7 @@
 
 #include "engine/ui/controls.h"
 
-// A line that the player types into. The host shows the keyboard and calls the functions of namespace keyboard.
+// A line of text that the player types. The host shows the phone's keyboard, and calls the functions in "keyboard".
 class EditBox : public Control {
  public:
   enum class Mode { Any = 0, Email = 1, Number = 2, SingleLine = 6 };
@@ -20,18 +20,21 @@ class EditBox : public Control {
   EditBox(Size size, std::string_view background);
   void setText(const std::string& text);
   const std::string& text() const { return text_; }
-  // As a code, an id or an address is meant: wide signs (５, ＠) as plain ones, no blanks around it.
+  // Returns the text as a code, an id or an address: full-width characters (５, ＠) become plain ones, and surrounding
+  // blanks are removed.
   std::string code() const;
-  std::optional<int> number() const;  // the largest for all above; none: digits alone are a number
+  std::optional<int> number() const;  // empty unless the text consists of digits only; at most the largest int
   void setPlaceholder(const std::string& text, float fontSize = 14, Color color = colors::grey);
   void setFont(float fontSize, Color color);
-  void setMaxLength(int signs) { maxLength_ = signs; }  // the next sign is refused; 0: no limit
+  void setMaxLength(int signs) { maxLength_ = signs; }  // in characters; 0: no limit
   void setMode(Mode mode) { mode_ = mode; }
   Mode mode() const { return mode_; }
   void setHides(Hides hides);
-  void setDelegate(Delegate* delegate) { delegate_ = delegate; }  // has to outlive the box (a screen and its child do)
+  // Must live longer than the box, as the box's screen does.
+  void setDelegate(Delegate* delegate) { delegate_ = delegate; }
   bool isOpen() const;
-  void send(ControlEvent event) override;  // touched inside: opens the keyboard, even for a hidden box; outside: closes
+  // TouchUpInside opens the keyboard, even for a hidden box; TouchUpOutside closes it
+  void send(ControlEvent event) override;
   void draw(Canvas& canvas) override;
   void onExit() override;
   std::string shownText() const override;
@@ -48,9 +51,9 @@ class EditBox : public Control {
 };
 
 namespace keyboard {
-EditBox* openFor();  // the box being typed into, or none
+EditBox* openFor();  // the box that the player types into, or null
 void type(std::string_view text);
-void erase();    // the last sign
-void confirm();  // return: ended, then returned
-void dismiss();  // the same, by any other way
+void erase();    // removes the last character
+void confirm();  // the return key: calls editBoxEnded(), then editBoxReturned()
+void dismiss();  // the same, if the keyboard is closed in another way
 }  // namespace keyboard

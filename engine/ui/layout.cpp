@@ -1,11 +1,12 @@
-// Layout exports are JSON: one object for each widget, its children in "children". What is left out has its default.
+// A layout file is JSON: one object for each widget, with its children in "children". Keys that are left out have their
+// defaults.
 //
 //   kind        widget, panel, image, button, checkBox, text, digits, fontText, field, bar, slider, scroll, list, pages
 //               or the name of a class of the game (registerWidget)
 //   name, tag   for look-ups; tag -1 by default
-//   x, y        where the anchor lies, from the parent's origin
-//   w, h        size; by default the picture's or the text's. Of texts: the area in which they are laid out, h 0 for as
-//               high as they need
+//   x, y        position of the anchor, from the parent's origin
+//   w, h        size; by default that of the picture or text. For texts: the area in which they are laid out; with h 0
+//               they get the height that they need
 //   anchor      [0.5, 0.5] of its size; panels and scrolled kinds: [0, 0] by default
 //   scale       2 or [2, 1];  rotation: degrees, clockwise;  flip: [true, false];  z
 //   visible, touch, bright: true or false. Buttons, check boxes and scrolled kinds take touches by default
@@ -15,11 +16,11 @@
 //   slice       true: nine-slice in thirds, or its middle [x, y, w, h] from the upper left corner
 //   part        [x, y, w, h] of the picture, from its upper left corner
 //   keepSize    true: pictures loaded later fill the size instead of changing it
-//   text        a text, or key: its place in the text tables ("cloth.xml/title"); buttons show it as their caption
+//   text        the text itself, or key: its key in the text tables ("cloth.xml/title"). Buttons show it as a caption
 //   fontSize, textColor (of captions), align: left, center, right;  valign: top, center, bottom
 //   placeholder of a field: shown while its text is empty
 //   font        of fontText: a ".fnt" file
-//   strip, cell, first: of digits: the picture, [w, h] of one cell, the first sign ("0")
+//   strip, cell, first: for digits: the picture, [w, h] of one cell, the first character ("0")
 //   background  of a panel: "#RRGGBBAA" or [r, g, b, a];  clip: true cuts off what lies outside
 //   percent     of bars and sliders;  fromRight: true for bars that grow to the left
 //   direction   of scrolled kinds: vertical, horizontal, both;  bounce;  margin between rows;  inner: [w, h]
@@ -92,12 +93,12 @@ std::string textOf(const Item& item) {
 }
 
 void dressScroll(ScrollView& view, const Item& item) {
-  if (!as<PageView>(&view)) view.setDirection(item.direction);  // pages always lie side by side
+  if (!as<PageView>(&view)) view.setDirection(item.direction);  // pages are always side by side
   view.setBounces(item.bounce);
   if (auto* list = as<ListView>(&view)) list->setMargin(item.margin);
 }
 
-// What only some kinds have. Own kinds get it like the kind that they derive from.
+// Sets the properties that only some kinds have. A class of the game gets those of its base class.
 void dress(Widget& widget, const Item& item) {
   if (auto* image = as<ImageView>(&widget)) {
     if (item.sliced) image->setNineSlice(item.slice);

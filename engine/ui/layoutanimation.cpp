@@ -3,8 +3,8 @@
 //   "animations": {"startAnim": {"loop": false, "parts": [
 //     {"widget": "title", "frames": [{"t": 0, "y": 900, "opacity": 0}, {"t": 0.3, "y": 700, "opacity": 255}]}]}}
 //
-// "t" is in seconds; the other keys are x, y, scale, scaleX, scaleY, rotation and opacity, each going in straight lines
-// between the frames that name it. Without a widget's name the outermost one moves.
+// "t" is in seconds; the other keys are x, y, scale, scaleX, scaleY, rotation and opacity. Between two frames that have
+// a key, its value changes linearly. Without "widget" the outermost widget moves.
 #include "engine/base/whole.h"
 #include "engine/scene/actions.h"
 #include "engine/ui/layout.h"
@@ -59,7 +59,7 @@ class PlayedLayout : public Action {
     }
   }
 
-  std::shared_ptr<const LayoutFile> file_;  // keeps the animation
+  std::shared_ptr<const LayoutFile> file_;  // owns animation_
   const LayoutFile::Animation& animation_;
   Weak<Widget> root_;
   std::vector<Weak<Node>> widgets_;
@@ -77,7 +77,7 @@ void playLayoutAnimation(std::string_view file, Widget& root, std::string_view n
     for (const LayoutFile::Animation& animation : layout->animations)
       if (animation.name == name) {
         const Ref<PlayedLayout> motion(make<PlayedLayout>(layout, animation, root, animation.loops ? Call<>() : done));
-        motion->update(0);  // the first frame does not wait for the next step
+        motion->update(0);  // shows the first frame at once instead of at the next step
         root.run(animation.loops ? act::forEver(motion) : Ref<Action>(motion), tagOf(name));
         return;
       }

@@ -15,7 +15,7 @@ namespace {
 using Item = LayoutFile::Item;
 using Kind = LayoutFile::Kind;
 
-// More than any real layout has.
+// Limits for broken files; no real layout reaches them.
 constexpr int kMostWidgets = 20000;
 constexpr double kFarthest = 100000;
 

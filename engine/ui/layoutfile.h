@@ -5,7 +5,7 @@
 
 #include "engine/ui/scroll.h"
 
-// A layout file as it was read. Trees are built from it without looking at the file again.
+// The content of a layout file. It is read once, and loadLayout() builds widget trees from it.
 struct LayoutFile {
   enum class Kind {
     Widget,
@@ -45,10 +45,10 @@ struct LayoutFile {
   };
   Item root;
 
-  // How one property of one widget goes over time, in straight lines between its points.
+  // An animated property of a widget. Between the points its value changes linearly.
   enum class Property { X, Y, ScaleX, ScaleY, Rotation, Opacity };
   struct Track {
-    std::string widget;  // "": the outermost one
+    std::string widget;  // "": the outermost widget
     Property property;
     std::vector<std::pair<float, float>> points;  // seconds, value
   };
@@ -60,12 +60,12 @@ struct LayoutFile {
   };
   std::vector<Animation> animations;
 
-  static bool hasKey(std::string_view key);  // whether widgets have it
+  static bool hasKey(std::string_view key);  // whether widgets can have it
 
-  // None, and one line in the log, when the file is missing or broken.
+  // Returns null if the file is missing or broken; the log then has a line about it.
   static std::shared_ptr<const LayoutFile> find(std::string_view file);
 
-  // For tests: is told each file that find() is asked for, with what it has, and gives what the asker gets.
+  // For tests: the function is called with each file that find() looks up, and with the result, which it may replace.
   using Found = std::shared_ptr<const LayoutFile>;
   using Spy = std::function<Found(std::string_view file, const Found& found)>;
   static void setSpy(Spy spy);

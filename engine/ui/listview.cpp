@@ -38,8 +38,8 @@ void ListView::setMargin(float margin) {
   margin_ = margin;
 }
 
-// Rows leave by themselves and change their size at any time, so each reading looks at all of them; they are placed
-// again only when they or the list have changed.
+// Rows can be removed or change their size at any time, so every access checks them all. They are placed again only if
+// they or the list have changed.
 void ListView::forgetGone() const {
   const Widget* holder = holding();
   if (std::erase_if(rows_, [&](const Row& row) { return row.widget->parent() != holder; }) > 0) laidOut_ = false;
@@ -57,7 +57,7 @@ void ListView::layOut() const {
   float length = rows_.empty() ? 0 : margin_ * static_cast<float>(rows_.size() - 1);
   for (const Row& row : rows_) length += across ? row.size.width : row.size.height;
   const Size inner = across ? Size{std::max(length, width()), height()} : Size{width(), std::max(length, height())};
-  // Beside each other they stand in the middle of the height, below each other at the left.
+  // Rows side by side are centred vertically; rows below each other begin at the left.
   const auto placeOf = [&](const Row& row, float before) {
     const Vec anchor{row.widget->anchor().x * row.size.width, row.widget->anchor().y * row.size.height};
     return anchor +

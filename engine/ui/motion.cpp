@@ -4,10 +4,10 @@
 
 namespace {
 
-constexpr float kRun = 0.35f;          // seconds at full speed that a released area runs on
-constexpr float kLargestSpeed = 4000;  // points a second
+constexpr float kRun = 0.35f;  // seconds; a released area moves on as far as it would in this time at full speed
+constexpr float kLargestSpeed = 4000;  // points per second
 constexpr float kOvershoot = 60;
-constexpr float kReturn = 0.25f;  // seconds back from beyond an end
+constexpr float kReturn = 0.25f;  // seconds for the movement back from beyond an end
 
 float restAxis(float place, float speed, float least, float most, bool bounces) {
   if (place < least || place > most) return std::clamp(place, least, most);
@@ -79,7 +79,7 @@ Vec Motion::dragged(Vec place, Vec way, Vec least, Vec most, bool bounces) {
   return {draggedAxis(place.x, way.x, least.x, most.x, bounces), draggedAxis(place.y, way.y, least.y, most.y, bounces)};
 }
 
-// An eased glide begins with three times its mean speed, so this one begins with the finger's.
+// An eased movement starts at three times its average speed. This duration makes it start at the finger's speed.
 float Motion::restTime(Vec from, Vec to) const {
   const float way = std::hypot(to.x - from.x, to.y - from.y), speed = std::hypot(speed_.x, speed_.y);
   return speed > 1 ? std::clamp(3 * way / speed, kReturn, 3 * kRun) : kReturn;

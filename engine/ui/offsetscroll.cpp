@@ -24,7 +24,7 @@ Vec OffsetScroll::minOffset() const {
   return {std::min(0.0f, width() - content_->width()), height() - content_->height()};
 }
 
-// Content that is shorter than the view stands at its top.
+// Content that is shorter than the view is at the top of it.
 Vec OffsetScroll::maxOffset() const { return {0, std::max(0.0f, height() - content_->height())}; }
 
 void OffsetScroll::setOffset(Vec offset, float seconds) { glide(offset, seconds); }
@@ -75,7 +75,7 @@ bool OffsetScroll::isAlong(const Touch& touch) const {
   return motion_.isDrag(direction_, toOwn(touch.now) - toOwn(touch.start));
 }
 
-// A view whose own touches are off is moved by its host alone.
+// A view that takes no touches itself is only moved by code.
 bool OffsetScroll::takesOver(const Touch& touch) {
   if (!takesTouches() || !isAlong(touch)) return false;
   if (!down_) dragging_ = press(touch.start);

@@ -59,7 +59,7 @@ void PageView::grabbed() { grabbedAt_ = innerPosition().x; }
 
 bool PageView::mayRestAt(Vec place) const { return std::abs(place.x + width() * static_cast<float>(heading_)) < 0.5f; }
 
-// A short push turns one page, never more; caught on their way, the pages count from where they were going.
+// A swipe turns one page at most. If the pages were still moving, it counts from the page that they were moving to.
 Vec PageView::restingPlace(Vec place, Vec speed) {
   const float way = width() > 0 ? (grabbedAt_ - place.x) / width() : 0;
   int next = heading_;

@@ -4,7 +4,7 @@
 #include "engine/draw/font.h"
 #include "engine/draw/textshape.h"
 
-// Fills row after row and places what lies in them.
+// Fills one row after the other, and sets the positions of the nodes in them.
 class RichTextView::Rows {
  public:
   explicit Rows(float room) : room_(room) {}
@@ -16,7 +16,8 @@ class RichTextView::Rows {
     x_ += size.width;
   }
 
-  // Lines end between words and around each Chinese sign. A comma or the like may stand out at their end.
+  // Lines break between words and around each Chinese character. Closing punctuation may extend beyond the end of a
+  // line.
   void addText(const Piece& piece) {
     std::string run, word;
     float runWidth = 0, wordWidth = 0;
@@ -45,7 +46,7 @@ class RichTextView::Rows {
       }
       const float over = x_ + runWidth + wordWidth + advance - fits();
       if (point != ' ' && over > (TextShape::closes(point) ? advance : 0)) {
-        if (run.empty() && x_ == 0) endWord();  // longer than a row
+        if (run.empty() && x_ == 0) endWord();  // the word is longer than a row
         put();
         if (x_ > 0) end(empty);
       }
@@ -60,7 +61,8 @@ class RichTextView::Rows {
     for (const Placed& placed : row_) {
       const Vec anchor{placed.node->anchor().x * placed.size.width, placed.node->anchor().y * placed.size.height};
       const float middle = (height - placed.size.height) / 2;
-      placed.node->setPosition(Vec{placed.x, -(y_ + height) + middle} + anchor);  // raised when the height is known
+      // Moved up later, when the total height is known.
+      placed.node->setPosition(Vec{placed.x, -(y_ + height) + middle} + anchor);
       all_.push_back(placed.node);
     }
     width_ = std::max(width_, x_);

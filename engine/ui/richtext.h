@@ -1,11 +1,11 @@
 #pragma once
 #include "engine/ui/widgets.h"
 
-// Coloured runs of text and pictures in rows of a fixed width. Its origin is its top centre.
+// Text of several colours, with pictures in it, in rows of a fixed width. Its position is that of its top centre.
 class RichTextView : public Widget {
  public:
   explicit RichTextView(float width = 0);
-  void setWidth(float width);  // 0: one row, as wide as it gets
+  void setWidth(float width);  // 0: a single row of any width
   void addText(const std::string& text, Color color = colors::white, float fontSize = 20, int tag = 0);
   void addPicture(std::string_view picture, Color color = colors::white, int tag = 0);
   void addNode(const Ref<Node>& node, int tag = 0);
@@ -17,7 +17,7 @@ class RichTextView : public Widget {
 
  private:
   struct Piece {
-    Ref<Node> node;  // a picture or another node; none: text, or the end of a row
+    Ref<Node> node;  // a picture or another node; null: text, or the end of a row
     std::string text;
     Color color;
     float fontSize = 20;

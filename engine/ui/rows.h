@@ -3,8 +3,8 @@
 
 #include "engine/ui/scroll.h"
 
-// A list of any length whose rows all come from one layout export. Only the rows in view exist; one that leaves the
-// view comes back as another, so the screen sets everything that a row shows, from its records:
+// A list of any length whose rows all come from one layout file. Only the rows in view exist. A row that leaves the
+// view is used again for another index, so the screen sets everything that a row shows, from its records:
 //   rows_ = addRows("player.json", {this, &PlayerList::showPlayer});  // void showPlayer(Widget& row, size_t index)
 //   rows_->onRow(this, &PlayerList::choose);                          // void choose(size_t index)
 //   rows_->onButton("sell", this, &PlayerList::sell);                 // void sell(size_t index)
@@ -14,10 +14,10 @@ class RowList : public ScrollView {
  public:
   using Fill = Call<Widget&, size_t>;
   RowList(std::string_view layout, const Fill& fill);
-  void setCount(size_t count);  // shows all rows anew; the list stays where it is
+  void setCount(size_t count);  // fills all rows again; the scroll position stays
   void refresh() { stale_ = true; }
   void setMargin(float margin);  // between rows
-  void setAcross(size_t rows);   // so many stand beside each other
+  void setAcross(size_t rows);   // number of rows side by side
 
   template <class U, class T, class... P>
   void onRow(U* to, void (T::*method)(P...)) {
@@ -29,7 +29,7 @@ class RowList : public ScrollView {
   }
 
   size_t count() const { return count_; }
-  Widget* row(size_t index) const;  // none out of view
+  Widget* row(size_t index) const;  // null if the row is out of view
   void visit(Canvas& canvas) override;
 
  protected:

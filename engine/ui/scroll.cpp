@@ -2,12 +2,12 @@
 
 #include "engine/draw/canvas.h"
 
-// What is scrolled. Children outside the view are neither drawn nor touched.
+// The scrolled content. Children outside the view are neither drawn nor touched.
 class ScrollView::Inner : public Widget {
  public:
   bool reaches(const Node& child) const override {
     const Size size = child.size();
-    if (size.width <= 0 || size.height <= 0) return true;  // a plain holder: its children may lie anywhere
+    if (size.width <= 0 || size.height <= 0) return true;  // a container without a size: its children may be anywhere
     const Rect box = child.box();
     const ScrollView& owner = *static_cast<ScrollView*>(parent());
     const float more = owner.overhang_, x = box.width * more, y = box.height * more;

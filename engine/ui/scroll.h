@@ -2,7 +2,8 @@
 #include "engine/ui/motion.h"
 #include "engine/ui/widgets.h"
 
-// An area that scrolls what it holds. Children go into the inner container: its (0, 0) is their origin.
+// An area that scrolls its content. add() puts children into an inner container, and their positions count from its
+// lower-left corner.
 class ScrollView : public Panel {
  public:
   using Direction = ScrollDirection;
@@ -12,15 +13,16 @@ class ScrollView : public Panel {
   void setDirection(Direction direction) { direction_ = direction; }
   Direction direction() const { return direction_; }
   void setBounces(bool bounces) { bounces_ = bounces; }
-  void setScrolls(bool scrolls) { scrolls_ = scrolls; }     // by the finger
-  void setHasCards(bool has) { motion_.setHasCards(has); }  // a tap on them may slip by 20 points, but no farther
+  void setScrolls(bool scrolls) { scrolls_ = scrolls; }  // whether the finger can move it
+  // A tap on a card may slip by up to 20 points; beyond, it is a drag.
+  void setHasCards(bool has) { motion_.setHasCards(has); }
   Widget* inner() const { return layOut(), inner_; }
-  void setInnerSize(Size size);  // never smaller than the view; what is at the top stays there
+  void setInnerSize(Size size);  // at least the size of the view; what is at the top stays there
   Size innerSize() const { return inner()->size(); }
   void setSize(Size size) override;
   using Node::setSize;
 
-  // 0: top or left, 100: end. Over 0 seconds: at once. Nothing where everything is in view.
+  // 0 is the top or left end, 100 the other one. With 0 seconds it jumps. Nothing happens if all content is in view.
   void scrollTo(float percent, float seconds = 0, bool eased = true);
   void scrollTo(Vec percents, float seconds, bool eased = true);
   void scrollToTop(float seconds = 0) { scrollTo(0, seconds); }
@@ -43,7 +45,7 @@ class ScrollView : public Panel {
   void cancelledTouch(const Touch& touch) override;
   bool reaches(const Node&) const override { return layOut(), true; }
   bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
-  // Touches that it takes over from controls and layers among its children.
+  // Takes over the touches of controls and layers inside it, once they are drags.
   bool takesOver(const Touch& touch) override;
   bool isDragging() const override { return dragging_; }
   void touchMoved(const Touch& touch) override { dragged(touch); }
@@ -53,22 +55,23 @@ class ScrollView : public Panel {
 
  protected:
   void addChild(const Ref<Node>& child) override;
-  virtual void layOut() const {}                   // before anything is read
-  virtual void settled() {}                        // a drag or an animated scroll has come to rest
-  virtual Vec restingPlace(Vec place, Vec speed);  // where a released inner container goes
-  virtual void grabbed() {}                        // a finger has come down, and has stopped what moved
-  virtual bool mayRestAt(Vec place) const;         // after a touch that was no drag
-  Vec least() const;                               // the inner container's range
-  Widget* holding() const { return inner_; }       // inner() without the laying out
+  virtual void layOut() const {}                   // called before sizes or positions are read
+  virtual void settled() {}                        // called when a drag or an animated scroll has come to rest
+  virtual Vec restingPlace(Vec place, Vec speed);  // returns where the released content comes to rest
+  virtual void grabbed() {}                        // called when a finger has touched the content and so has stopped it
+  virtual bool mayRestAt(Vec place) const;         // whether the content may stay there after a touch that was no drag
+  Vec least() const;                               // lowest position of the inner container; the highest is (0, 0)
+  Widget* holding() const { return inner_; }       // like inner(), but without a call of layOut()
   void moveInner(Vec place);
   void glide(Vec place, float seconds, bool eased);
-  float overhang_ = 1;  // how far children may draw outside their own area, in parts of their size
+  float overhang_ = 1;  // how far children may draw beyond their own area, as a share of their size
 
  private:
   class Inner;
   void step(float seconds);
   void begin();
-  bool isAlong(const Touch& touch) const;  // has travelled far enough in a direction of the view
+  // Whether the finger has moved far enough for a drag in a direction of the view.
+  bool isAlong(const Touch& touch) const;
   void follow(const Touch& touch);
   void liftFinger();
 
@@ -79,7 +82,8 @@ class ScrollView : public Panel {
   Call<ScrollView*, Event> scroll_;
 };
 
-// A scroll view whose children are rows, one after the other. Rows are laid out whenever something is read.
+// A scroll view whose children are rows, one after the other. Their positions are updated whenever the list is read or
+// drawn.
 class ListView : public ScrollView {
  public:
   enum class ItemEvent { Press = 0, Release = 1 };
@@ -94,10 +98,11 @@ class ListView : public ScrollView {
   void removeLast() { removeRow(count() - 1); }
   void removeAll() override;
   int count() const { return forgetGone(), static_cast<int>(rows_.size()); }
-  Widget* row(int index) const;  // none outside
+  Widget* row(int index) const;  // null if there is no such row
   int indexOf(const Widget* row) const;
-  void setMargin(float margin);                    // between rows; may be below 0
-  int selectedIndex() const { return selected_; }  // the row touched last; set before the touched widget's handler
+  void setMargin(float margin);  // between rows; if negative, they overlap
+  // The row touched last, or -1; set before the handler of the touched widget is called.
+  int selectedIndex() const { return selected_; }
   template <class U, class T, class... P>
   void onItem(U* to, void (T::*method)(P...)) {
     item_ = Call<ListView*, ItemEvent>(to, method);
@@ -111,7 +116,7 @@ class ListView : public ScrollView {
  private:
   struct Row {
     Ref<Widget> widget;
-    Size size;  // as it was laid out
+    Size size;  // when it was last placed
   };
   void forgetGone() const;
   mutable std::vector<Row> rows_;
@@ -121,7 +126,7 @@ class ListView : public ScrollView {
   Call<ListView*, ItemEvent> item_;
 };
 
-// Pages side by side; one is shown.
+// Pages side by side, of which one is shown. The player turns them by swiping.
 class PageView : public ScrollView {
  public:
   PageView();
@@ -133,8 +138,8 @@ class PageView : public ScrollView {
   int count() const { return static_cast<int>(pages_.size()); }
   Widget* page(int index) const;
   int current() const { return current_; }
-  void scrollToPage(int index);  // with a movement; turned when it has settled
-  void jumpToPage(int index);    // at once, turned at once
+  void scrollToPage(int index);  // animated; calls the function of onTurn() at the end
+  void jumpToPage(int index);    // at once; calls the function of onTurn()
   template <class U, class T, class... P>
   void onTurn(U* to, void (T::*method)(P...)) {
     turn_ = Call<PageView*>(to, method);
@@ -149,7 +154,7 @@ class PageView : public ScrollView {
  private:
   void place();
   std::vector<Ref<Widget>> pages_;
-  int current_ = 0, heading_ = 0;  // they differ while the pages move
+  int current_ = 0, heading_ = 0;  // the page that is shown, and the one to which the pages move
   float grabbedAt_ = 0;
   Call<PageView*> turn_;
 };

@@ -10,7 +10,7 @@
 
 namespace {
 
-// A number and nothing else; null for all others.
+// Returns the word as a number, or null if it is none.
 Json::Value numberWord(std::string_view word) {
   double value = 0;
   const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
@@ -18,7 +18,7 @@ Json::Value numberWord(std::string_view word) {
   return value == std::floor(value) ? Json::Value(static_cast<Json::Int64>(value)) : Json::Value(value);
 }
 
-// "12,34" or "12x34"; null for all others.
+// Reads "12,34" or "12x34"; returns null for any other word.
 Json::Value pairWord(std::string_view word, char between) {
   const size_t middle = word.find(between);
   if (middle == word.npos) return {};
@@ -28,7 +28,7 @@ Json::Value pairWord(std::string_view word, char between) {
   return pair[0].isNull() || pair[1].isNull() ? Json::Value() : pair;
 }
 
-// "12,34,56,78"; null unless all are numbers.
+// Reads "12,34,56,78"; returns null unless all are numbers.
 Json::Value listWord(std::string_view word) {
   Json::Value list{Json::arrayValue};
   for (size_t at = 0, end = 0; end != word.npos; at = end + 1) {
@@ -46,7 +46,7 @@ Json::Value valueWord(const std::string& word) {
   return isJson ? parseJson(word) : Json::Value(word);
 }
 
-// Which pictures a kind has, in the order in which they are written.
+// Returns the keys of the pictures that a kind of widget has, in the order in which a line gives them.
 const std::vector<const char*>& picturesOf(const std::string& kind) {
   static const std::vector<const char*> button{"picture", "pressed", "disabled"}, box{"picture", "cross"},
       slider{"picture", "fill", "thumb"}, digits{"strip"}, others{"picture"};
@@ -57,7 +57,7 @@ const std::vector<const char*>& picturesOf(const std::string& kind) {
                               : others;
 }
 
-// Sides that the widget's place stands at: "left" is the middle of its left side.
+// Converts the name of a side to an anchor: "left" is the middle of the left side.
 bool setAnchor(Json::Value& widget, const std::string& word) {
   static const std::map<std::string, std::pair<Json::ArrayIndex, double>> sides{
       {"left", {0, 0}}, {"right", {0, 1}}, {"bottom", {1, 0}}, {"top", {1, 1}}, {"middle", {0, 0.5}}};
@@ -72,7 +72,7 @@ bool setAnchor(Json::Value& widget, const std::string& word) {
 struct WidgetLine {
   size_t indent = 0;
   int number = 0;
-  std::vector<std::string> words;  // divided by blanks outside quotes and brackets
+  std::vector<std::string> words;  // separated by blanks outside quotes and brackets
 };
 
 WidgetLine wordsOf(const std::string& text, int number) {
@@ -133,7 +133,8 @@ class ShortReader {
     return nullptr;
   }
 
-  // A new widget with the words of its line, or, in a copy, what has that name there.
+  // Adds the widget of a line. In a widget that "like" has copied, a line with the name of a copied child changes that
+  // child instead.
   Json::Value& begin(Json::Value& all, const WidgetLine& line, bool copied) {
     const auto isName = [&](size_t i) {
       return i < line.words.size() &&

@@ -19,7 +19,7 @@ void TableView::measure() {
     const Size size = across_ > 1 ? cell_ : source_->tableCellSizeForIndex(this, i);
     starts_.push_back(starts_.back() + std::max(0.0f, isHorizontal() ? size.width : size.height));
   }
-  // A grid is never shorter than its view.
+  // A grid is at least as long as its view.
   const float least = across_ > 1 ? (isHorizontal() ? width() : height()) : 0, length = std::max(least, starts_.back());
   setContentSize(isHorizontal() ? Size{length, height()} : Size{width(), length});
 }
@@ -62,7 +62,7 @@ void TableView::moved() {
   source_->scrollViewDidScroll(this);
 }
 
-// The last row that begins at or before a distance from the start; -1 without rows.
+// Returns the last row that begins at or before this distance from the start, or -1 if there are no rows.
 int TableView::rowAt(float way) const {
   const auto after = std::upper_bound(starts_.begin(), starts_.end() - 1, way);
   return static_cast<int>(after - starts_.begin()) - 1;

@@ -2,8 +2,8 @@
 #include "engine/scene/layer.h"
 #include "engine/ui/motion.h"
 
-// A scrolled area of plain nodes with a touch handler of its own. With view height V and content height C the offset
-// (0, V - C) shows the top and (0, 0) the end. What is added to it goes into the content.
+// A scrolling area for plain nodes, with a touch handler of its own. The offset is the position of the content: with
+// view height V and content height C, (0, V - C) shows the top and (0, 0) the end. add() puts nodes into the content.
 class OffsetScroll : public Layer {
  public:
   explicit OffsetScroll(Size view, Ref<Node> content = {});
@@ -16,7 +16,7 @@ class OffsetScroll : public Layer {
   ScrollDirection direction() const { return direction_; }
   bool isHorizontal() const { return direction_ == ScrollDirection::Horizontal; }
   void setBounces(bool bounces) { bounces_ = bounces; }
-  void setHasCards(bool has) { motion_.setHasCards(has); }  // as ScrollView's
+  void setHasCards(bool has) { motion_.setHasCards(has); }  // see ScrollView
   virtual void setOffset(Vec offset, float seconds = 0);
   Vec offset() const;
   Vec minOffset() const;
@@ -24,7 +24,7 @@ class OffsetScroll : public Layer {
   void stopScrolling();
   bool isDragging() const override { return dragging_; }
   bool takesOver(const Touch& touch) override;
-  // Called at each movement.
+  // The function is called at each movement.
   template <class U, class T, class... P>
   void onScroll(U* to, void (T::*method)(P...)) {
     scroll_ = Call<OffsetScroll*>(to, method);
@@ -39,13 +39,15 @@ class OffsetScroll : public Layer {
  protected:
   void addChild(const Ref<Node>& child) override;
   virtual void moved();
-  virtual void tapped(Vec) {}           // a touch that did not become a drag; the place is in the content's space
-  virtual void touchedAt(Vec, bool) {}  // down, then up or taken over by a drag
+  // Called for a touch that did not become a drag; the point is in the content's coordinates.
+  virtual void tapped(Vec) {}
+  virtual void touchedAt(Vec, bool) {}  // "true": a finger is down; "false": it was lifted, or the touch became a drag
 
  private:
   void step(float seconds);
   bool press(Vec place);
-  bool isAlong(const Touch& touch) const;  // has travelled far enough in a direction of the view
+  // Whether the finger has moved far enough for a drag in a direction of the view.
+  bool isAlong(const Touch& touch) const;
   void moveTo(Vec offset);
   void glide(Vec offset, float seconds);
   void lift(const Touch& touch, bool mayTap);
@@ -68,14 +70,15 @@ class TableCell : public Node {
 
 class TableView;
 
-// What a table shows. A screen usually is its own source.
+// Provides the cells of a table. Usually the screen that contains the table is its source.
 class TableSource {
  public:
   virtual ~TableSource() = default;
   virtual int numberOfCellsInTableView(TableView* table) = 0;
   virtual Size tableCellSizeForIndex(TableView* table, int index) { return (void)index, cellSizeForTable(table); }
   virtual Size cellSizeForTable(TableView*) { return {}; }
-  // Takes table->dequeue() when there is one and fills it anew; none: the row is left out.
+  // Reuses the cell from table->dequeue() if there is one, and sets everything that it shows. Returns null to leave the
+  // place empty.
   virtual Ref<TableCell> tableCellAtIndex(TableView* table, int index) = 0;
   virtual void tableCellTouched(TableView*, TableCell*) {}
   virtual void tableCellHighlight(TableView*, TableCell*) {}
@@ -83,21 +86,22 @@ class TableSource {
   virtual void scrollViewDidScroll(TableView*) {}
 };
 
-// Only the visible cells exist; row 0 is at the top. The source must outlive its table (a screen and its child do).
+// A list or grid of which only the visible cells exist; row 0 is at the top. The source must live longer than the
+// table, as the table's screen does.
 class TableView : public OffsetScroll {
  public:
   TableView(TableSource* source, Size view);
-  // A grid: so many cells beside each other in each row (of a horizontal table: below each other in each column), all
-  // as large as the first. 0: nothing is shown.
+  // Makes the table a grid with this number of cells side by side in each row (in a horizontal table: below each other
+  // in each column). All are as large as the first. With 0, nothing is shown.
   void setAcross(int cells) { across_ = std::max(0, cells); }
-  void reloadData();  // asks everything anew and stands at the top
-  // The same, but the rows under the finger stay where they are as far as the new length allows.
+  void reloadData();  // asks the source for all cells again, and scrolls to the beginning
+  // Does the same, but keeps the scroll position as far as the new length allows.
   void reloadInPlace();
-  Ref<TableCell> dequeue();                 // a free cell with its old children, or none
-  TableCell* cellAtIndex(int index) const;  // none off screen
+  Ref<TableCell> dequeue();                 // returns an unused cell with its old children, or null
+  TableCell* cellAtIndex(int index) const;  // null if the cell is out of view
   void scrollToIndex(int index, float seconds = 0);
-  void setOffset(Vec offset, float seconds = 0) override;  // held within the range
-  void onEnter() override;                                 // loads what was never loaded
+  void setOffset(Vec offset, float seconds = 0) override;  // limited to the range of the content
+  void onEnter() override;                                 // loads the table if that has not happened yet
 
  protected:
   void moved() override;
@@ -111,12 +115,12 @@ class TableView : public OffsetScroll {
   void release(size_t place);
   int indexAt(Vec place) const;
   int rowAt(float way) const;
-  Rect areaOf(int index) const;  // in the content's space
+  Rect areaOf(int index) const;  // in the content's coordinates
   TableSource* source_;
   int across_ = 1, count_ = 0;
-  Size cell_;                                // of a grid
-  std::vector<float> starts_{0};             // from the top or the left; one more than there are rows
-  std::vector<Ref<TableCell>> used_, free_;  // used: in the order of their rows
+  Size cell_;                     // size of the cells of a grid
+  std::vector<float> starts_{0};  // where each row begins, from the top or the left, and the end of the last one
+  std::vector<Ref<TableCell>> used_, free_;  // used_ is in the order of the rows
   Weak<TableCell> highlighted_;
   bool loaded_ = false, filling_ = false;
 };

@@ -1,14 +1,14 @@
 #pragma once
 #include "engine/ui/scroll.h"
 
-// A text of some lines that is never typed in here: an area with its text at the upper left, or its placeholder while
-// it is empty. The finger scrolls what is longer than the area.
+// A text of several lines. Nothing is typed into it directly: an EditBox takes the typing, and showTyped() shows the
+// text here. While the text is empty, the placeholder is shown. The player can scroll a text that is too long.
 class TextArea : public ScrollView, public TextTarget {
  public:
   explicit TextArea(Size area = {}, const std::string& placeholder = "", float fontSize = 20);
   void setPlaceholder(const std::string& placeholder);
-  void setText(const std::string& text) override;  // to be read: from its beginning
-  void showTyped(const std::string& text);         // while it is typed elsewhere: its end
+  void setText(const std::string& text) override;  // scrolls to the beginning
+  void showTyped(const std::string& text);         // for text that is being typed in an EditBox: scrolls to the end
   const std::string& text() const override { return text_; }
   void setAlign(Align align) { label_->setAlign(align); }
   void setColor(Color color) override;

@@ -114,8 +114,8 @@ void Widget::cancelledTouch(const Touch& touch) {
 
 namespace {
 
-// Front to back. A hidden node hides what is below it, a clipping one what lies outside it; another widget layer takes
-// its touches itself.
+// Returns the touchable widget that is in front at this point. Below a hidden node there is none, nor outside the area
+// of a clipping one. Another WidgetLayer handles its touches itself.
 Widget* frontmost(const Node& parent, Vec place);
 
 Widget* frontmostAt(Node& node, Vec place) {
@@ -138,7 +138,8 @@ Widget* frontmost(const Node& parent, Vec place) {
   return nullptr;
 }
 
-// The nearest container above that takes the touch over.
+// Reports the touch to the containers of the touched widget, up to the first one that takes it over; returns that one
+// or null.
 Widget* watcher(const Node& host, Widget& touched, const Touch& touch, TouchEvent event) {
   const Ref<Widget> held(&touched);
   for (Node* above = touched.parent(); above && above != &host; above = above->parent())

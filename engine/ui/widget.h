@@ -2,16 +2,18 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-enum class TouchEvent { Began = 0, Moved = 1, Ended = 2, Cancelled = 3 };  // ended: lifted inside
+// Ended: the finger was lifted inside the widget
+enum class TouchEvent { Began = 0, Moved = 1, Ended = 2, Cancelled = 3 };
 
-// Part of a screen that comes from a layout export, or is built like one. Widgets take touches through the WidgetLayer
-// above them: the frontmost touchable one under the finger gets the touch.
+// A part of a screen that comes from a layout file (loadLayout() in layout.h), or is built like one. Widgets get
+// touches from the WidgetLayer that contains them: the frontmost touchable widget under the finger gets the touch.
 class Widget : public Node {
  public:
   Widget();
 
-  // By name, among the widgets directly below, then deeper. get() never fails: for a missing widget it gives a hidden
-  // stand-in and one line in the log. find() (of Node) gives none, for widgets that may be absent.
+  // Searches by name: the widgets directly below first, then deeper. get() never returns null: for a missing widget it
+  // creates a hidden one, and writes a line to the log. find() (of Node) returns null; it is for widgets that may be
+  // absent.
   template <class T = Widget>
   T* get(std::string_view name) {
     if (T* found = find<T>(name)) return found;
@@ -22,32 +24,32 @@ class Widget : public Node {
     if (T* found = as<T>(widgetByTag(tag))) return found;
     return static_cast<T*>(standIn("tag " + std::to_string(tag), make<T>()));
   }
-  Widget* widgetByTag(int tag) const;    // among the widgets directly below, then deeper
+  Widget* widgetByTag(int tag) const;    // searches the widgets directly below first, then deeper
   std::vector<Widget*> widgets() const;  // directly below, in drawing order
 
-  // What its visible widgets cover, in its own space. Neither a layout's root counts nor a container without a
-  // picture: they may be as large as the editor's canvas.
+  // Returns the area that its visible widgets cover, in its own coordinates. The widget itself and containers without a
+  // picture are left out, since they may be as large as the canvas of the layout editor.
   Rect shownBox() const;
 
-  // A child that is no part of the widget tree: tags are looked up apart, and removeAll() leaves it.
+  // Adds a node that does not belong to the widget tree: widgetByTag() does not find it, and removeAll() keeps it.
   template <class T>
   T* addNode(const Ref<T>& child, float x = 0, float y = 0, int z = 0, int tag = -1) {
     T* added = add(child, Vec{x, y}, z, tag);
     if (added) markPlain(*added);
     return added;
   }
-  void removeAll() override;  // the widgets
+  void removeAll() override;  // removes widgets only
 
   void setTouchable(bool touchable) { touchable_ = touchable; }
   bool isTouchable() const { return touchable_; }
-  virtual void setBright(bool bright) { bright_ = bright; }  // not bright: looks disabled
+  virtual void setBright(bool bright) { bright_ = bright; }  // false: looks disabled
   bool isBright() const { return bright_; }
   void setEnabled(bool enabled) {
     setTouchable(enabled);
     setBright(enabled);
   }
 
-  // The usual handler: the finger was lifted inside. It gets the widget, or nothing.
+  // The function is called when the finger is lifted inside the widget. It takes the widget, or no argument.
   template <class U, class T, class... P>
   void onTap(U* to, void (T::*method)(P...)) {
     tap_ = Call<Widget*>(to, method);
@@ -59,30 +61,33 @@ class Widget : public Node {
     touchable_ = true;
   }
   void noTouch() { tap_ = {}, touch_ = {}; }
-  bool calls(const Call<Widget*>& handler) const { return tap_ == handler; }  // by a tap
-  void sendTouch(TouchEvent event);                                           // as a finger does, whatever the state
+  bool calls(const Call<Widget*>& handler) const { return tap_ == handler; }  // whether a tap calls this handler
+  void sendTouch(TouchEvent event);  // calls the handlers as a touch does, even if the widget is not touchable
 
-  // Where the finger came down, and where it is or was lifted, in window points.
+  // Points of the window: where the finger came down, and where it is now or was lifted.
   Vec touchStart() const { return start_; }
   Vec touchNow() const { return now_; }
 
-  // ---- what the widget layer calls
+  // ---- called by the WidgetLayer
   virtual bool hit(Vec world) const { return contains(world); }
   virtual void pressed(const Touch& touch);
   virtual void dragged(const Touch& touch);
   virtual void released(const Touch& touch, bool inside);
   virtual void cancelledTouch(const Touch& touch);
-  // Whether a child can be seen and touched at all: scrolled containers leave out what lies outside.
+  // Returns whether a child can be seen and touched at all. Scrolling containers return false for those outside their
+  // area.
   virtual bool reaches(const Node&) const { return true; }
-  // A child's touch as the containers above see it: true takes it over, and the child gets "cancelled".
+  // Called for each touch of a widget inside this one. Returns true to take the touch over; the other widget then gets
+  // cancelledTouch().
   virtual bool watchChild(const Touch&, TouchEvent, Widget&) { return false; }
 
  protected:
-  virtual void look(bool) {}  // pressed or not: buttons change their picture
+  virtual void look(bool) {}  // called when the widget is pressed or released: buttons change their picture
   bool isPlain(const Node& child) const;
   void addChild(const Ref<Node>& child) override;
-  void reportTouch(TouchEvent event) { touch_(this, event); }  // to the touch handler, never as a tap
-  Color drawnColor() const;                                    // with the opacity that is passed down
+  // Calls the handler of onTouch(), but not that of onTap().
+  void reportTouch(TouchEvent event) { touch_(this, event); }
+  Color drawnColor() const;  // including the opacity that its ancestors pass on
 
  private:
   void markPlain(Node& child);
@@ -95,7 +100,7 @@ class Widget : public Node {
   std::vector<const Node*> plain_;
 };
 
-// Hosts a tree of widgets with one touch handler.
+// A layer that contains widgets and gives them their touches. It has one touch handler for all of them.
 class WidgetLayer : public Layer {
  public:
   explicit WidgetLayer(int priority = 0, bool swallows = true);
@@ -104,7 +109,7 @@ class WidgetLayer : public Layer {
   void touchEnded(const Touch& touch) override;
   void touchCancelled(const Touch& touch) override;
   bool isDragging() const override { return touched_ && touched_->isDragging(); }
-  Widget* touched() const { return touched_.get(); }  // who has the touch that is down
+  Widget* touched() const { return touched_.get(); }  // the widget that has the current touch, or null
 
  private:
   Weak<Widget> touched_;

@@ -11,7 +11,7 @@ constexpr float kPressZoom = 1.1f;
 Rect whole(const Node& node) { return {0, 0, node.width(), node.height()}; }
 Rect all(const Picture& picture) { return {0, 0, picture.size().width, picture.size().height}; }
 
-// Draws something that is no child of the node at a place in the node's space.
+// Draws a node that is not in the scene tree. "place" is in the coordinates of "from".
 void drawAt(Canvas& canvas, const Transform& from, Node& shown, Vec place) {
   canvas.setTransform(from * Transform{1, 0, 0, 1, place.x, place.y});
   shown.draw(canvas);

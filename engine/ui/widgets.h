@@ -1,12 +1,12 @@
 #pragma once
 #include "engine/ui/widget.h"
 
-// An area that holds other widgets; their (0, 0) is its lower-left corner.
+// An area that contains other widgets. Their positions count from its lower-left corner.
 class Panel : public Widget {
  public:
   Panel() = default;
   Panel(float width, float height) { setSize(width, height); }
-  void setBackground(Color color) { background_ = color; }  // its opacity counts
+  void setBackground(Color color) { background_ = color; }  // drawn with the opacity of the colour
   void setBackground(std::string_view picture, bool nineSlice = false, const Rect& middle = {});
   void setClipping(bool clips) { clips_ = clips; }
   bool clips() const override { return clips_; }
@@ -19,7 +19,7 @@ class Panel : public Widget {
   bool clips_ = false;
 };
 
-// For the others a child's (0, 0) is their anchor point.
+// Base of the other widgets in this file: the positions of their children count from the widget's anchor point.
 class PointWidget : public Widget {
  public:
   PointWidget() { setAnchor(0.5f, 0.5f); }
@@ -31,7 +31,7 @@ class PointWidget : public Widget {
 class ImageView : public PointWidget {
  public:
   explicit ImageView(std::string_view picture = "");
-  bool load(std::string_view picture);  // takes the picture's size, unless told to keep its own
+  bool load(std::string_view picture);  // also takes the picture's size, unless setKeepsSize(true) was called
   void setKeepsSize(bool keeps) { keepsSize_ = keeps; }
   void setNineSlice(const Rect& middle = {});
   void setPart(const Rect& part);
@@ -56,8 +56,8 @@ class Button : public PointWidget {
   void setNineSlice(const Rect& middle = {});
   void setCaption(const std::string& text, float fontSize = 22, Color color = colors::white);
   std::string caption() const;
-  void setZooms(bool zooms) { zooms_ = zooms; }  // grows a little while pressed; on by default
-  void setHighlighted(bool highlighted);         // the pressed look stays: chosen tabs
+  void setZooms(bool zooms) { zooms_ = zooms; }  // whether the button grows a little while it is pressed; on by default
+  void setHighlighted(bool highlighted);         // keeps the pressed look, for example for the chosen tab
   void setBright(bool bright) override;
   void setGrey(bool grey) override { grey_ = grey; }
   bool hasPicture() const override { return bool(pictures_[0]); }
@@ -82,7 +82,7 @@ class CheckBox : public PointWidget {
   CheckBox(std::string_view box, std::string_view cross);
   void load(std::string_view box, std::string_view boxPressed, std::string_view cross,
             std::string_view boxDisabled = "", std::string_view crossDisabled = "");
-  void setSelected(bool selected) { selected_ = selected; }  // by code: no event
+  void setSelected(bool selected) { selected_ = selected; }  // does not call the function of onChange()
   bool isSelected() const { return selected_; }
   template <class U, class T, class... P>
   void onChange(U* to, void (T::*method)(P...)) {
@@ -101,7 +101,7 @@ class CheckBox : public PointWidget {
   Call<Widget*, Event> change_;
 };
 
-// A text; with an area it is laid out inside it, else it is as large as the text.
+// A text. With an area it is laid out inside that; otherwise the widget is as large as the text.
 class TextView : public PointWidget, public TextTarget {
  public:
   explicit TextView(const std::string& text = "", float fontSize = 20, Color color = colors::white);
@@ -109,7 +109,7 @@ class TextView : public PointWidget, public TextTarget {
   void setText(long long number) { setText(std::to_string(number)); }
   const std::string& text() const override { return label_->text(); }
   void setFontSize(float size);
-  void setArea(Size area);  // (0, 0): none
+  void setArea(Size area);  // (0, 0): no area
   void setAlign(Align align, VAlign valign = VAlign::Top);
   void setColor(Color color) override;
   void setOpacity(int opacity) override;
@@ -124,7 +124,7 @@ class TextView : public PointWidget, public TextTarget {
   Ref<Label> label_;
 };
 
-// A text in a picture font, or digits from a strip; whichever the layout names.
+// A text in a picture font (setFont), or digits from a strip of pictures (setStrip).
 class PictureTextView : public PointWidget, public TextTarget {
  public:
   PictureTextView() = default;
@@ -150,7 +150,7 @@ class LoadingBar : public PointWidget {
  public:
   explicit LoadingBar(std::string_view picture = "");
   void load(std::string_view picture);
-  void setPercent(float percent);  // 0 to 100, from left to right
+  void setPercent(float percent);  // 0 to 100; the bar grows from left to right
   float percent() const { return percent_; }
   void setFromRight(bool fromRight) { fromRight_ = fromRight; }
   void draw(Canvas& canvas) override;
@@ -161,7 +161,7 @@ class LoadingBar : public PointWidget {
   bool fromRight_ = false;
 };
 
-// Track, filled part and thumb. Set by code, and by the finger where it is touchable.
+// A track, its filled part and a thumb. Code can set the value, and the player can if the widget is touchable.
 class SliderView : public PointWidget {
  public:
   SliderView() = default;
