@@ -21,7 +21,7 @@ std::string_view nameOf(std::string_view file) {
   return file.substr(0, file.rfind('.'));
 }
 
-constexpr float kMissingLoop = 0.5f;  // seconds between the reports of a movement that is not there
+constexpr float kMissingLoop = 0.5f;  // seconds between the reports of a movement that does not exist
 
 }  // namespace
 
@@ -106,7 +106,7 @@ void Armature::stop() {
   unschedule(&Armature::step);
 }
 
-// The answer of these two is whether the movement goes on: handlers start others, or remove the armature.
+// tell() and passEvents() return whether the movement goes on: a handler may start another one, or remove the armature.
 bool Armature::tell(MovementEvent::Kind kind) {
   const int number = number_;
   movementCall_({this, kind, movementName_});

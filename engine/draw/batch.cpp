@@ -26,7 +26,7 @@ void main() {
   at = vec4(spot, mode);
 })";
 
-// "UNITS" pages are bound; a program for few pages is much cheaper than one for eight.
+// UNITS is the number of pages that can be used at once; a program for few pages is much faster than one for eight.
 constexpr char kPixelShader[] = R"(
 #ifdef GL_FRAGMENT_PRECISION_HIGH
 precision highp float;
@@ -68,11 +68,11 @@ struct Program {
 };
 
 bool hardware = false;
-Program programs[5];  // for 1, 2, 4 and 8 pages; the last one leaves out what is too transparent
+Program programs[5];  // for 1, 2, 4 and 8 pages; the last one leaves out pixels that are too transparent
 GLuint indices = 0, corners = 0;
 float view[4] = {1, 1, 0, 0};
 Mode now;
-GLuint frameBuffer = 0, framePage = 0;  // of the frame; for pages
+GLuint frameBuffer = 0, framePage = 0;  // framebuffers: that of the frame, and one for drawing into pages
 GLint frameArea[4] = {};
 Pixels* soft = nullptr;
 bool silent = false;
@@ -80,7 +80,7 @@ bool silent = false;
 std::unique_ptr<Vertex[]> waiting;
 size_t count = 0;
 int bound[kUnits], units = 0, mostUnits = kUnits;
-unsigned number = 1;  // of the running batch
+unsigned number = 1;  // of the current batch
 int calls = 0, sent = 0;
 
 GLuint compile(GLenum kind, const std::string& source) {
@@ -130,7 +130,8 @@ void prepare() {
   glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(order.size() * 2), order.data(), GL_STATIC_DRAW);
 }
 
-// Where the processor does the drawing, every page costs time at each pixel: there more draw calls are the cheaper way.
+// Returns whether the processor does the drawing. There every page that can be used costs time at each pixel, so that
+// more draw calls with fewer pages are faster.
 bool drawsInSoftware() {
   const auto* name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
   const std::string_view renderer = name ? name : "";

@@ -4,11 +4,12 @@
 
 #include "engine/draw/picture.h"
 
-// The quads that wait to be sent, and the programs that draw them. Used by the canvas alone.
+// Collects quads until they are sent to the graphics hardware, and has the shader programs that draw them. Only the
+// canvas uses it. A "page" is a texture (pages.h).
 struct Vertex {
   float x, y, u, v;
   uint32_t color;  // red in the lowest byte, multiplied by its opacity
-  uint8_t unit;    // which of the bound pages; kNoPage: none, white
+  uint8_t unit;    // which of the bound pages; kNoPage: a plain colour without picture
   uint8_t grey;
   uint8_t spare[2];
 };
@@ -22,32 +23,33 @@ void open(bool hardware);
 void close();
 void lost();
 
-// Where points of the window lie on what is drawn to: (x, y) -> (x * scaleX + x0, y * scaleY + y0), -1 to 1.
+// Sets how points of the window are converted to the coordinates of the hardware, which are -1 to 1: (x, y) -> (x *
+// scaleX + x0, y * scaleY + y0).
 void setView(float scaleX, float scaleY, float x0, float y0);
-Vertex* addQuad(int page, uint8_t& unit);  // room for four corners; page -1: none
+Vertex* addQuad(int page, uint8_t& unit);  // returns room for four corners; page -1: no picture
 void flush();
-void dropWaiting();       // something covers it all
-void setSilent(bool on);  // while it is, nothing is sent: the frame is drawn again anyway
+void dropWaiting();       // for when something opaque covers the whole window
+void setSilent(bool on);  // "true": nothing is sent, since the frame will be drawn again
 
-// How what follows is drawn.
+// How the following quads are drawn.
 struct Mode {
   enum class Blend : uint8_t { Cover, Add, Erase };
   Blend blend = Blend::Cover;
-  bool paints = true;  // false: only marks the mask
-  int mask = 0;        // draws only where the mask has this mark; 0: anywhere
-  int change = 0;      // what is added to the mark there
-  float cut = 0;       // what is less opaque is left out
+  bool paints = true;  // false: only changes the mask
+  int mask = 0;        // draws only where the mask has this value; 0: everywhere
+  int change = 0;      // added to the mask where something is drawn
+  float cut = 0;       // leaves out pixels with less opacity
   bool operator==(const Mode&) const = default;
 };
 void setMode(const Mode& mode);
 const Mode& mode();
 
-// Draws into a page of its own instead of the frame. Without hardware the shapes are filled in the pixels, as if every
-// picture were white and opaque, so that what was covered or erased can be read all the same.
+// Draws into a page instead of the frame. Without graphics hardware the processor fills the shapes in "pixels", as if
+// every picture were white and opaque: that is enough to see what was covered or erased.
 void setTarget(unsigned texture, Pixels& pixels);
 void leaveTarget();
 
-int drawCalls();  // so far
+int drawCalls();  // since the program started
 int quads();
 
 }  // namespace batch

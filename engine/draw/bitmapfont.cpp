@@ -12,7 +12,7 @@ TextDictionary<BitmapFont>& fonts() {
   return all;
 }
 
-// The value after "name=" in a line; quotes are taken off.
+// Returns the value after "name=" in a line, without quotes.
 std::string_view value(std::string_view line, std::string_view name) {
   for (size_t at = line.find(name); at != line.npos; at = line.find(name, at + 1)) {
     const size_t end = at + name.size();

@@ -4,11 +4,11 @@
 
 #include "engine/draw/picture.h"
 
-// A picture font. Its file has lines of "kind name=value name=value ...":
+// A font made of pictures. Its file has lines of "kind name=value name=value ...":
 //   common lineHeight=    height of a line in pixels
-//   page file=            its picture, beside the font or anywhere
-//   char id= x= y= width= height= xoffset= yoffset= xadvance=   a sign: code point, part of the picture, where it goes
-//                         from the pen at the line's upper edge, and how far the pen moves on
+//   page file=            its picture, in the folder of the font or anywhere
+//   char id= x= y= width= height= xoffset= yoffset= xadvance=   a character: code point, part of the picture, offset
+//                         of that from the pen at the top of the line, and how far the pen moves on
 //   kerning first= second= amount=
 struct BitmapFont : Object {
   struct Sign {
@@ -20,7 +20,7 @@ struct BitmapFont : Object {
   std::unordered_map<char32_t, Sign> signs;
   std::unordered_map<uint64_t, float> kerning;  // first << 32 | second
 
-  static Ref<BitmapFont> load(std::string_view name);  // none when missing; kept by name
+  static Ref<BitmapFont> load(std::string_view name);  // returns the same font for the same name; null if it is missing
   static Ref<BitmapFont> parse(std::string_view text, std::string_view name);
   static void dropUnused();
 };

@@ -34,12 +34,14 @@ uint32_t between(uint32_t a, uint32_t b, float t) {
 
 float length(float x, float y) { return std::sqrt(x * x + y * y); }
 
-// By how much a part has to be narrower, on each side, for its outermost samples not to reach over its edge.
+// Returns by how much a part of a picture has to be narrower on each side, so that enlarging it does not mix in the
+// pixels beside it.
 float inset(float length, float drawn) { return drawn > length ? 0.5f * (1 - length / drawn) / (1 - 1 / drawn) : 0; }
 
 }  // namespace
 
-// Light adds to what is there: it covers nothing, which colours multiplied by their opacity say by an opacity of 0.
+// Colours are multiplied by their opacity. With Blend::Add the opacity is 0, so that the colour is added to what is
+// there and covers nothing.
 uint32_t Canvas::shaded(Color tint, Shade shade, Blend blend) const {
   return multiplied(shade == Shade::Tinted && !shapes_ ? tint : Color{}, blend == Blend::Add && !shapes_);
 }
@@ -51,7 +53,8 @@ void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
     x0 = std::min(x0, c[i].place.x), x1 = std::max(x1, c[i].place.x);
     y0 = std::min(y0, c[i].place.y), y1 = std::max(y1, c[i].place.y);
   }
-  if (!(x1 > left && x0 < right && y1 > low && y0 < high)) return;  // also for places that are no numbers
+  // Written this way, it also leaves out positions that are not numbers.
+  if (!(x1 > left && x0 < right && y1 > low && y0 < high)) return;
   if (x0 < left || x1 > right || y0 < low || y1 > high) return cut(c, page, shade);
   uint8_t unit;
   Vertex* to = batch::addQuad(page, unit);
@@ -59,7 +62,7 @@ void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
   for (int i = 0; i < 4; ++i) to[i] = {c[i].place.x, c[i].place.y, c[i].u, c[i].v, c[i].color, unit, grey, {}};
 }
 
-// The part of a quad inside the clip area: at most eight corners, sent as up to three quads.
+// Draws the part of a quad inside the clip area. It has eight corners at most, which make up to three quads.
 void Canvas::cut(const Corner (&c)[4], int page, Shade shade) {
   Corner shape[12], next[12];
   int count = 4;
@@ -96,7 +99,7 @@ void Canvas::cut(const Corner (&c)[4], int page, Shade shade) {
   }
 }
 
-// Whether nothing of what was drawn before stays to be seen under an opaque picture in this area.
+// Returns whether an opaque picture in this area hides everything that was drawn before.
 bool Canvas::coversAll(const Rect& area) const {
   if (area.width * transform_.a < window_.width || transform_.b != 0 || transform_.c != 0) return false;
   if (clip_ != window_ || masks_ > 0 || shapes_) return false;
@@ -143,7 +146,7 @@ void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, C
       batch::dropWaiting();
     return show(spot, part, onPixels(to));
   }
-  // An enlarged part must not show what lies beside it in the picture.
+  // An enlarged part must not show the pixels beside it in the picture.
   Rect from = part;
   if (part.width < all.width && part.width > 0) {
     const float less = inset(part.width, drawn);
@@ -156,7 +159,8 @@ void Canvas::picture(const Picture& picture, const Rect& part, const Rect& to, C
   show(picture.spot(), from, to);
 }
 
-// What is of odd size and has its middle on a pixel stands between two: it is moved by half a pixel and stays sharp.
+// A picture of odd size whose centre is on a pixel begins between two pixels. It is moved by half a pixel, so that it
+// stays sharp.
 Rect Canvas::onPixels(const Rect& area) const {
   if (transform_.a != 1 || transform_.d != 1 || transform_.b != 0 || transform_.c != 0) return area;
   const auto less = [&](float place) {
@@ -174,7 +178,8 @@ void Canvas::nineSlice(const Picture& picture, const Rect& part, const Rect& mid
                        Shade shade) {
   const Rect to = onPixels(area);
   const bool thirds = middle.width <= 0 || middle.height <= 0;
-  // Borders before, between and after, in the picture and where they go; too small an area squeezes the edges.
+  // Calculates the borders of the three parts, in the picture and in the area. In an area that is too small the edges
+  // are squeezed.
   const auto split = [&](float start, float whole, float from, float length, float place, float room, float(&in)[4],
                          float(&out)[4]) {
     const float before = thirds ? whole / 3 : from, after = thirds ? whole / 3 : whole - from - length;
@@ -200,18 +205,19 @@ void Canvas::pie(const Picture& picture, const Rect& to, float from, float until
   if (!spot || !color || until <= from) return;
   const pages::Page& page = pages::at(spot.page);
   const Size own = picture.size();
-  // Where a ray from the middle leaves the picture.
   const auto corner = [&](float x, float y) {
     return Corner{transform_({to.x + x * to.width, to.y + y * to.height}),
                   (static_cast<float>(spot.x) + x * own.width) * page.perPixelX,
                   (static_cast<float>(spot.y) + (1 - y) * own.height) * page.perPixelY, color};
   };
+  // Returns the point where a ray from the centre leaves the picture.
   const auto edge = [&](float share) {
     const float angle = share * 2 * 3.14159265f, x = std::sin(angle), y = std::cos(angle);
     const float reach = 0.5f / std::max(std::abs(x), std::abs(y));
     return corner(0.5f + x * reach, 0.5f + y * reach);
   };
-  for (float at = from; at < until;) {  // no piece goes round a corner, which lie at odd eighths
+  // No piece goes round a corner of the picture; the corners are at odd eighths of the turn.
+  for (float at = from; at < until;) {
     const float next = std::min(until, std::floor((at + 0.125f) * 4 + 1.0001f) / 4 - 0.125f);
     const Corner middle = corner(0.5f, 0.5f), last = edge(next);
     quad({middle, edge(at), last, last}, spot.page, Shade::Tinted);

@@ -8,9 +8,9 @@
 
 struct Spot;
 
-// The one door to the graphics hardware. It gathers quads in drawing order and sends them together as long as picture
-// pages allow it; shade, blending and clipping never part them. Nodes get it in draw(); what they give is in their own
-// space.
+// Draws pictures, texts and shapes. Nodes get it in draw(), and use their own coordinates. It collects quads in drawing
+// order, and sends them to the graphics hardware together while their pictures are on few pages (textures). Shade,
+// blending and clipping do not separate them.
 class Canvas {
  public:
   enum class Shade : uint8_t { Tinted, Plain, Grey };  // Plain ignores tint and opacity
@@ -19,56 +19,59 @@ class Canvas {
   void setTransform(const Transform& toWindow) { transform_ = based_ ? base_ * toWindow : toWindow; }
   const Transform& transform() const { return transform_; }
 
-  // A part of a picture (pixels from its upper left corner) into a rectangle.
+  // Draws a part of a picture (in pixels from its upper left corner) into a rectangle.
   void picture(const Picture& picture, const Rect& part, const Rect& to, Color tint, Shade shade = Shade::Tinted,
                Blend blend = Blend::Normal, bool flipX = false, bool flipY = false);
   void picture(const Picture& picture, const Rect& to, Color tint, Shade shade = Shade::Tinted);
-  // The corners keep their size while the middle stretches. "middle": in pixels from the part's upper left corner;
-  // empty: equal thirds.
+  // Stretches the middle of a picture, while its corners keep their size. "middle" is in pixels from the part's upper
+  // left corner; empty: equal thirds.
   void nineSlice(const Picture& picture, const Rect& part, const Rect& middle, const Rect& area, Color tint,
                  Shade shade = Shade::Tinted);
-  // The sector of a picture between two shares of a full turn, clockwise from the top.
+  // Draws the sector of a picture between two angles. They are shares of a full turn, clockwise from the top.
   void pie(const Picture& picture, const Rect& to, float from, float until, Color tint);
-  // Pixels of a page; "part" counts from the page's upper left corner.
+  // Draws pixels of a page; "part" is counted from the page's upper left corner.
   void pixels(const Spot& spot, const Rect& part, const Rect& to, Color tint, Shade shade = Shade::Tinted,
               Blend blend = Blend::Normal);
   void fill(const Rect& area, Color color);
   void fan(std::span<const Vec> corners, Color color);        // a filled convex polygon
   void triangles(std::span<const Vec> corners, Color color);  // three corners each, with hard edges
-  // One pixel that fades out round a polygon with slanted edges.
+  // Draws a border of one pixel that fades out around a polygon, if that has slanted edges.
   void softEdge(std::span<const Vec> corners, Color color);
   void line(Vec from, Vec to, float width, Color color);
 
-  // Everything until the matching unclip is cut off outside the window area; clips inside clips cut further.
+  // Cuts off everything outside an area of the window until unclip() is called. Inside another clip() only the common
+  // area stays visible.
   void clip(const Rect& window);
   void unclip();
 
-  // ---- masks: what is drawn after makeMask() marks the shape, whatever its colours; what is drawn after useMask()
-  // shows only there, or, inverted, everywhere else. Masks inside masks cut further.
+  // ---- masks. What is drawn after makeMask() gives the mask its shape; its colours do not matter. What is drawn after
+  // useMask() is visible only inside the shape or, if "inverted", only outside. dropMask() ends the mask. Masks can be
+  // used inside masks.
   void makeMask(bool inverted, float threshold);
   void useMask();
   void dropMask();
-  // Nodes that hang elsewhere, or nowhere, are drawn as if they stood in this space. The answer is the space before.
+  // Draws nodes from elsewhere, in or outside of the scene tree, as if they were children of a node with this
+  // transform. Returns the previous space for leaveSpace().
   Transform enterSpace(const Transform& space);
   void leaveSpace(const Transform& before) { base_ = before, based_ = base_ != Transform{}; }
 
-  // ---- what follows goes into a picture until drawIntoFrame(); its space is the picture's own, in points.
+  // ---- drawing into a picture, until drawIntoFrame() is called. The coordinates are points of the picture.
   enum class Into : uint8_t { Cover, Add, Erase };
   void drawInto(const Picture& picture, Into how);
   void drawIntoFrame();
 
-  float pixelsPerPoint() const { return pixelsPerPoint_; }  // of what is drawn to
+  float pixelsPerPoint() const { return pixelsPerPoint_; }  // of the frame, or of the picture that is drawn into
 
-  // ---- frames; the stage calls these
+  // ---- frames: called by the stage
   void begin(int left, int low, int frameWidth, int frameHeight, Size window);
-  // Whether the frame has to be drawn once more: what it is the first to show was only read now.
+  // Returns whether the frame has to be drawn once more, because pictures that are new in it have only been loaded now.
   bool again();
   void end();
 
   struct Counts {
     int drawCalls = 0, quads = 0, textureLoads = 0;
   };
-  Counts counts() const;  // of the last frame, as far as it is drawn
+  Counts counts() const;  // of the current frame so far, or of the last one
 
  private:
   struct Corner;
@@ -83,13 +86,13 @@ class Canvas {
 
   Transform transform_, base_;
   bool based_ = false;
-  bool shapes_ = false;  // only shapes count: everything is drawn white
+  bool shapes_ = false;  // draws everything in white, since only the shapes matter
   bool inverted_ = false;
-  int masks_ = 0;  // in use, one inside the other
+  int masks_ = 0;  // number of masks in use, one inside the other
   Rect clip_, window_;
   std::vector<Rect> clips_;
   float pixelsPerPoint_ = 1;
-  struct Frame {  // what is taken up again after a picture was drawn into
+  struct Frame {  // restored after drawing into a picture
     Transform transform, base;
     Rect clip, window;
     std::vector<Rect> clips;
@@ -102,13 +105,13 @@ class Canvas {
 namespace graphics {
 
 Canvas& canvas();
-// Null: everything but the hardware calls, for tests and benchmarks without pictures.
+// Null: does everything except for the calls of the hardware, for tests and benchmarks without pictures.
 enum class Device { OpenGl, Null };
-void open(Device device);  // a current context has to be there for OpenGl
-void keepDrawn();          // before the program leaves the screen: what was drawn into pictures is read back
-void contextLost();        // all that lay on the hardware is made anew when it is next drawn
+void open(Device device);  // OpenGl needs a current context
+void keepDrawn();          // called before the program leaves the screen: saves the pictures that were drawn into
+void contextLost();        // everything is copied to the hardware again when it is next drawn
 void close();
-// The frame that was drawn last, rows from the top, four bytes a pixel.
+// Returns the last frame: rows from the top, four bytes per pixel.
 std::vector<uint8_t> readFrame(int& width, int& height);
 
 }  // namespace graphics

@@ -3,8 +3,8 @@
 #include "engine/draw/pages.h"
 #include "engine/draw/store.h"
 
-// Masks are marks in the hardware's stencil buffer: inside n masks the mark is n. Making one raises it in the new
-// shape; an inverted one raises it everywhere first and lowers it in the shape.
+// Masks are numbers in the hardware's stencil buffer: a pixel inside n masks has the number n. Making a mask adds 1
+// inside its shape. Making an inverted mask adds 1 everywhere, and takes it off inside the shape.
 
 void Canvas::markAll(int mask, int change) {
   batch::setMode({.paints = false, .mask = mask, .change = change});
@@ -52,7 +52,7 @@ void Canvas::drawInto(const Picture& picture, Into how) {
   clip_ = window_ = {0, 0, size.width, size.height};
   pixelsPerPoint_ = 1, masks_ = 0;
   batch::setTarget(pages::at(spot.page).texture, picture.source_->pixels);
-  batch::setView(2 / size.width, -2 / size.height, -1, 1);  // the page's first row is the picture's upper one
+  batch::setView(2 / size.width, -2 / size.height, -1, 1);  // the page's first row is the top of the picture
   batch::setMode({.blend = static_cast<batch::Mode::Blend>(how)});
   shapes_ = how == Into::Erase;
 }

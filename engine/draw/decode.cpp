@@ -12,7 +12,7 @@ int twoAt(std::string_view file, size_t i) { return byteAt(file, i) << 8 | byteA
 
 bool isPng(std::string_view file) { return file.starts_with("\x89PNG\r\n\x1a\n"); }
 
-// All parts lie in the file, down to the end mark. The decoder would go on for minutes in one that was cut off.
+// Returns whether the file is complete up to its end mark. The decoder would take minutes for one that was cut off.
 bool isWholePng(std::string_view file) {
   for (size_t at = 8; at + 12 <= file.size();) {
     const size_t length = static_cast<size_t>(twoAt(file, at)) << 16 | static_cast<size_t>(twoAt(file, at + 2));
@@ -27,7 +27,7 @@ void copySolid(const uint8_t* from, uint8_t* to, size_t count) {
     to[0] = from[0], to[1] = from[1], to[2] = from[2], to[3] = 255;
 }
 
-// Premultiplied alpha.
+// Multiplies the colours by their opacity.
 void copyMultiplied(const uint8_t* from, uint8_t* to, size_t count) {
   for (const uint8_t* end = to + count * 4; to < end; to += 4, from += 4) {
     const unsigned a = from[3];
@@ -42,10 +42,10 @@ namespace pictures {
 
 bool decode(std::string_view file, Pixels& pixels) {
   int width = 0, height = 0;
-  if (!readSize(file, width, height)) return false;  // before anything of that size is made
+  if (!readSize(file, width, height)) return false;  // refuses huge pictures before memory is allocated for them
   if (isPng(file) && !isWholePng(file)) return false;
   SDL_RWops* bytes = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
-  SDL_Surface* read = isPng(file) ? IMG_LoadPNG_RW(bytes) : IMG_LoadJPG_RW(bytes);  // and nothing that it may also be
+  SDL_Surface* read = isPng(file) ? IMG_LoadPNG_RW(bytes) : IMG_LoadJPG_RW(bytes);  // accepts only these two formats
   SDL_RWclose(bytes);
   if (!read) return false;
   const bool solid = read->format->format == SDL_PIXELFORMAT_RGB24 && !SDL_HasColorKey(read);
@@ -77,7 +77,8 @@ bool readSize(std::string_view file, int& width, int& height) {
         height = twoAt(file, i + 5), width = twoAt(file, i + 7);
         break;
       }
-      if (mark <= 0x01 || (mark >= 0xD0 && mark <= 0xD9)) break;  // has no length, and no place before the size
+      // Such a mark has no length, and never comes before the size.
+      if (mark <= 0x01 || (mark >= 0xD0 && mark <= 0xD9)) break;
       i += mark == 0xFF ? 1 : 2 + static_cast<size_t>(twoAt(file, i + 2));
     }
   }

@@ -9,7 +9,7 @@ namespace {
 
 float turn(Vec a, Vec b, Vec c) { return (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x); }
 
-// Cuts off one corner after the other in which no other corner lies.
+// Divides a polygon into triangles: cuts off one corner after the other whose triangle contains no other corner.
 std::vector<Vec> triangulate(std::vector<Vec> corners) {
   std::vector<Vec> out;
   float area = 0;
@@ -26,7 +26,7 @@ std::vector<Vec> triangulate(std::vector<Vec> corners) {
       });
       if (free) ear = i;
     }
-    if (ear == count) ear = 0;  // crosses itself, or is flat
+    if (ear == count) ear = 0;  // the polygon crosses itself, or is flat
     out.insert(out.end(), {corners[(ear + count - 1) % count], corners[ear], corners[(ear + 1) % count]});
     corners.erase(corners.begin() + static_cast<long>(ear));
   }
@@ -58,7 +58,7 @@ void DrawNode::segment(Vec from, Vec to, float radius, Color color) {
   const Vec way = to - from;
   const float length = std::hypot(way.x, way.y);
   if (!(length > 0)) return dot(from, radius, color);
-  // One outline with round ends, so that a translucent line has no darker spots.
+  // A single outline with round ends, since overlapping shapes would give a translucent line darker spots.
   const float start = std::atan2(way.y, way.x) + std::numbers::pi_v<float> / 2;
   constexpr int kSteps = 8;
   std::vector<Vec> corners;

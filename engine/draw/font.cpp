@@ -20,29 +20,30 @@
 namespace font {
 namespace {
 
-constexpr size_t kMuch = 24 << 20;  // bytes
-constexpr int kPictureBytes = 4;    // a pixel
+constexpr size_t kMuch = 24 << 20;  // bytes; with more, all pictures of characters are dropped
+constexpr int kPictureBytes = 4;    // per pixel
 
 std::vector<File> (*findFiles)() = nullptr;
 
 struct Face {
   FT_Face face;
-  bool coloured;  // its signs are pictures, all of one size
+  bool coloured;  // its characters are pictures, all of one size
 };
 struct Shape {
   Face from{};
   FT_UInt index = 0;
 };
 
-// Lives as long as the program.
+// The fonts of the system, and all characters that were used so far. It exists until the program ends.
 struct Font {
   FT_Library library = nullptr;
   FT_Stroker stroker = nullptr;
-  std::vector<Face> faces;  // those that were needed so far, in the order in which a sign is looked for
+  std::vector<Face> faces;  // those that were needed so far, in the order in which a character is looked up
   std::vector<File> files;
   size_t tried = 0;
-  std::unique_ptr<Sign[]> signs[2][0x110];  // usual ones and pictures, by code point / 4096, filled as they are needed
-  std::vector<Shape> shapes{Shape{}};       // by the number of their sign
+  // [as picture][code point / 4096]: blocks of 4096 characters, created when they are needed
+  std::unique_ptr<Sign[]> signs[2][0x110];
+  std::vector<Shape> shapes{Shape{}};  // by Sign::glyph
   std::unordered_map<uint64_t, int> places;
   std::vector<Glyph> glyphs;
   size_t pictureBytes = 0;
@@ -60,7 +61,7 @@ struct Font {
   }
 
  private:
-  // A font of all weights begins with its thinnest.
+  // A font with variable weight starts at its thinnest.
   void makeRegular(FT_Face face) {
     constexpr FT_Fixed kRegular = 400 << 16;
     FT_MM_Var* axes;
@@ -81,7 +82,7 @@ struct Font {
     if (coloured || (FT_IS_SCALABLE(face) && !FT_HAS_COLOR(face)))
       faces.push_back({face, coloured});
     else
-      FT_Done_Face(face);  // coloured drawings are not for this library
+      FT_Done_Face(face);  // this library cannot draw coloured outlines
   }
 };
 Font& font() {
@@ -89,16 +90,16 @@ Font& font() {
   return one;
 }
 
-constexpr char32_t kFirstPicture = 0x100;  // the pictures of digits are not meant to be seen alone
+constexpr char32_t kFirstPicture = 0x100;  // the pictures of digits below are only meant for combinations
 
 bool isPicture(char32_t point, char32_t next) {
   constexpr char32_t kAsPicture = 0xFE0F;
-  if (point == U'⚽' || point == U'⚾') return true;           // Chinese fonts have them in black, too
-  const bool isEmoji = point >= 0x1F000 && point < 0x20000;  // rare Chinese signs follow
+  if (point == U'⚽' || point == U'⚾') return true;           // Chinese fonts also have them in black
+  const bool isEmoji = point >= 0x1F000 && point < 0x20000;  // rare Chinese characters follow
   return isEmoji || (next == kAsPicture && point >= kFirstPicture);
 }
 
-// Also false for a picture of a kind that the library can't read.
+// Returns whether the font can draw the character: not if its picture has a format that the library cannot read.
 bool has(const Shape& shape) {
   if (!shape.index || !shape.from.coloured) return shape.index != 0;
   const FT_Face face = shape.from.face;
@@ -106,7 +107,7 @@ bool has(const Shape& shape) {
 }
 
 Shape find(char32_t point, bool asPicture) {
-  Shape second;  // from a font of the other kind
+  Shape second;  // from a font of the other kind: a text for a picture, or the reverse
   for (size_t n = 0; const Face* face = font().face(n); ++n) {
     const Shape found{*face, FT_Get_Char_Index(face->face, point)};
     if (!has(found)) continue;
@@ -121,7 +122,7 @@ Sign measure(char32_t point, bool asPicture) {
   std::vector<Shape>& shapes = font().shapes;
   const auto [from, index] = find(point, asPicture);
   if (!index || shapes.size() > UINT16_MAX) return {};
-  Sign sign{static_cast<uint16_t>(shapes.size()), 1};  // a picture is as wide as a Chinese sign
+  Sign sign{static_cast<uint16_t>(shapes.size()), 1};  // a picture is as wide as a Chinese character
   if (!from.coloured) {
     if (FT_Load_Glyph(from.face, index, FT_LOAD_NO_SCALE)) return {};
     sign.advance =
@@ -131,7 +132,7 @@ Sign measure(char32_t point, bool asPicture) {
   return sign;
 }
 
-// The font's picture, made smaller: each pixel is the mean of those that it covers.
+// Paints the font's picture in a smaller size: each pixel is the mean of those that it covers.
 void paintPicture(Glyph& glyph, const Shape& shape) {
   if (!has(shape)) return;
   const FT_Bitmap& from = shape.from.face->glyph->bitmap;
@@ -183,7 +184,8 @@ void paint(Glyph& glyph) {
     const FT_Bitmap& bitmap = drawn->bitmap;
     const int width = static_cast<int>(bitmap.width), height = static_cast<int>(bitmap.rows);
     if (width > 0 && height > 0) {
-      // A clear border all round: neighbours on the page never shine through when it is drawn between pixels.
+      // A transparent border, so that the neighbours on the page do not show through when the character is drawn
+      // between pixels.
       glyph.left = drawn->left - 1, glyph.top = drawn->top + 1;
       glyph.width = width + 2, glyph.height = height + 2;
       std::vector<uint8_t> bytes(static_cast<size_t>(glyph.width) * glyph.height * 2);
@@ -214,7 +216,8 @@ const Sign& sign(std::u32string_view text, size_t at) {
   static const Sign kNone;
   char32_t point = text[at] == '\t' ? U' ' : text[at];
   if (point >= 0x110000) point = 0xFFFD;
-  // Whether the person before it is a man or a woman: their common picture is enough.
+  // These two say whether the person before them is a man or a woman. They are left out, since the common picture is
+  // enough.
   if ((point == U'♂' || point == U'♀') && at > 0 && text[at - 1] == kJoiner) return kNone;
   const bool asPicture = isPicture(point, at + 1 < text.size() ? text[at + 1] : 0);
   auto& block = font().signs[asPicture][point >> 12];
@@ -237,7 +240,7 @@ int glyph(uint16_t sign, const Look& look) {
 
 const Glyph& ready(int index) {
   Glyph& glyph = font().glyphs[static_cast<size_t>(index)];
-  if (glyph.spot || glyph.width == 0) return glyph;  // there, or a sign without a picture
+  if (glyph.spot || glyph.width == 0) return glyph;  // already there, or a character without a picture
   glyph.width = 0;
   if (pages::onHardware()) {
     paint(glyph);
@@ -248,7 +251,8 @@ const Glyph& ready(int index) {
   return glyph;
 }
 
-// Signs that were shown once fill the pages in time: then all are painted anew as they are needed.
+// Over time the pages fill with characters that were shown once. Then all are dropped, and painted again when they are
+// needed.
 void afterFrame() {
   if (pages::glyphBytes() + font().pictureBytes < kMuch) return;
   for (const Glyph& glyph : font().glyphs) pages::release(glyph.spot, glyph.width, glyph.height);

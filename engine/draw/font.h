@@ -4,23 +4,24 @@
 
 #include "engine/draw/pages.h"
 
-// The system's fonts: how wide signs are, and their pictures at each size. What the first font lacks is looked up in
-// the others, and what none has is left out.
+// The system's fonts: the widths of characters, and their pictures at each size. A character that the first font lacks
+// is taken from the next that has it; one that no font has is left out.
 namespace font {
 
-// A line's parts as shares of the font size. The middle of Chinese signs and capitals is the middle of the line,
-// whatever font the system has.
+// Height of a line, and distance from its top to the base line, as shares of the font size. With them the middle of
+// Chinese characters and capitals is the middle of the line, whatever font the system has.
 constexpr float kLine = 1.2f, kAscent = 0.97f;
 
-constexpr char32_t kJoiner = 0x200D;  // makes one emoji of its neighbours
+constexpr char32_t kJoiner = 0x200D;  // joins its neighbours to one emoji
 
 struct Sign {
-  uint16_t glyph = 0;  // a number of its own in all fonts together; 0: nothing to be seen
+  uint16_t glyph = 0;  // a number that is unique in all fonts together; 0: invisible
   float advance = 0;   // share of the font size
 };
-const Sign& sign(std::u32string_view text, size_t at);  // its neighbours can vary a sign
+const Sign& sign(std::u32string_view text, size_t at);  // the neighbours of a character can change its look
 
-// Signs that only join others or vary the one before them: they are never seen, and are deleted with it.
+// Returns whether a character only joins others or changes the one before it. Such characters are invisible, and are
+// deleted together with that one.
 bool onlyVaries(char32_t point);
 
 struct Look {
@@ -34,10 +35,10 @@ struct Glyph {
   int width = 0, height = 0;
   uint16_t sign = 0;
   Look look{};
-  bool coloured = false;  // and takes no other colour
+  bool coloured = false;  // has its own colours and ignores the text's
 };
-int glyph(uint16_t sign, const Look& look);  // stays valid
-const Glyph& ready(int glyph);               // on the hardware
+int glyph(uint16_t sign, const Look& look);  // returns an index that stays valid
+const Glyph& ready(int glyph);               // the same glyph, after making sure that it is on the hardware
 void forgetSpots();
 void afterFrame();
 

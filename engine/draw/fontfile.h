@@ -6,11 +6,12 @@ namespace font {
 
 struct File {
   std::string path;
-  int index = 0;  // of the face in a collection
+  int index = 0;  // of the font in a file that holds several
 };
 
-// Only the host knows where the system keeps its fonts. It is asked once, before the first text is measured, and names
-// them in the order in which a sign is looked for: Chinese, emoji, others. They are opened as they are needed.
+// Sets the function that lists the system's font files, since only the host knows them. It is called once, before the
+// first text is measured. Characters are looked up in the order of the list: Chinese, emoji, others. The files are
+// opened when they are needed.
 void setFinder(std::vector<File> (*finder)());
 
 }  // namespace font

@@ -5,7 +5,7 @@
 #include "engine/base/text.h"
 #include "engine/draw/armature.h"
 
-// The file names sheets and animations, at any depth:
+// The file names picture sheets and animations, inside elements of any name:
 //   <any><plist>sheet.plist</plist>
 //     <animation><name>run</name><delay>0.1</delay><flipX>true</flipX><spriteFrame>run1.png</spriteFrame>...</animation>
 //   </any>

@@ -99,7 +99,7 @@ std::vector<uint8_t> readFrame(int& width, int& height) {
   if (!hardware || out.empty()) return out;
   glPixelStorei(GL_PACK_ALIGNMENT, 1);
   glReadPixels(frameLeft, frameLow, width, height, GL_RGBA, GL_UNSIGNED_BYTE, out.data());
-  // They come from the lowest row up.
+  // The hardware returns the lowest row first.
   for (uint8_t *top = out.data(), *low = top + out.size() - row; top < low; top += row, low -= row)
     std::swap_ranges(top, top + row, low);
   return out;

@@ -3,11 +3,11 @@
 
 namespace font {
 
-// The colour in which texts of a given colour are drawn, for a host whose pictures are not those that the game chose
-// its colours for. The labels keep their own colours. Null: all as given.
+// Sets a function that converts the colour of each text when it is drawn. It is for hosts whose pictures differ from
+// those for which the game's colours were chosen. The labels keep their own colours. Null: no conversion.
 using Ink = Color (*)(Color);
 void setInk(Ink ink);
-// The same for the hints of edit boxes that are typed in black, and so are pale.
+// The same for the placeholders of edit boxes whose text is black.
 void setHintInk(Ink ink);
 Color hintInk(Color color);
 

@@ -89,7 +89,7 @@ void Label::layOut() const {
   for (size_t i = 0; i < shape.lines.size(); ++i) {
     const TextShape::Line& one = shape.lines[i];
     const float top = measured_.height - above - line * static_cast<float>(i);
-    // An area of its own shows the lines that lie in it, the first in any case.
+    // In a box with a height only the lines inside it are shown; a single line always is.
     const bool shown = box_.height <= 0 || lines_ == 1 || (top <= measured_.height + line / 2 && top >= line / 2);
     const float left = (measured_.width - one.width) * static_cast<float>(align_) / 2;
     for (; next < one.end; ++next)
@@ -98,7 +98,7 @@ void Label::layOut() const {
   }
 }
 
-// Signs stand on whole pixels and are painted for the size at which they are seen.
+// Puts the characters on whole pixels, and selects their pictures for the size at which they are seen.
 void Label::paint(float scale) const {
   scale_ = scale;
   const auto quarters = toWhole<uint8_t>(outlineWidth_ * scale * 4);
@@ -116,7 +116,7 @@ void Label::draw(Canvas& canvas) {
   const Transform& at = canvas.transform();
   const float frame = canvas.pixelsPerPoint(),
               seen = std::max(std::sqrt(at.a * at.a + at.b * at.b) * frame, 6 / fontSize_);
-  // While it grows or shrinks, the same signs are drawn larger or smaller.
+  // While the size changes from frame to frame, the pictures for the old size are scaled.
   if (scale_ != seen && (scale_ == 0 || seenScale_ == seen)) paint(seen);
   seenScale_ = seen;
   const float point = 1 / scale_;
@@ -125,7 +125,7 @@ void Label::draw(Canvas& canvas) {
   if (shade_ == Canvas::Shade::Grey)
     color.r = color.g = color.b = static_cast<uint8_t>(0.299f * color.r + 0.587f * color.g + 0.114f * color.b);
 
-  Vec shift;  // to the next whole pixel, while it is neither turned nor changing
+  Vec shift;  // to the next whole pixel, unless the label is rotated or its size is changing
   if (at.b == 0 && at.c == 0 && at.a == at.d && at.a > 0 && scale_ == seen)
     shift = {(std::round(at.tx * frame) / frame - at.tx) / at.a, (std::round(at.ty * frame) / frame - at.ty) / at.a};
   const auto all = [&](int Sign::*which, Color tint) {

@@ -5,7 +5,7 @@
 
 #include "engine/draw/sprite.h"
 
-// Whatever shows a text that can be set; number effects and counters drive any of them.
+// Anything with a text that can be set. Effects that count a number up or down work with all of them.
 class TextTarget {
  public:
   virtual ~TextTarget() = default;
@@ -16,8 +16,8 @@ class TextTarget {
 enum class Align { Left = 0, Center = 1, Right = 2 };
 enum class VAlign { Top = 0, Center = 1, Bottom = 2 };
 
-// A text in the system's font. Its size is right as soon as it is set: as wide as the text, or, with a box, as the box
-// (height 0: the lines' own height). Chinese breaks between any two signs.
+// A text in the system's font. Its size is known as soon as the text is set: that of the text or, with a box, that of
+// the box (height 0: the height of the lines). Chinese text can break between any two characters.
 class Label : public Node, public TextTarget {
  public:
   explicit Label(const std::string& text = "", float fontSize = 20, Color color = colors::white);
@@ -29,10 +29,10 @@ class Label : public Node, public TextTarget {
   const std::string& text() const override { return text_; }
   void setFontSize(float size);
   float fontSize() const { return fontSize_; }
-  void setBox(Size box);  // (0, 0): none
+  void setBox(Size box);  // (0, 0): no box
   Size box() const { return box_; }
   void setAlign(Align align, VAlign valign = VAlign::Top);
-  void setOutline(Color color, float width);  // width 0: none
+  void setOutline(Color color, float width);  // width 0: no outline
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Tinted; }
   Size size() const override;
   int lineCount() const;
@@ -42,8 +42,8 @@ class Label : public Node, public TextTarget {
  private:
   struct Sign {
     uint16_t glyph;
-    Vec pen;      // from the lower left corner
-    Vec place{};  // the same on whole pixels
+    Vec pen;      // position of the pen, from the lower left corner
+    Vec place{};  // the same, on whole pixels
     int picture = 0, outline = 0;
   };
   void changed();
@@ -61,11 +61,12 @@ class Label : public Node, public TextTarget {
   mutable bool laidOut_ = false;
   mutable Size measured_;
   mutable int lines_ = 0;
-  mutable float scale_ = 0, seenScale_ = 0;  // pixels a point that the signs were painted for; of the last frame
+  // Pixels per point: those for which the characters were painted, and those of the last frame.
+  mutable float scale_ = 0, seenScale_ = 0;
   mutable std::vector<Sign> signs_;
 };
 
-// How large a text would be, without making a label.
+// Returns the size that a label with this text has.
 Size measureText(const std::string& text, float fontSize, Size box = {});
 
 // A text in a picture font (".fnt").
@@ -93,7 +94,7 @@ class BitmapLabel : public Node, public TextTarget {
   std::vector<Glyph> glyphs_;
 };
 
-// Digits from a strip of equal cells: cell = code of the sign - code of the first one.
+// Digits from a strip of equal cells. The index of a cell is the code of its character minus that of "first".
 class AtlasLabel : public Node, public TextTarget {
  public:
   AtlasLabel(const std::string& text, std::string_view picture, float cellWidth, float cellHeight, char first = '0');

@@ -11,11 +11,11 @@
 
 namespace {
 
-constexpr unsigned kMostThreads = 4;  // the strong cores of a phone
+constexpr unsigned kMostThreads = 4;  // a phone has about as many fast cores
 
 struct Wanted {
   Ref<const Picture> picture;
-  Rect frame;  // of no size: all of the file
+  Rect frame;  // empty: the whole file
   int level;
   Pixels pixels;
   bool opaque = false;
@@ -67,7 +67,8 @@ bool PictureStore::note(const Picture& picture, int level) {
   return true;
 }
 
-// What is held of a sheet is soon shown, as the pictures of an animation are: it comes with the first one.
+// Parts of the same sheet that the game holds will soon be shown, like the pictures of an animation. So they are read
+// together with the first one.
 void PictureStore::noteHeldParts() {
   const auto isSheet = [](const auto& file) { return file.second.wanted.front().frame.width > 0; };
   if (std::ranges::none_of(noted, isSheet)) return;
@@ -81,7 +82,7 @@ void PictureStore::noteHeldParts() {
   }
 }
 
-// This thread reads too, and brings what is ready onto the hardware.
+// Reads all noted files in several threads. This thread reads, too, and copies to the hardware what is ready.
 bool PictureStore::readNoted() {
   if (noted.empty()) return false;
   noteHeldParts();

@@ -8,7 +8,7 @@
 namespace pages {
 namespace {
 
-// A page is a texture; a shared one is an atlas of small pictures or of a font's signs.
+// A page is a texture. A shared one holds many small pictures, or the characters of the fonts.
 constexpr int kFirstSide = 1024, kPictureSide = 2048, kGlyphSide = 1024;
 constexpr int kLongestShared = 510;  // pixels; larger pictures get a page of their own
 
@@ -20,7 +20,7 @@ struct Released {
 bool hardware = false;
 int loaded = 0, largestSide = 4096;
 size_t most = 0;
-auto& all = *new std::vector<Page>;  // pictures can outlive everything else
+auto& all = *new std::vector<Page>;  // never deleted, since pictures may outlive static objects
 auto& released = *new std::vector<Released>;
 
 int depth(Kind kind) { return kind == Kind::Picture ? 4 : 2; }
@@ -83,7 +83,7 @@ void close() {
 }
 bool onHardware() { return hardware; }
 void lost() {
-  all.clear();  // the textures went with their context
+  all.clear();  // the textures were lost together with their context
   released.clear();
 }
 

@@ -2,14 +2,16 @@
 #include <cstdint>
 #include <vector>
 
-// Where pixels lie on the graphics hardware. Only the pictures, the fonts and the canvas know it.
+// Where pixels are in the memory of the graphics hardware. A page is a texture. Only the pictures, the fonts and the
+// canvas use this file.
 struct Spot {
-  int page = -1;  // -1: not there
+  int page = -1;  // -1: not on the hardware
   int x = 0, y = 0;
   explicit operator bool() const { return page >= 0; }
 };
 
-// Room on a page in shelves: free parts of a shelf join again, and so do empty shelves.
+// Divides a page into shelves, and each shelf into spans, for pictures of different sizes. Free spans beside each other
+// are joined again, and so are empty shelves.
 class Shelves {
  public:
   Shelves(int width, int height);
@@ -33,43 +35,44 @@ class Shelves {
 
 namespace pages {
 
-enum class Kind : uint8_t { Picture, Glyphs };  // four bytes a pixel; whiteness and opacity
+enum class Kind : uint8_t { Picture, Glyphs };  // Picture: four bytes per pixel. Glyphs: two, for whiteness and opacity
 
 struct Page {
-  unsigned texture = 0;  // 0 on the null device
+  unsigned texture = 0;  // 0 without graphics hardware
   int width = 0, height = 0;
   float perPixelX = 0, perPixelY = 0;
   Kind kind = Kind::Picture;
   bool used = false;
-  Shelves shelves{0, 0};  // of no size: the page belongs to one picture
+  Shelves shelves{0, 0};  // without size: the page belongs to one picture
   bool shared = false;
-  unsigned batch = 0;  // the last batch that it was part of, and its place there
+  unsigned batch = 0;  // the last batch that used the page; "unit" is its index there
   int unit = 0;
 };
 
 void open(bool hardware);
 void close();
 bool onHardware();
-void lost();  // the hardware forgot everything; spots given before are void
+void lost();  // the hardware has lost everything; earlier spots are invalid
 Page& at(int page);
-int largest();  // side of a texture
+int largest();  // longest possible side of a texture
 
-// Rows from the top. A picture's border pixels are repeated round it, so that neighbours never shine through.
+// Copies pixels to the hardware, rows from the top. The border pixels of a picture are repeated around it, so that its
+// neighbours on the page never show through.
 Spot put(int width, int height, const uint8_t* bytes, Kind kind);
 void write(const Spot& spot, int width, int height, const uint8_t* bytes);
-// The room is free again after the running frame.
+// Frees the space after the current frame.
 void release(const Spot& spot, int width, int height);
 void afterFrame();
-// A page of its own that can be drawn into.
+// Creates a page for one picture that can be drawn into.
 Spot target(int width, int height, const uint8_t* bytes);
-// Rows from the top, if it was drawn with its first row on top.
+// Copies pixels back from the hardware, in the order in which they are in the texture.
 bool read(const Spot& spot, int width, int height, uint8_t* bytes);
 
 inline unsigned frame = 0;
 inline unsigned frameNumber() { return frame; }
-int loads();  // textures and parts of them written so far
+int loads();  // number of textures, and parts of them, written since the program started
 size_t bytes();
-size_t mostBytes();  // at any moment since the start
+size_t mostBytes();  // the most since the program started
 size_t glyphBytes();
 
 }  // namespace pages

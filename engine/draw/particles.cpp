@@ -8,20 +8,20 @@
 #include "engine/base/whole.h"
 #include "engine/draw/armature.h"
 
-// A particle list is a property list of texts, with a count. Two numbers are a value and how far it strays to both
-// sides; what else is left out has the value given here.
-//   picture  ""               a soft light when there is none
+// The format of a particle file: a property list of texts. It must have "count". Where a value has two numbers, the
+// second is how far it varies in both directions. Keys that are left out have these values:
+//   picture  ""               a soft light if there is none
 //   count                     most particles at one time
-//   seconds  -1               how long new ones come; -1: for ever
+//   seconds  -1               how long new ones appear; -1: for ever
 //   life     1 0              seconds
-//   area     0 0              half width and half height of where they begin
+//   area     0 0              half the width and half the height of the area where they appear
 //   angle    90 0             degrees, counter-clockwise from the right
-//   speed    100 0            points a second
+//   speed    100 0            points per second
 //   pull     0 0              acceleration to the right and upwards
-//   size     16 0 16          points; how far it strays; at the end
+//   size     16 0 16          points: at the start, how far that varies, and at the end
 //   start    255 255 255 255  colour and opacity
 //   end      255 255 255 0
-//   light    false            adds to what lies below
+//   light    false            true: adds its colour to what is below
 struct Particles::Looks {
   Ref<Picture> picture;
   int count = 50;
@@ -118,7 +118,7 @@ bool Particles::isOver() const { return stopped_ && flying_.empty(); }
 
 void Particles::emit(float age) {
   const auto stray = [this](const float(&value)[2]) {
-    chance_ = chance_ * 1664525 + 1013904223;  // of its own: the game's chance is not disturbed
+    chance_ = chance_ * 1664525 + 1013904223;  // random numbers of its own, so that those of the game are not affected
     return value[0] + value[1] * (static_cast<float>(chance_ >> 8) / 8388608.0f - 1);
   };
   const Looks& looks = *looks_;
@@ -141,7 +141,8 @@ void Particles::step(float seconds) {
   });
   time_ += seconds;
   if (!stopped_ && looks.count > 0) {
-    // As many come as fly at one time when each lives as long as usual; a burst sends all it has.
+    // New particles appear as fast as the others end, so that "count" are there at a time. A burst creates all of them
+    // while it lasts.
     const bool burst = looks.seconds >= 0 && looks.seconds < looks.life[0];
     owed_ += seconds * static_cast<float>(looks.count) / std::max(0.01f, burst ? looks.seconds : looks.life[0]);
     const int due = std::min(static_cast<int>(owed_), looks.count - static_cast<int>(flying_.size()));

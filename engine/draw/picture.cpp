@@ -9,15 +9,17 @@
 
 namespace {
 
-constexpr size_t kMuch = 88 << 20;        // bytes; the rest up to 128 MB is for what a new screen brings in one frame
+// Bytes; the rest up to 128 MB is for the pictures that a new screen loads in one frame.
+constexpr size_t kMuch = 88 << 20;
 constexpr unsigned kBetweenSweeps = 600;  // frames
-constexpr int kSteady = 4;                // frames
+constexpr int kSteady = 4;  // frames; for how long a picture has to be small before it gets a smaller copy
 
 std::unordered_set<const Picture*>& all() {
-  static auto& one = *new std::unordered_set<const Picture*>;  // pictures can outlive everything else
+  // Never deleted, since pictures may outlive static objects.
+  static auto& one = *new std::unordered_set<const Picture*>;
   return one;
 }
-// The last sheet that was read: its frames are mostly wanted together.
+// The last sheet that was read, since several of its pictures are mostly needed together.
 struct Sheet {
   std::string path;
   Pixels pixels;
@@ -105,7 +107,8 @@ void Picture::place(const Pixels& pixels, bool opaque, int level) const {
   if (level > 0) reduce(pixels, level);
 }
 
-// The means of square blocks; at the right and lower edge only a part of a block lies in the picture.
+// Makes a smaller copy: each pixel is the mean of a square block. At the right and lower edge the blocks may be
+// incomplete.
 void Picture::reduce(const Pixels& from, int level) const {
   const int block = 1 << level, width = (width_ + block - 1) / block, height = (height_ + block - 1) / block;
   std::vector<uint8_t> bytes(static_cast<size_t>(width) * height * 4);
@@ -132,7 +135,7 @@ const Spot& Picture::reduced(int& level) const {
     return spot_;
   }
   if (reduced_ && reduced_->spots[level - 1]) return reduced_->spots[level - 1];
-  // A copy is made when it stays small: what only grows out of nothing needs none.
+  // A smaller copy is only made if the picture stays small. One that is just growing needs none.
   if (pages::onHardware() && !source_->drawn && !broken_) {
     if (!reduced_) reduced_ = std::make_unique<Reduced>();
     if (reduced_->frame != now) reduced_->wanted = reduced_->frame + 1 == now ? reduced_->wanted + 1 : 1;
@@ -159,7 +162,7 @@ int PictureStore::count() { return static_cast<int>(all().size()); }
 std::vector<const Picture*> PictureStore::heldParts() {
   std::vector<const Picture*> parts;
   for (const Picture* picture : all()) {
-    const bool isHeld = picture->keepers() > 1;  // the first is who knows it by name
+    const bool isHeld = picture->keepers() > 1;  // one keeper is the list of pictures by name
     if (isHeld && !picture->spot_ && !picture->broken_ && picture->source_->frame.width > 0) parts.push_back(picture);
   }
   return parts;
@@ -189,8 +192,9 @@ void PictureStore::keepDrawn() {
     if (picture->source_->drawn) readBack(*picture);
 }
 
-// When much lies on the hardware, all leaves it, which also closes the holes in the shared pages: what is still shown
-// is read again for the next frame. A screen that needs more by itself is left alone for a while.
+// If the pictures take too much memory of the hardware, all are removed from it, which also closes the gaps in shared
+// pages. Those that are still shown are read again for the next frame. If a screen really needs so much, the limit is
+// raised for a while.
 void PictureStore::afterFrame() {
   static size_t most = kMuch;
   static unsigned swept = 0;

@@ -9,15 +9,15 @@
 #include "engine/draw/pages.h"
 #include "engine/scene/geometry.h"
 
-// Decoded pixels: four bytes each, rows from the top, colour multiplied by its opacity.
+// Decoded pixels: four bytes each, rows from the top. The colours are multiplied by their opacity.
 struct Pixels {
   int width = 0, height = 0;
   std::vector<uint8_t> bytes;
 };
 
-// A picture in memory, wherever it lies on the hardware: small ones share pages, so that they are drawn together.
-// Pictures are kept by name while anybody uses them, and some time longer. Their pixels are read from their file when
-// they are first drawn.
+// A picture. Its pixels are read from the file when it is first drawn, and are then in the memory of the graphics
+// hardware; small pictures share a texture, so that they can be drawn together. Loading the same name again gives the
+// same object, as long as it is used and some time longer.
 class Picture : public Object {
  public:
   struct Source;
@@ -28,7 +28,7 @@ class Picture : public Object {
   int height() const { return height_; }
   Size size() const { return {static_cast<float>(width_), static_cast<float>(height_)}; }
   const std::string& name() const { return name_; }
-  void replace(const Pixels& pixels);  // of the same size
+  void replace(const Pixels& pixels);  // they must have the same size
 
  private:
   friend class Canvas;
@@ -38,32 +38,32 @@ class Picture : public Object {
     if (!spot_) place(0);
     return spot_;
   }
-  // For drawing at 1 / 2^level of its size, which it answers, or at its full size (0) as long as there is no such copy.
+  // Returns a copy at 1 / 2^level of the size. If there is none yet, sets "level" to 0 and returns the picture itself.
   const Spot& reduced(int& level) const;
   void place(int level) const;
   void place(const Pixels& pixels, bool opaque, int level) const;
   void reduce(const Pixels& pixels, int level) const;
-  void takeOff() const;  // the hardware
+  void takeOff() const;  // removes it from the hardware
 
   std::string name_;
   int width_ = 0, height_ = 0;
   std::unique_ptr<Source> source_;
   mutable Spot spot_;
   mutable std::unique_ptr<Reduced> reduced_;
-  mutable unsigned drawn_ = 0;  // in which frame
+  mutable unsigned drawn_ = 0;  // the last frame that used it
   mutable bool broken_ = false, opaque_ = false;
 };
 
 namespace pictures {
 
-// By file name, or by a frame's name in a sheet that was added. None when there is no such picture; the log says so
-// once.
+// Finds a picture by its file name, or by the name of its frame in a sheet (addSheet). Returns null if there is none;
+// the log has one line about it.
 Ref<Picture> load(std::string_view name);
 Ref<Picture> fromPixels(const Pixels& pixels);
-bool decode(std::string_view file, Pixels& pixels);  // any thread; false for broken and for absurdly large ones
-bool readSize(std::string_view file, int& width, int& height);  // of a PNG or JPEG, by its head
+bool decode(std::string_view file, Pixels& pixels);  // for any thread; false for broken and for huge pictures
+bool readSize(std::string_view file, int& width, int& height);  // of a PNG or JPEG, from its first bytes
 
-void addSheet(std::string_view plist);  // a property list of frames beside its picture
+void addSheet(std::string_view plist);  // a property list that divides one picture file into named frames
 void removeSheet(std::string_view plist);
 void dropUnused();
 int count();

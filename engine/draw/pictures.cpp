@@ -24,10 +24,10 @@ using ByName = std::unordered_map<std::string, T, TextHash, std::equal_to<>>;
 struct State {
   ByName<Ref<Picture>> byName;
   ByName<Frame> frames;
-  int version = 0;  // of the files that the pictures were read from
+  int version = 0;  // state of the files when the pictures were read (files::changedSince)
 };
 State& state() {
-  static State& one = *new State;  // pictures can outlive everything else
+  static State& one = *new State;  // never deleted, since pictures may outlive static objects
   return one;
 }
 
@@ -80,8 +80,8 @@ Ref<Picture> fromPixels(const Pixels& pixels) {
   return make<Picture>("", pixels.width, pixels.height, std::move(source));
 }
 
-// A sheet is a property list: "picture" names its file (else the one beside it that ends in ".png"), "frames" gives a
-// name and "x y width height" in pixels from the upper left corner.
+// A sheet is a property list. "picture" is the name of its picture file; without it, that is the name of the list with
+// ".png". "frames" has the name of each frame, and its "x y width height" in pixels from the upper left corner.
 void addSheet(std::string_view plist) {
   const Json::Value sheet = readPropertyList(plist);
   std::string file = text(sheet, "picture");

@@ -7,7 +7,8 @@ Shelves::Shelves(int width, int height) : width_(width) {
 bool Shelves::take(int width, int height, int& x, int& y) {
   if (width > width_) return false;
   const int rounded = (height + 7) / 8 * 8;
-  // The lowest shelf that is high enough; one much too high is only cut, never filled with low pictures.
+  // Takes the lowest shelf that is high enough. One that is much too high is only used if it is empty, since it can
+  // then be divided.
   size_t best = shelves_.size(), bestSpan = 0;
   for (size_t i = 0; i < shelves_.size(); ++i) {
     const Shelf& shelf = shelves_[i];

@@ -7,8 +7,8 @@
 namespace {
 
 constexpr int kMostFrames = 100000;
-constexpr size_t kMostBones = 1000;      // the fullest scene has some hundred
-constexpr size_t kMostKeys = 1'000'000;  // with one for each bone in each movement
+constexpr size_t kMostBones = 1000;      // the largest scene has some hundred
+constexpr size_t kMostKeys = 1'000'000;  // each bone counts as one more key in each movement
 
 float within(double value, double least, double most) {
   return static_cast<float>(value >= least ? std::min(value, most) : value < least ? least : 0);
@@ -67,7 +67,7 @@ Ref<Skeleton> Skeleton::parse(std::string_view json) {
   if (file.isMember("rate")) skeleton->rate = within(real(file["rate"]), 1, 240);
 
   if (list(file, "bones").size() > kMostBones) return {};
-  std::unordered_map<std::string, int> places;  // of the bones, by name
+  std::unordered_map<std::string, int> places;  // index of each bone, by name
   for (const Json::Value& from : list(file, "bones")) {
     if (!from.isObject()) continue;
     BoneData bone;

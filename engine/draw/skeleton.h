@@ -5,21 +5,21 @@
 #include "engine/base/object.h"
 #include "engine/scene/geometry.h"
 
-// What an ".ExportJson" file says: a skeleton and how it moves. Lengths are points, angles degrees clockwise, places in
-// time whole frames; what is left out has the value given here.
+// The content of an ".ExportJson" file: a skeleton and its movements. Lengths are in points, angles in degrees
+// clockwise, times in whole frames. Members that are left out have the values given here.
 //   {
-//     "rate": 60,                         frames a second
+//     "rate": 60,                         frames per second
 //     "bones": [{"name": "card",
-//                "parent": "",            a bone named before; moves with it
-//                "z": 0,                  drawing order below one parent
-//                "displays": ["a.png"],   pictures; the first one shows. The game can put nodes in their places
-//                POSE}],                  as it stands when no movement says otherwise
+//                "parent": "",            a bone listed before, with which this one moves
+//                "z": 0,                  drawing order among bones with the same parent
+//                "displays": ["a.png"],   pictures, of which the first is shown; the game can replace them by nodes
+//                POSE}],                  the bone's pose when no movement changes it
 //     "movements": [{"name": "anim", "frames": 60, "loop": false,
 //                    "keys": {"card": [{"at": 0, POSE, "display": 0, "ease": "in" | "out" | "both" | "jump"}]},
 //                    "events": [{"at": 30, "name": "frameEvent", "bone": ""}]}]
 //   }
-// POSE is "x": 0, "y": 0, "scale": 1 or [1, 1], "rotation": 0, "opacity": 255. A key that leaves out part of it keeps
-// the key before; "display" -1 hides; "ease" shapes the way to the next key.
+// POSE is "x": 0, "y": 0, "scale": 1 or [1, 1], "rotation": 0, "opacity": 255. Values that a key leaves out stay as in
+// the key before. "display" -1 hides the bone. "ease" shapes the movement to the next key.
 struct Skeleton : Object {
   struct Pose {
     Vec place, scale{1, 1};
@@ -38,7 +38,7 @@ struct Skeleton : Object {
     int display = kSame;
     Ease ease = Ease::Even;
   };
-  static constexpr int kSame = -2;  // the display stays as it is
+  static constexpr int kSame = -2;  // keeps the display of the key before
   struct Event {
     int at = 0;
     std::string name, bone;
@@ -56,6 +56,6 @@ struct Skeleton : Object {
   std::vector<Movement> movements;
 
   const Movement* movement(std::string_view name) const;
-  static Ref<Skeleton> parse(std::string_view json);  // none when it is broken
+  static Ref<Skeleton> parse(std::string_view json);  // null if the file is broken
   static Pose at(const std::vector<Key>& keys, float frame);
 };

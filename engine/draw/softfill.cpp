@@ -18,7 +18,7 @@ void fillTriangle(Pixels& pixels, Vec a, Vec b, Vec c, uint32_t color, batch::Mo
             right = bound(std::max({a.x, b.x, c.x}) + 1, pixels.width);
   const int low = bound(std::min({a.y, b.y, c.y}), pixels.height),
             high = bound(std::max({a.y, b.y, c.y}) + 1, pixels.height);
-  // A middle on an edge that two triangles share belongs to one of them.
+  // A pixel whose centre is on the common edge of two triangles belongs to only one of them.
   const auto inside = [&](Vec from, Vec to, Vec p) {
     const float distance = side(from, to, p);
     return distance > 0 || (distance == 0 && (to.y < from.y || (to.y == from.y && to.x > from.x)));

@@ -63,7 +63,7 @@ class TilesOff : public Action {
     const float width = all.width / static_cast<float>(columns_), height = all.height / static_cast<float>(rows_);
     const auto tiles = make<DrawNode>();
     for (; gone_ < due; ++gone_) {
-      // Steps of a length that shares no divisor with the number of tiles meet each of them once.
+      // The step has no common divisor with the number of tiles, so it reaches each of them once.
       const auto tile = static_cast<int>(static_cast<long long>(gone_) * kStep % count);
       tiles->rectangle(
           {static_cast<float>(tile % columns_) * width, static_cast<float>(tile / columns_) * height, width, height},

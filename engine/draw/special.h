@@ -2,9 +2,9 @@
 #include "engine/draw/sprite.h"
 #include "engine/scene/actions.h"
 
-// Shows its children only where the mask is (or, inverted, is not). The mask stands in this node's space and is a
-// shape: its colours and its opacity do not count, only the pixels of its pictures that are less opaque than the
-// threshold.
+// Shows its children only inside a mask or, if inverted, only outside. The mask is a node in this node's coordinates.
+// Only its shape matters, not its colours and opacity: pixels of its pictures with less opacity than the threshold are
+// outside.
 class MaskNode : public Node {
  public:
   explicit MaskNode(Ref<Node> mask = {}, bool inverted = false, float threshold = 0.05f);
@@ -16,20 +16,21 @@ class MaskNode : public Node {
   float threshold_;
 };
 
-// A picture that is drawn into, a render target: scratch cards, pictures of a screen. It survives a lost context that
-// was announced by graphics::keepDrawn(); else it is empty afterwards.
+// A picture that nodes can be drawn into, for scratch cards and pictures of a screen. When the graphics context is
+// lost, it is empty afterwards, unless graphics::keepDrawn() was called before.
 class DrawnPicture : public Sprite {
  public:
   DrawnPicture(int width, int height);
   void clear(Color color = {0, 0, 0, 0});
-  // The node as it stands in its parent's space, or alone; that space's (0, 0) is the picture's lower left corner.
+  // Draws a node at its position in its parent's coordinates, whose (0, 0) is the picture's lower left corner. The node
+  // needs no parent.
   void paint(Node& node, Canvas::Blend blend = Canvas::Blend::Normal);
-  void erase(Node& node);  // where its shape is, nothing stays; its colours do not count
+  void erase(Node& node);  // makes the picture transparent inside the node's shape, whatever its colours are
   Pixels read() const;
 
  private:
   void drawInto(Node& node, Canvas::Into how);
 };
 
-// Lets a drawn picture vanish tile by tile, in mixed order.
+// Makes a DrawnPicture disappear tile by tile, in mixed order.
 Ref<Action> turnOffTiles(float seconds, int columns, int rows);

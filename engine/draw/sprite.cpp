@@ -51,7 +51,7 @@ void Sprite::drawShare(Canvas& canvas, const Rect& share, Color tint) const {
     part.x += part_.width * (flipX_ ? 1 - share.x - share.width : share.x), part.width *= share.width;
     part.y += part_.height * (flipY_ ? share.y : 1 - share.y - share.height), part.height *= share.height;
   }
-  // What lies outside the picture stays empty.
+  // A part outside the picture stays empty.
   const Rect shown = part.intersection(all);
   if (shown.width <= 0 || shown.height <= 0) return;
   const float sx = size.width / part_.width, sy = size.height / part_.height;

@@ -3,7 +3,7 @@
 #include "engine/draw/picture.h"
 #include "engine/scene/node.h"
 
-// A picture in the tree, anchored in its middle. Without a picture it is an empty container of size 0.
+// A node that shows a picture. Its anchor is its centre. Without a picture it is an empty container of size 0.
 class Sprite : public Node {
  public:
   Sprite();
@@ -12,19 +12,20 @@ class Sprite : public Node {
 
   bool hasPicture() const override { return bool(picture_); }
   Picture* picture() const { return picture_.get(); }
-  // The new picture fills the old size; a sprite that had none takes the new one's. An unknown name changes nothing.
+  // Shows another picture in the size of the old one; a sprite without a picture gets the size of the new one. An
+  // unknown name changes nothing.
   bool load(std::string_view fileOrFrame);
   void setPicture(Ref<Picture> picture);
   void setPictureAndSize(Ref<Picture> picture);
-  // The part shown, in points from the picture's upper left corner; the node takes its size. What lies outside the
-  // picture is left out.
+  // Shows only a part of the picture, in points from its upper left corner, and gives the node the size of the part.
+  // Where the part is outside the picture, it stays empty.
   void setPart(const Rect& part);
   const Rect& part() const { return part_; }
   void setFlip(bool x, bool y);
   bool flippedY() const { return flipY_; }
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void draw(Canvas& canvas) override;
-  // A share of it, 0 to 1 from its lower left corner, in its place in the whole.
+  // Draws only a part of the sprite, at its usual position. "share" is 0 to 1, from the lower left corner.
   void drawShare(Canvas& canvas, const Rect& share, Color tint) const;
 
  protected:
@@ -34,16 +35,17 @@ class Sprite : public Node {
   bool flipX_ = false, flipY_ = false;
 };
 
-// A picture whose corners keep their size while its middle stretches.
+// A picture whose corners keep their size while its middle is stretched.
 class NineSlice : public Node {
  public:
   NineSlice() : NineSlice("") {}
-  // "middle": the stretchable part, in points from the upper left corner; empty: equal thirds.
+  // "middle": the part to stretch, in points from the upper left corner; empty: equal thirds.
   explicit NineSlice(std::string_view fileOrFrame, const Rect& middle = {});
   NineSlice(std::string_view fileOrFrame, const Rect& part, const Rect& middle);
   bool hasPicture() const override { return bool(picture_); }
   Size naturalSize() const { return {part_.width, part_.height}; }
-  bool load(std::string_view fileOrFrame);  // keeps the size; takes the natural one when it had no picture
+  // Keeps the size of the node, or sets that of the picture if it had none before.
+  bool load(std::string_view fileOrFrame);
   void setMiddle(const Rect& middle) { middle_ = middle; }
   void setGrey(bool grey) override { shade_ = grey ? Canvas::Shade::Grey : Canvas::Shade::Plain; }
   void draw(Canvas& canvas) override;
@@ -54,7 +56,7 @@ class NineSlice : public Node {
   Canvas::Shade shade_ = Canvas::Shade::Tinted;
 };
 
-// Shows a share of its sprite: bars, opening curtains.
+// Shows a percentage of its sprite, for bars and opening curtains.
 class ProgressBar : public Node {
  public:
   explicit ProgressBar(Ref<Sprite> sprite = {});
@@ -62,8 +64,8 @@ class ProgressBar : public Node {
   Sprite* sprite() const { return sprite_.get(); }
   void setPercent(float percent);  // 0 to 100
   float percent() const { return percent_; }
-  // From where and along which axes it grows: (0, .5), (1, 0) to the right; (1, .5), (1, 0) to the left; (.5, .5),
-  // (0, 1) up and down from the middle.
+  // Sets where the shown part begins, and along which axes it grows: (0, .5), (1, 0) to the right; (1, .5), (1, 0) to
+  // the left; (.5, .5), (0, 1) up and down from the middle.
   void setGrowth(Vec from, Vec axes) { from_ = from, axes_ = axes; }
   void draw(Canvas& canvas) override;
 
@@ -73,7 +75,7 @@ class ProgressBar : public Node {
   Vec from_{0, 0.5f}, axes_{1, 0};
 };
 
-// Free drawing: what was drawn stays until clear().
+// Draws lines and shapes. They stay until clear() is called.
 class DrawNode : public Node {
  public:
   void clear() { shapes_.clear(); }

@@ -9,11 +9,11 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
   if (text.empty() || !(fontSize > 0)) return;
   const std::u32string points = codePoints(text);
   signs.reserve(points.size());
-  float x = 0, ink = 0;            // the pen; the end of the last sign that can be seen
-  size_t word = 0;                 // first sign of the running word
-  float wordX = 0, inkBefore = 0;  // where it begins, and what the line is wide without it
-  size_t start = 0;                // first sign of the running line
-  bool mayEnd = false;             // the line, after the last sign
+  float x = 0, ink = 0;            // position of the pen; end of the last visible character
+  size_t word = 0;                 // first character of the current word
+  float wordX = 0, inkBefore = 0;  // where the word begins, and the width of the line without it
+  size_t start = 0;                // first character of the current line
+  bool mayEnd = false;             // whether the line may end after the last character
 
   const auto endLine = [&](size_t end, float wide) {
     lines.push_back({end, wide});
@@ -41,11 +41,11 @@ TextShape::TextShape(std::string_view text, float fontSize, float room) {
     }
     if ((standsAlone(point) || mayEnd) && !closes(point)) wordStarts();
     if (room > 0 && x + advance > room + 0.01f && signs.size() > start) {
-      if (word > start) {  // the running word moves to the next line
+      if (word > start) {  // the current word moves to the next line
         endLine(word, inkBefore);
         for (size_t k = word; k < signs.size(); ++k) signs[k].x -= wordX;
         x -= wordX;
-      } else {  // it is longer than a line
+      } else {  // the word is longer than a line
         endLine(signs.size(), ink);
         x = 0;
       }

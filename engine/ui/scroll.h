@@ -27,7 +27,7 @@ class ScrollView : public Panel {
   void scrollTo(Vec percents, float seconds, bool eased = true);
   void scrollToTop(float seconds = 0) { scrollTo(0, seconds); }
   void scrollToEnd(float seconds = 0) { scrollTo(100, seconds); }
-  float percent() const;  // along its direction; both ways: from the top
+  float percent() const;  // along its direction; if it scrolls both ways: from the top
   Vec percents() const;
   Vec innerPosition() const { return inner()->position(); }
   void setInnerPosition(Vec place);
