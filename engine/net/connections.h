@@ -3,29 +3,30 @@
 #include <string>
 #include <string_view>
 
-// How long HttpClient trusts a connection, in seconds; tests have less time.
+// How long HttpClient trusts a connection, in seconds. Tests set shorter times.
 namespace connections {
 
-// Not even the server's machine has acknowledged anything for so long: the network has gone.
+// If the server's machine has acknowledged nothing for this long, the network is gone.
 inline std::atomic<int> dead = 20;
-// So long after the server's last answer a request may still reach it on the same connection; the way there and back is
-// part of that time. Many servers close after 5 s, and a request that meets this end fails, since nobody can tell
-// whether it was done.
+// For this long after the server's last response, the same connection may be used for another request. The time that a
+// request takes to the server and back is part of it. Many servers close a connection after 5 s. A request that is sent
+// at that moment fails, and nobody can tell whether the server has handled it.
 inline std::atomic<int> rest = 4;
 
-// The app is in the background, where the phone may switch its network off for hours: what comes is taken, but nobody
-// loses patience, and nothing is asked for again.
+// True while the app is in the background, where the phone may switch the network off for hours. Data that arrives is
+// still accepted, but no request runs out of time, and none is repeated.
 inline std::atomic<bool> asleep = false;
 
-// So begins the error of a request that has not left the phone: the server can't have done it.
+// The error of a request that never left the phone begins with this: the server cannot have handled it.
 inline constexpr std::string_view kUnsent = "not sent: ";
-// That of one whose file could not be written: the disk is full.
+// The error of a download whose file could not be written, because the disk is full.
 inline constexpr const char* kUnwritten = "file not written";
 
-// Whom it believes who a server is: a file in the PEM format, set before the first request. None: the system's own.
+// A file with the certificates to trust, in PEM format; must be set before the first request. Empty: those of the
+// system.
 inline std::string certificates;
 
-// As HttpClient::cancel(), for who may outlive the client.
+// Does the same as HttpClient::cancel(), for objects that may outlive the client.
 void cancel(int request);
 
 }  // namespace connections

@@ -21,8 +21,8 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-constexpr int kMostRestarts = 2;  // of one file, when the server has another version or knows no ranges
-// Retry with back-off: seconds before its rest is asked for again. Each time in vain doubles them.
+constexpr int kMostRestarts = 2;  // of one file: the server has another version of it, or cannot send parts of files
+// Seconds before the rest of a file is requested again. They double with each attempt that brings nothing.
 constexpr double kPause = 0.5;
 constexpr int kMostDoublings = 4;
 
@@ -32,18 +32,18 @@ struct Transfer {
   std::shared_ptr<HttpResponse> response = std::make_shared<HttpResponse>();
   CURL* easy = nullptr;
   curl_slist* headers = nullptr;
-  size_t given = 0;  // bytes of the request's body
+  size_t given = 0;  // bytes of the request's body that were handed to curl
   curl_off_t moved = -1;
-  double silence = 0;  // seconds since something moved
+  double silence = 0;  // seconds since the last byte was sent or received
 
   std::unique_ptr<PartialFile> file;
-  const char* fault = nullptr;                // why no more of the file can be taken
-  bool isAccepted = false, isMisfit = false;  // this answer
-  bool hasBegun = false;                      // some answer has
+  const char* fault = nullptr;                // why the rest of the file cannot be accepted
+  bool isAccepted = false, isMisfit = false;  // about the current response
+  bool hasBegun = false;                      // whether any response has brought bytes of the file
   int restarts = 0;
-  int tries = 0;      // since something moved
-  double tried = 0;   // the silence when it was last asked for
-  double pause = -1;  // seconds until it is asked for again; below 0: it is under way
+  int tries = 0;      // attempts since the last byte
+  double tried = 0;   // value of "silence" at the last attempt
+  double pause = -1;  // seconds until the next attempt; below 0: a request is under way
   int percent = -1;
 
   ~Transfer() {
@@ -60,7 +60,7 @@ long statusOf(CURL* easy) {
   return status;
 }
 
-// Neither an error page nor one of the network's own, as in cafés and hotels.
+// Returns whether the response has the file, and is no error page or login page of a café's or hotel's network.
 bool bringsFile(CURL* easy) {
   const char* kind = nullptr;
   curl_easy_getinfo(easy, CURLINFO_CONTENT_TYPE, &kind);
@@ -72,7 +72,7 @@ std::string headerOf(CURL* easy, const char* name) {
   return curl_easy_header(easy, name, 0, CURLH_HEADER, -1, &header) == CURLHE_OK ? header->value : "";
 }
 
-// Once for each answer.
+// Checks the headers of each response once.
 bool accept(Transfer& transfer) {
   if (std::exchange(transfer.isAccepted, true)) return true;
   PartialFile::Head head;
@@ -94,7 +94,7 @@ bool accept(Transfer& transfer) {
 size_t onFileBytes(char* bytes, size_t size, size_t count, void* to) {
   auto* transfer = static_cast<Transfer*>(to);
   if (!bringsFile(transfer->easy)) return size * count;
-  if (!accept(*transfer)) return 0;  // ends the transfer
+  if (!accept(*transfer)) return 0;  // returning 0 ends the transfer
   transfer->hasBegun = true;
   const bool isWritten = transfer->file->write(bytes, size * count);
   if (isWritten && transfer->file->size() <= transfer->request.most) return size * count;
@@ -118,13 +118,14 @@ size_t onBody(char* to, size_t size, size_t count, void* from) {
   return given;
 }
 
-// A server may take its time, but its machine acknowledges at once: without that the network has gone, and nobody waits
-// for the answer any longer. It is asked several times, since any single packet may be lost. A file can wait.
+// A server may take long to respond, but its machine acknowledges each packet at once. If it does not, the network is
+// gone, and the request fails early. It is asked several times, since any single packet may be lost. Downloads of files
+// wait longer.
 int onSocket(void* from, curl_socket_t socket, curlsocktype) {
   const auto& request = static_cast<Transfer*>(from)->request;
   const int dead = request.file.empty() ? int(connections::dead) : static_cast<int>(request.readSeconds);
   const int yes = 1, milliseconds = dead * 1000;
-  const int pause = std::max(1, dead / 4);  // seconds, between the questions whether it is still there
+  const int pause = std::max(1, dead / 4);  // seconds between checks of a silent connection
   setsockopt(socket, IPPROTO_TCP, TCP_USER_TIMEOUT, &milliseconds, sizeof milliseconds);
   setsockopt(socket, IPPROTO_TCP, TCP_KEEPIDLE, &pause, sizeof pause);
   setsockopt(socket, IPPROTO_TCP, TCP_KEEPINTVL, &pause, sizeof pause);
@@ -224,17 +225,18 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_PRIVATE, transfer.get());
     curl_easy_setopt(easy, CURLOPT_URL, request.url.c_str());
     curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
-    curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, request.post ? 0L : 1L);  // what is posted is meant for one server
+    // A request with a body is meant for this server only.
+    curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, request.post ? 0L : 1L);
     if (curl_strnequal(request.url.c_str(), "https:", 6)) curl_easy_setopt(easy, CURLOPT_REDIR_PROTOCOLS_STR, "https");
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
-    // What is cancelled closes its connection, which may be dead. With HTTP/2 the next request would go out on it.
+    // A cancelled request closes its connection, which may be dead. With HTTP/2 the next request would use it again.
     curl_easy_setopt(easy, CURLOPT_HTTP_VERSION, static_cast<long>(CURL_HTTP_VERSION_1_1));
     curl_easy_setopt(easy, CURLOPT_QUICK_EXIT, 1L);
     curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, static_cast<long>(request.connectSeconds * 1000));
     curl_easy_setopt(easy, CURLOPT_SOCKOPTFUNCTION, onSocket);
     curl_easy_setopt(easy, CURLOPT_SOCKOPTDATA, transfer.get());
-    // curl counts whole seconds, and with 0 still takes what has rested for less than one.
+    // Curl counts whole seconds: with 0 it still uses a connection that was idle for less than one.
     const long rest = static_cast<long>(connections::rest - way_);
     curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, std::max(0L, rest - 1));
     if (rest < 1) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
@@ -244,17 +246,17 @@ class CurlClient : public HttpClient {
     for (const std::string& header : request.headers)
       transfer->headers = curl_slist_append(transfer->headers, header.c_str());
     if (request.post) {
-      transfer->headers = curl_slist_append(transfer->headers, "Expect:");  // no waiting for "100 Continue"
+      transfer->headers = curl_slist_append(transfer->headers, "Expect:");  // does not wait for "100 Continue"
       curl_easy_setopt(easy, CURLOPT_POST, 1L);
       curl_easy_setopt(easy, CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(request.body.size()));
-      // When an open connection breaks before the answer, curl sends the request again by itself, and the server does
-      // it twice. It can't with a body that is read once, nor on a new connection.
+      // If an open connection breaks before the response, curl would repeat the request, and the server would handle it
+      // twice. That is impossible if the body can be read only once, or if the connection is new.
       curl_easy_setopt(easy, CURLOPT_READFUNCTION, onBody);
       curl_easy_setopt(easy, CURLOPT_READDATA, transfer.get());
       if (request.body.empty()) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
     }
     curl_easy_setopt(easy, CURLOPT_HTTPHEADER, transfer->headers);
-    if (transfer->file) {  // its connection is more patient than those of all others
+    if (transfer->file) {  // its connection has longer time limits than those of other requests
       curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
       curl_easy_setopt(easy, CURLOPT_FORBID_REUSE, 1L);
       askForRest(*transfer);
@@ -283,13 +285,14 @@ class CurlClient : public HttpClient {
     transfer.pause = kPause * (1 << std::min(transfer.tries++, kMostDoublings));
   }
 
-  // An answer has ended. While the network comes and goes, the rest is asked for again.
+  // Called when a response for a file has ended. Requests the rest if the connection was broken, and returns false if
+  // the download has ended.
   bool goesOn(Transfer& transfer, CURLcode result) {
     constexpr long kNoSuchRange = 416;
     const long status = statusOf(transfer.easy);
     const bool isAnswered = result == CURLE_OK, isFile = bringsFile(transfer.easy);
     if (transfer.fault) return false;
-    if (isAnswered && isFile) accept(transfer);  // it may be empty
+    if (isAnswered && isFile) accept(transfer);  // the file may be empty, so that no byte has called it
     if (transfer.isMisfit || (isAnswered && status == kNoSuchRange)) {
       PartialFile::remove(transfer.request.file);
       ++transfer.restarts;
@@ -302,7 +305,7 @@ class CurlClient : public HttpClient {
     return true;
   }
 
-  // What can't be gone on with would only fill the disk.
+  // Closes the file, and deletes an incomplete one that cannot be continued. Returns the error, or "".
   static const char* closeFile(Transfer& transfer, const char* error) {
     PartialFile& file = *transfer.file;
     const bool isClosed = file.close(), isThere = !*error && bringsFile(transfer.easy);
@@ -320,12 +323,12 @@ class CurlClient : public HttpClient {
     running_.erase(found);
   }
 
-  // The end of a transfer: what came goes to the main thread, which may have lost interest meanwhile.
+  // Ends a transfer and hands the response to the main thread. The request may have been cancelled there meanwhile.
   void answer(Transfer& transfer, const char* error) {
     if (transfer.file) error = closeFile(transfer, error);
     HttpResponse& response = *transfer.response;
     const long status = statusOf(transfer.easy);
-    long sent = 0;  // bytes
+    long sent = 0;  // bytes; 0: the request never left the phone
     curl_easy_getinfo(transfer.easy, CURLINFO_REQUEST_SIZE, &sent);
     if (!transfer.file) learnWay(transfer.easy);
     response.request = transfer.number;
@@ -344,11 +347,11 @@ class CurlClient : public HttpClient {
     drop(transfer.number);
   }
 
-  // How far away the server is: no further than its whole answer took. When that began, curl doesn't tell of requests
-  // with a body. A server that computes long or tells much seems far away, which only costs new connections. One quick
-  // answer does not make a slow network a fast one.
+  // Estimates how long a request takes to the server and back. For requests with a body curl does not say when the
+  // response began, so the whole time is taken. That is too long for a slow server or a large response, which only
+  // costs new connections. One fast response lowers the estimate by half at most.
   void learnWay(CURL* easy) {
-    constexpr double kFar = 4;           // seconds; beyond that nothing changes
+    constexpr double kFar = 4;           // seconds; a larger value would change nothing
     curl_off_t asked = 0, answered = 0;  // microseconds
     curl_easy_getinfo(easy, CURLINFO_PRETRANSFER_TIME_T, &asked);
     curl_easy_getinfo(easy, CURLINFO_TOTAL_TIME_T, &answered);
@@ -356,10 +359,10 @@ class CurlClient : public HttpClient {
     way_ = std::max(way_ / 2, std::min(kFar, static_cast<double>(answered - asked) / 1e6));
   }
 
-  // Reports progress, asks for the rest of files, and ends the transfers that have gone silent.
+  // Reports progress, requests the rest of files, and ends the transfers that were silent for too long.
   void watch() {
     const auto now = Clock::now();
-    // However long the program was frozen, it has waited for a moment only.
+    // The program may have been frozen for hours. That counts as one second at most.
     const std::chrono::duration<double> since = now - std::exchange(watched_, now);
     const double passed = connections::asleep ? 0 : std::min(1.0, since.count());
     std::vector<Transfer*> silent;
@@ -368,7 +371,7 @@ class CurlClient : public HttpClient {
       const PartialFile* file = transfer.file.get();
       curl_off_t connected = 0, up = 0, down = 0;
       curl_easy_getinfo(transfer.easy, CURLINFO_PRETRANSFER_TIME_T, &connected);
-      if (!connected && !transfer.hasBegun) continue;  // the connection has a limit of its own
+      if (!connected && !transfer.hasBegun) continue;  // connecting has its own time limit
       curl_easy_getinfo(transfer.easy, CURLINFO_SIZE_UPLOAD_T, &up);
       curl_easy_getinfo(transfer.easy, CURLINFO_SIZE_DOWNLOAD_T, &down);
       if (file && transfer.isAccepted) reportProgress(transfer, file->percent());
@@ -380,8 +383,8 @@ class CurlClient : public HttpClient {
       if (transfer.pause >= 0) {
         if ((transfer.pause -= passed) < 0) askForRest(transfer);
       } else if (transfer.hasBegun && file->canGoOn()) {
-        // A new connection finds its way sooner. Until the first byte comes, the server may take its time, but not all
-        // of it: the connection may be a lost one.
+        // A new connection may work sooner than the old one. Before the first byte the server may take longer, but only
+        // half of the time limit, since the connection may be dead.
         const double most = transfer.isAccepted ? int(connections::dead) : transfer.request.readSeconds / 2;
         if (transfer.silence - transfer.tried > most) askLater(transfer);
       }
@@ -401,25 +404,25 @@ class CurlClient : public HttpClient {
     });
   }
 
-  // Main thread
+  // Used by the main thread.
   std::shared_ptr<Waiting> waiting_ = std::make_shared<Waiting>();
   int last_ = 0;
 
-  // Both, under the lock
+  // Used by both threads, under the lock.
   std::mutex guard_;
   std::vector<std::unique_ptr<Transfer>> sent_;
   std::vector<int> cancelled_;
   bool over_ = false;
 
-  // The thread's own
+  // Used by the client's thread.
   std::map<int, std::unique_ptr<Transfer>> running_;
   CURLM* multi_ = nullptr;
-  double way_ = 0;  // seconds, there and back
+  double way_ = 0;  // seconds to the server and back
   Clock::time_point watched_{};
   std::thread thread_;
 };
 
-// Made on first use, so that it ends before what its thread stands on.
+// Created at the first use. So it is destroyed before the static objects that its thread uses.
 std::unique_ptr<HttpClient>& own() {
   static std::unique_ptr<HttpClient> client;
   return client;

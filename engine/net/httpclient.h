@@ -6,35 +6,35 @@
 
 struct HttpRequest {
   std::string url;
-  std::string body;  // sent as it is
+  std::string body;  // sent without changes
   bool post = false;
   std::vector<std::string> headers;  // "Name: value"
   double connectSeconds = 120;
-  double readSeconds = 120;  // without a single byte
-  std::string file;          // full path: the body goes there and not into memory
-  long long most = 1 << 20;  // bytes of an answer, which as JSON can take fifty times as much; one with more fails
-  Call<int> progress;        // whole percent, when it changes
+  double readSeconds = 120;  // time limit without a single byte
+  std::string file;          // full path: the response's body is written there instead of into memory
+  long long most = 1 << 20;  // bytes; a larger response fails. As parsed JSON it can take fifty times as much memory
+  Call<int> progress;        // gets whole percent when they change
 };
 
 struct HttpResponse {
-  bool success = false;  // the transfer was finished and its status is 2xx
-  int status = 0;        // 0: no answer
+  bool success = false;  // the transfer is complete, and the status is 2xx
+  int status = 0;        // 0: no response
   std::string body;
   std::string error;  // why it failed
-  int request = 0;    // the number that send() gave
+  int request = 0;    // the number that send() returned
 };
 
-// Sends requests from a thread of its own and answers on the main thread, always later than send(). Everything here is
-// called on the main thread.
+// Sends HTTP requests from a thread of its own, and calls "done" on the main thread, always after send() has returned.
+// All functions are for the main thread.
 class HttpClient {
  public:
   using Done = Call<const HttpResponse&>;
 
   static HttpClient& get();
-  static void use(HttpClient* other);  // tests; none: the real one
-  static void shutdown();              // drops what is out and ends the thread; a later get() starts anew
+  static void use(HttpClient* other);  // for tests; null: the real client
+  static void shutdown();              // cancels all requests and ends the thread; the next get() starts a new one
 
   virtual ~HttpClient() = default;
-  virtual int send(HttpRequest request, Done done) = 0;  // the number of the request, above 0
-  virtual void cancel(int request) = 0;                  // no answer comes; nothing happens when it is over
+  virtual int send(HttpRequest request, Done done) = 0;  // returns the request's number, which is above 0
+  virtual void cancel(int request) = 0;  // "done" will not be called; no effect if it was called already
 };

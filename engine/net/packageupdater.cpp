@@ -21,12 +21,13 @@ namespace {
 
 constexpr size_t kVersionLength = 5;
 constexpr size_t kLongestVersion = 64;
-constexpr int kUnknownSize = 4000;                            // kB
-constexpr long long kAlwaysFine = 64 << 20, kMost = 1 << 30;  // bytes; between them four times the named size
+constexpr int kUnknownSize = 4000;  // kB
+// Bytes; between the two, a package may have four times the size in the version file.
+constexpr long long kAlwaysFine = 64 << 20, kMost = 1 << 30;
 
 std::string codeOf(const std::string& version) { return version.substr(0, kVersionLength); }
 
-// Some networks answer everything with a page of their own.
+// Returns whether the text is a version. Some networks respond to every request with a page of their own.
 bool isVersion(const std::string& text) {
   const auto isPart = [](char c) { return std::isalnum(static_cast<unsigned char>(c)) || c == '.'; };
   const auto isDigit = [](char c) { return c >= '0' && c <= '9'; };
@@ -94,10 +95,10 @@ void PackageUpdater::update() {
   if (fetched && kept_ > 0) return startUnpacking();
   setDownloaded("");
   files::makeFolder(plan_.folder);
-  FILE* file = fopen(archive.c_str(), "ab");  // what has come of it stays
+  FILE* file = fopen(archive.c_str(), "ab");  // keeps what was downloaded before
   if (!file) return end(errno == ENOSPC ? NoRoom : File, std::strerror(errno));
   fclose(file);
-  if (kept_ == 0) PartialFile::remove(archive);  // it was only a try
+  if (kept_ == 0) PartialFile::remove(archive);  // opening the file was only a test whether it can be written
   HttpRequest request;
   request.url = plan_.package;
   request.connectSeconds = plan_.connectSeconds;
@@ -125,7 +126,8 @@ void PackageUpdater::startUnpacking() {
   stop_ = std::make_shared<std::atomic<bool>>(false);
   worker_ = std::thread([this, package = package(), stop = stop_] {
     const Unpacked result = unpack(package, stop.get());
-    runOnMain([this, result, here = std::weak_ptr(stop)] {  // by then the updater may be gone, and its flag with it
+    // The updater may have been destroyed meanwhile, and its flag with it.
+    runOnMain([this, result, here = std::weak_ptr(stop)] {
       if (here.lock()) onUnpacked(result);
     });
   });
@@ -134,7 +136,8 @@ void PackageUpdater::startUnpacking() {
 void PackageUpdater::onUnpacked(Unpacked result) {
   worker_.join();
   if (result != Unpacked::Whole) {
-    // Else it need not be fetched again. Where there is no room for a second time, it gives back its own.
+    // Otherwise the archive is kept for the next attempt. If there was no room to unpack it twice, it is deleted to
+    // make room.
     const bool wasKept = kept_ > 0 && kept_ == sizeOf(package().archive);
     if (result == Unpacked::Broken || (result == Unpacked::NoRoom && wasKept)) dropArchive();
     if (result == Unpacked::Stopped) return end(Cancelled, "cancelled");
@@ -173,7 +176,7 @@ void PackageUpdater::dropArchive() {
 void PackageUpdater::cancel() {
   if (!busy()) return;
   if (step_ == Unpacking_) {
-    *stop_ = true;  // the worker says when it has
+    *stop_ = true;  // the worker thread reports when it has stopped
     return;
   }
   if (request_) HttpClient::get().cancel(std::exchange(request_, 0));

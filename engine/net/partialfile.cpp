@@ -12,9 +12,10 @@ namespace {
 
 std::string noteOf(const std::string& path) { return path + ".from"; }
 
-// Two versions may have one date when they were made within the same second, and a weak tag means no equal bytes.
+// Returns what identifies the version of a file, or "". A date alone is not enough if the file was just changed, since
+// two versions may be made in the same second. A weak tag (W/"...") does not promise equal bytes.
 std::string versionOf(const PartialFile::Head& head) {
-  constexpr time_t kSettled = 60;  // seconds
+  constexpr time_t kSettled = 60;  // seconds after which a date identifies the version
   if (head.tag.starts_with('"')) return head.tag;
   const time_t modified = curl_getdate(head.modified.c_str(), nullptr), now = curl_getdate(head.date.c_str(), nullptr);
   return modified > 0 && now - modified >= kSettled ? head.modified : "";
@@ -37,7 +38,8 @@ std::vector<std::string> PartialFile::ask() {
   version_ = isOurs ? note.substr(address_.size() + 1) : "";
   from_ = -1;
   if (version_.empty()) return {};
-  from_ = there_ - 1;  // one that is there already: so there is something to send, also when nothing is missing
+  // Asks for one byte that is already there, so that the server has something to send even if nothing is missing.
+  from_ = there_ - 1;
   return {"Range: bytes=" + std::to_string(from_) + "-", "If-Range: " + version_};
 }
 
@@ -53,15 +55,16 @@ bool PartialFile::accept(const Head& head) {
     at_ = from_;
     file_ = fopen(path_.c_str(), "r+b");
   } else {
-    remove(path_);  // also the note: what comes now belongs to this answer
+    remove(path_);  // also deletes the note, since the file now comes from this response
     at_ = there_ = 0;
     all_ = head.size;
-    version_ = from_ >= 0 && version == version_ ? "" : version;  // a server that sends all again knows no ranges
+    // A server that was asked for a part and sends the whole file cannot send parts.
+    version_ = from_ >= 0 && version == version_ ? "" : version;
     file_ = fopen(path_.c_str(), "wb");
     if (file_ && !version_.empty() && !files::writeToDisk(noteOf(path_), address_ + "\n" + version_)) version_ = "";
   }
-  if (!file_) return true;             // write() fails, or close()
-  setvbuf(file_, nullptr, _IONBF, 0);  // what has come stays, also when the program is killed
+  if (!file_) return true;             // write() and close() will report it
+  setvbuf(file_, nullptr, _IONBF, 0);  // without a buffer, so that nothing is lost when the program is killed
   fseeko(file_, at_, SEEK_SET);
   return true;
 }

@@ -21,7 +21,8 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr size_t kLongestName = 511, kLongestPart = 255;
-constexpr uint64_t kAlwaysFine = 16 << 20;  // bytes; beyond that an archive may grow to twenty times its size
+// Bytes that any archive may unpack to; a larger one may grow to twenty times its size.
+constexpr uint64_t kAlwaysFine = 16 << 20;
 constexpr uint64_t kMostGrowth = 20;
 constexpr int kMostEntries = 50'000;
 
@@ -35,13 +36,14 @@ bool isRefused(const std::string& name) {
   return false;
 }
 
-// Whatever it is, a link that leads nowhere, too.
+// Returns whether there is anything of this name, even a broken link.
 bool isThere(const fs::path& place) {
   std::error_code ignored;
   return fs::exists(fs::symlink_status(place, ignored));
 }
 
-// The file in the target folder that names what the packages of one kind have brought there, each name ended by a zero.
+// A file in the target folder that lists what the packages of one kind have installed there. Each name ends with a zero
+// byte.
 constexpr const char* kListEnd = ".files";
 std::string listOf(const Package& package) { return fs::path(package.archive).filename().native() + kListEnd; }
 
@@ -89,7 +91,7 @@ class Archive {
 
   Unpacked unpackOne() {
     unz_file_info64 info;
-    char bytes[kLongestName + 1] = {};  // a name that fills them would have no end
+    char bytes[kLongestName + 1] = {};  // one more, so that the longest name ends with a zero, too
     if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, kLongestName, nullptr, 0, nullptr, 0) != UNZ_OK)
       return refuse("its list of files is damaged");
     const std::string name(bytes);
@@ -108,22 +110,23 @@ class Archive {
       return refuse("its folder is neither there nor listed before it: " + name);
     if (unzOpenCurrentFile(zip_.get()) != UNZ_OK) return refuse("damaged: " + name);
     const Unpacked result = copy(name);
-    const bool intact = unzCloseCurrentFile(zip_.get()) == UNZ_OK;  // its checksum
+    const bool intact = unzCloseCurrentFile(zip_.get()) == UNZ_OK;  // checks the checksum
     brought_.insert(isReplaced(name) ? package_.replaced : fs::path(name).lexically_normal().native());
     return result == Unpacked::Whole && !intact ? refuse("damaged: " + name) : result;
   }
 
   fs::path target(const std::string& name) const { return fs::path(package_.folder) / name; }
 
-  // What the program itself keeps in the folder: its settings, this archive and the folders beside it. Some phones'
-  // storage ignores the case of names.
+  // Returns whether the program uses this name in the folder itself: for the settings, the archive or the folders
+  // beside it. Case is ignored, as some phones' storage does.
   bool isReserved(const std::string& name) const {
     const std::string plain = lowered(fs::path(name).lexically_normal());
     return plain.starts_with(lowered(settings::kFile)) ||
            plain.starts_with(lowered(fs::path(package_.archive).filename()));
   }
 
-  // A folder cannot take the place of a file, but where the whole folder around it is replaced.
+  // Returns whether there is a file where a folder is needed, or the reverse. Files in the folder that is replaced as a
+  // whole do not matter.
   bool clashes(const std::string& name, bool isFolder) const {
     std::error_code error;
     if (!isFolder) return fs::is_directory(beside_ + name, error);
@@ -161,11 +164,11 @@ class Archive {
   uint64_t written_ = 0, most_ = 0;
 };
 
-// Brings the files of a package in place so that the program may be ended at any moment: what is begun is gone on with,
-// or taken back, at the next start. The folders beside the archive tell how far it is.
-//   parts: being unpacked, or on their way out
-//   whole: unpacked, and on their way into the target folder
-//   old:   what they have replaced there
+// Moves the unpacked files to the target folder. The program may end at any moment: the next start completes the
+// change, or undoes it. The folders beside the archive show how far it got:
+//   parts: files that are being unpacked or deleted
+//   whole: all files are unpacked, and are being moved to the target folder
+//   old:   the files that they have replaced there
 class Exchange {
  public:
   explicit Exchange(const Package& package)
@@ -187,9 +190,9 @@ class Exchange {
 
   bool begin() {
     std::set<std::string> names = namesIn(to_ / list_);
-    names.merge(namesIn(parts + list_.native()));  // should it be taken back, some of it may stay
+    names.merge(namesIn(parts + list_.native()));  // if the change is undone, some of the new files may remain
     if (!writeNames(to_ / list_, names)) return false;
-    files::bringAllToDisk();  // before anything old gives way
+    files::bringAllToDisk();  // before any old file is moved away
     std::error_code error;
     fs::rename(parts, whole_, error);
     return !error && putInPlace();
@@ -201,7 +204,7 @@ class Exchange {
     const bool replaces = !replaced_.empty() && fs::exists(whole_ / replaced_, error);
     const bool done = (!replaces || put(replaced_)) && (!isThere(whole_ / list_) || putList()) && putAll("");
     if (done) {
-      files::bringAllToDisk();  // the new names, before anybody notes that they are there
+      files::bringAllToDisk();  // the new names must be on the disk before anything relies on them
       discard(old_);
     }
     discard(whole_);
@@ -224,7 +227,7 @@ class Exchange {
     return !error;
   }
 
-  // What the package before this one brought, and this one does not, goes with it.
+  // Removes what the previous package of this kind has installed and the new one does not contain.
   bool putList() {
     const std::set<std::string> brought = namesIn(whole_ / list_), before = namesIn(to_ / list_);
     takeOver(brought);
@@ -232,7 +235,8 @@ class Exchange {
            put(list_);
   }
 
-  // What another kind of package brought before is this one's from now on, and does not go with the other's next one.
+  // Files that another kind of package has installed now belong to this one. So the next package of the other kind will
+  // not remove them.
   void takeOver(const std::set<std::string>& brought) const {
     std::error_code error;
     for (const auto& entry : fs::directory_iterator(to_, error)) {
@@ -243,7 +247,7 @@ class Exchange {
     }
   }
 
-  // Folders that are there already get the new files beside their own.
+  // Moves all files inside a folder. A folder that already exists in the target keeps its other files.
   bool putAll(const fs::path& inside) {
     return forEach(whole_, inside, [this](const fs::path& name, bool isFolder) {
       std::error_code error;
@@ -265,13 +269,13 @@ class Exchange {
   template <class F>
   static bool forEach(const fs::path& folder, const fs::path& inside, F&& call) {
     std::error_code error;
-    std::vector<std::pair<fs::path, bool>> all;  // read first, since they move
+    std::vector<std::pair<fs::path, bool>> all;  // listed first, since the calls move them
     for (const auto& entry : fs::directory_iterator(folder / inside, error))
       all.emplace_back(inside / entry.path().filename(), entry.is_directory(error));
     return !error && std::ranges::all_of(all, [&](const auto& one) { return call(one.first, one.second); });
   }
 
-  // At once, however much is in it.
+  // Removes the folder from its place in one step, however many files it has, and then deletes it.
   void discard(const fs::path& folder) const {
     std::error_code ignored;
     files::removeTree(parts);
@@ -282,7 +286,7 @@ class Exchange {
   fs::path to_, whole_, old_, replaced_, list_;
 };
 
-// Why it is not what was expected; "": it is.
+// Returns what is wrong with the unpacked files, or "".
 std::string faultOf(const Package& package, const std::string& parts) {
   std::error_code error;
   if (!package.replaced.empty() && !fs::is_directory(parts + package.replaced, error))
@@ -316,7 +320,8 @@ void removeUnpacked(const Package& package) {
   finishUnpacking(package);
   const fs::path folder = package.folder, list = folder / listOf(package);
   std::set<std::string> names = namesIn(list);
-  if (!isThere(list) && !package.replaced.empty()) names.insert(package.replaced);  // earlier programs kept no list
+  // Earlier versions of the program kept no list.
+  if (!isThere(list) && !package.replaced.empty()) names.insert(package.replaced);
   for (const std::string& name : names) files::removeTree(folder / name);
   files::removeTree(list);
 }

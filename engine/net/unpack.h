@@ -4,24 +4,27 @@
 
 enum class Unpacked { Whole, Broken, NoRoom, Stopped };
 
-// A zip archive and the folder that it is to be unpacked over.
+// A zip archive and the folder into which it is unpacked.
 struct Package {
-  std::string archive;  // full path; what is needed for the moment lies beside it
+  std::string archive;  // full path; temporary files are beside it
   std::string folder;
-  std::string replaced{};  // folder inside that the archive brings anew as a whole; "" for none
-  bool (*isSound)(const std::string& unpacked) = nullptr;  // a last look at the files before they are put in place
-  bool (*isForeign)(const std::string& name) = nullptr;    // an entry that is not this archive's to bring: passed over
+  std::string replaced{};  // a folder inside that the archive replaces as a whole; "": none
+  bool (*isSound)(const std::string& unpacked) = nullptr;  // checks the unpacked files before they are installed
+  bool (*isForeign)(const std::string& name) = nullptr;    // files for which it returns true are not unpacked
 };
 
-// Everything is unpacked beside first and put in place when it is whole, so a broken archive changes nothing. What the
-// last archive of the same name brought, and this one does not, is removed. Refused as broken: names that lead out of
-// the folder, names of more than 511 bytes or with a dot at their end, the name of the settings file and of the archive
-// itself, files whose folder is neither there nor listed before them, folders in the place of files, ways of packing
-// that it cannot read, and archives that swell beyond all measure. Any thread.
+// Unpacks an archive beside its file first, and moves the files to the target folder when all are complete. So a broken
+// archive changes nothing. Files that the last archive of the same name has installed, and this one does not contain,
+// are removed. Any thread may call it. These are refused as broken:
+// - names that lead out of the folder, have more than 511 bytes or end with a dot
+// - the names of the settings file and of the archive itself
+// - files whose folder neither exists nor is listed before them, and folders where a file exists
+// - unknown compression methods, and archives that grow to an absurd size
 Unpacked unpack(const Package& package, const std::atomic<bool>* stop = nullptr);
 
-// Puts in place what had been unpacked whole when the program was ended. False: there was nothing of the kind.
+// Completes the installation of an archive that was fully unpacked when the program ended. Returns false if there was
+// none.
 bool finishUnpacking(const Package& package);
 
-// Removes all that the archives of this name have brought.
+// Removes everything that archives of this name have installed.
 void removeUnpacked(const Package& package);
