@@ -12,12 +12,13 @@ namespace audio {
 namespace {
 
 bool heard = false, sleeps = false;
-double place = 0;  // seconds into the track, where it goes on
+double place = 0;  // seconds into the track, where it will continue
 std::string track;
 Mix_Music* playing = nullptr;
-std::unordered_map<std::string, Mix_Chunk*> effects;  // by path; none: unreadable
+std::unordered_map<std::string, Mix_Chunk*> effects;  // by path; null: the file cannot be read
 
-// An effect is held in memory unpacked, where a small file may take thousands of times its size.
+// Loads an effect, unless it is too long: effects are unpacked in memory, where a small file may take thousands of
+// times its size.
 Mix_Chunk* loadEffect(const std::string& path) {
   constexpr double kMostSeconds = 30;
   Mix_Music* look = Mix_LoadMUSType_RW(SDL_RWFromFile(path.c_str(), "rb"), MUS_NONE, 1);
@@ -67,7 +68,7 @@ void sleep() {
 void wake() {
   if (!sleeps) return;
   open();
-  sleeps = !heard;  // the device may be refused, and is asked for again the next time
+  sleeps = !heard;  // if the device was refused, the next wake() tries again
   if (playing && place > 0) Mix_SetMusicPosition(place);
 }
 

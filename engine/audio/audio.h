@@ -2,19 +2,20 @@
 #include <string>
 #include <string_view>
 
-// One looped track and short effects, found by the search paths. A missing file, or no sound at all, is silent.
+// Plays one looped track, and short effects. Files are found through the search paths. A missing file or sound device
+// is no error: nothing is heard.
 namespace audio {
 
-void open();  // until then, and without a sound device, nothing is heard
+void open();  // must be called before anything can be heard
 void close();
-void sleep();  // gives the device back while the program is in the background
-void wake();   // the track goes on where it was
+void sleep();  // releases the sound device while the program is in the background
+void wake();   // continues the track where it was
 
-void playMusic(std::string_view file);  // from its beginning, in a loop, in place of another
+void playMusic(std::string_view file);  // plays it from the beginning, in a loop, instead of the present one
 void stopMusic();
 void pauseMusic();
 void resumeMusic();
-const std::string& music();  // the track that plays or is paused, heard or not
+const std::string& music();  // the track that plays or is paused, even if it cannot be heard
 
 void playEffect(std::string_view file);
 void pauseEffects();

@@ -11,7 +11,7 @@
 namespace script {
 namespace {
 
-// Keeps a script's function as long as the node that it belongs to.
+// Keeps a script's function for as long as the node to which it belongs exists.
 class Handler : public Node {
  public:
   explicit Handler(Ref<ScriptFunction> function) : function_(std::move(function)) {}
@@ -23,7 +23,7 @@ class Handler : public Node {
   Ref<ScriptFunction> function_;
 };
 
-// Nodes are drawn and freed level by level, on the program's own stack.
+// Drawing and deleting nodes calls functions for each level of the tree, so deep trees would overflow the stack.
 constexpr int kMostLevels = 200;
 
 int levelsAbove(const Node* node) {
@@ -36,10 +36,10 @@ int levelsBelow(const Node& node) {
   for (const Ref<Node>& child : node.children()) count = std::max(count, 1 + levelsBelow(*child));
   return count;
 }
-// What would lie too deep lies beside the last one that does not.
+// Returns the node to which a child is added: the parent, if the child would be too deep.
 Node& within(Node& on) { return levelsAbove(&on) < kMostLevels ? on : *on.parent(); }
 
-// Matches, which only their own buttons end.
+// The scene of a match. The back key does nothing there, since only the match's own buttons may end it.
 struct PlayedScene : Scene {
   bool backKey() override { return true; }
 };
@@ -84,7 +84,7 @@ void after(Node& node, float seconds, Ref<ScriptFunction> then) {
   handler->run(act::sequence({act::delay(seconds), act::call(handler, &Handler::answer), act::removeSelf()}));
 }
 
-// A new one takes the place of one that still runs.
+// Replaces the running action of the same kind.
 void change(Node& node, int kind, const act::Any& action) {
   node.stopAction(kind);
   node.run(action, kind);

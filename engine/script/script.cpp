@@ -14,14 +14,15 @@ extern "C" {
 
 namespace {
 
-constexpr char kSelf = 0;                    // its address is the key of the Script in the registry
-constexpr int kDeepest = 50;                 // calls from the program into scripts that wait for each other
-constexpr ptrdiff_t kMostStack = 256 << 10;  // bytes; a thread of a phone's app has one megabyte
+constexpr char kSelf = 0;                    // its address is the key of the Script object in Lua's registry
+constexpr int kDeepest = 50;                 // levels of calls: a script may call C++ functions that call scripts again
+constexpr ptrdiff_t kMostStack = 256 << 10;  // bytes; the threads of a phone's app have one megabyte each
 constexpr double kMostSeconds = 2;
-constexpr int kOftenEnough = 100'000;        // steps between two looks at the clock, which each call brings, too
+// Lua instructions between two checks of the time; each function call also checks it
+constexpr int kOftenEnough = 100'000;
 constexpr ptrdiff_t kMostMemory = 64 << 20;  // bytes
 
-// The library's own runs the handler while the watch is still busy with the fault, and so unwatched.
+// Lua's own xpcall runs the handler while the error is still being processed, when watch() is not called.
 constexpr const char* kGuardedCall = R"(
   local pcall, select = pcall, select
   local function answer(handler, good, ...)
@@ -78,9 +79,9 @@ int describe(lua_State* state) {
 
 }  // namespace
 
-// Scripts are downloaded: they get nothing that reads files, starts programs or runs machine code.
+// Scripts are downloaded, so they get no functions that read files, start programs or run machine code.
 Script::Script() : state_(luaL_newstate()) {
-  luaJIT_setmode(state_, 0, LUAJIT_MODE_ENGINE | LUAJIT_MODE_OFF);  // compiled code cannot be watched
+  luaJIT_setmode(state_, 0, LUAJIT_MODE_ENGINE | LUAJIT_MODE_OFF);  // watch() is not called in compiled code
   open(state_, luaopen_base, "");
   open(state_, luaopen_table, LUA_TABLIBNAME);
   open(state_, luaopen_string, LUA_STRLIBNAME);
@@ -98,14 +99,14 @@ Script::Script() : state_(luaL_newstate()) {
   lua_rawset(state_, LUA_REGISTRYINDEX);
   lua_pushcfunction(state_, print);
   lua_setglobal(state_, "print");
-  lua_newtable(state_);  // what "require" has run
+  lua_newtable(state_);  // the files that "require" has run
   lua_pushcclosure(state_, &Script::require, 1);
   lua_setglobal(state_, "require");
   library_ = lua_getallocf(state_, &store_);
   lua_setallocf(state_, &Script::allocate, this);
 }
 
-// Only a running script can be told that there is no more.
+// The memory limit only applies while a script runs, since only a script can handle the error.
 void* Script::allocate(void* script, void* block, size_t before, size_t after) {
   auto& self = *static_cast<Script*>(script);
   const ptrdiff_t more = static_cast<ptrdiff_t>(after) - static_cast<ptrdiff_t>(before);
@@ -115,10 +116,12 @@ void* Script::allocate(void* script, void* block, size_t before, size_t after) {
   return given;
 }
 
-// A script may catch the fault and go on, so once the time is over each further step is one.
+// Called by Lua while a script runs; ends it if it takes too long. A script may catch the error and go on, so after
+// that each instruction raises it again.
 void Script::watch(lua_State* state, lua_Debug* event) {
   const Script& script = of(state);
-  if (seconds(CLOCK_MONOTONIC) - script.begun_ >= kMostSeconds &&  // fifty times as fast to ask for
+  // This clock is fifty times faster to read, so it is checked first.
+  if (seconds(CLOCK_MONOTONIC) - script.begun_ >= kMostSeconds &&
       seconds(CLOCK_THREAD_CPUTIME_ID) - script.started_ >= kMostSeconds) {
     lua_sethook(state, &Script::watch, LUA_MASKCOUNT, 1);
     luaL_error(state, "it runs too long");
@@ -131,7 +134,7 @@ void Script::watch(lua_State* state, lua_Debug* event) {
 }
 
 Script::~Script() {
-  lua_setallocf(state_, library_, store_);  // it frees its store as a whole
+  lua_setallocf(state_, library_, store_);  // Lua frees its memory as a whole
   lua_close(state_);
 }
 
@@ -185,14 +188,14 @@ int Script::require(lua_State* state) {
   {
     std::string file = name;
     if (file.ends_with(".lua")) file.resize(file.size() - 4);
-    for (char& sign : file)  // without dots, no name leads out of its folder
+    for (char& sign : file)  // without dots, no name leads out of the folder
       if (sign == '.') sign = '/';
     Script& script = of(state);
     found = script.load(file + ".lua");
-    if (state != script.state_) lua_xmove(script.state_, state, 1);  // asked for by a coroutine
+    if (state != script.state_) lua_xmove(script.state_, state, 1);  // a coroutine has called "require"
   }
   if (!found) return lua_error(state);
-  lua_pushlightuserdata(state, const_cast<char*>(&kSelf));  // until it has run
+  lua_pushlightuserdata(state, const_cast<char*>(&kSelf));  // marks the file as running
   lua_setfield(state, loaded, name);
   lua_call(state, 0, 1);
   if (lua_isnil(state, -1)) {
@@ -248,7 +251,7 @@ bool Script::callTop(int arguments, int results) {
   if (done) return true;
   report();
   lua_pop(state_, 1);
-  if (depth_ == 0) lua_gc(state_, LUA_GCCOLLECT, 0);  // it may have left no room for the next call
+  if (depth_ == 0) lua_gc(state_, LUA_GCCOLLECT, 0);  // the script may have used up the memory that the next call needs
   return false;
 }
 

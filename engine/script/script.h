@@ -11,14 +11,15 @@
 struct lua_Debug;
 struct lua_State;
 
-// The scripts of the program: one Lua state with the harmless libraries. Files come from its own folders alone; one
-// that begins with the sign is decrypted with the key first. A fault ends the call in which it happens: the log names
-// it. So does a call that runs for more than two seconds, too deep for the program's own stack, or beyond 64 MB.
+// Runs the program's Lua scripts, with those standard libraries that can do no harm. Script files are only read from
+// the given folders. Files that begin with the mark of setKey() are decrypted first. An error in a script ends the
+// call, and the log has a line about it. The same happens if a call runs for more than two seconds, is nested too
+// deeply, or uses more than 64 MB.
 //   Script script;
 //   script.setFolders({downloaded, shipped});
 //   script.run("main.lua");
 //   script.call("enterMatch", {text});
-// values.h offers C++ functions to the scripts.
+// values.h makes C++ functions available to scripts.
 class Script : public Object {
  public:
   using Argument = std::variant<double, std::string>;
@@ -27,40 +28,43 @@ class Script : public Object {
   ~Script() override;
   Script(const Script&) = delete;
 
-  void setFolders(std::vector<std::string> folders) { folders_ = std::move(folders); }  // full paths, in order
+  // Full paths, searched in this order.
+  void setFolders(std::vector<std::string> folders) { folders_ = std::move(folders); }
   void setKey(std::string key, std::string sign);
   bool run(std::string_view file);
-  bool has(const char* function) const;  // a global one
-  // The result as a whole number, 0 when it is none. None: there is no such function, or it failed.
+  bool has(const char* function) const;  // whether there is a global function of this name
+  // Returns the result as a whole number, or 0 if it is not a number. Empty if the function does not exist or has
+  // failed.
   std::optional<int> call(const char* function, std::initializer_list<Argument> arguments = {});
-  // The function on top of the stack, with the arguments above it. False when it failed; the results stay.
+  // Calls the function on Lua's stack, with the arguments above it. The results stay on the stack. Returns false if it
+  // failed.
   bool callTop(int arguments, int results);
 
   lua_State* state() const { return state_; }
   static Script& of(lua_State* state);                             // during a call from a script
-  void onFault(Call<> handler) { onFault_ = std::move(handler); }  // after each one
+  void onFault(Call<> handler) { onFault_ = std::move(handler); }  // called after each error
 
  private:
-  void report();  // the fault on top of the stack
+  void report();  // the error on top of Lua's stack
   static void watch(lua_State* state, lua_Debug* event);
   static void* allocate(void* script, void* block, size_t before, size_t after);
-  bool load(std::string_view file);  // leaves it on the stack as a function, or a text that says what is wrong
+  bool load(std::string_view file);  // leaves the function on Lua's stack, or a text that says what is wrong
   static int require(lua_State* state);
 
   lua_State* state_;
   std::vector<std::string> folders_;
   std::string key_, sign_;
-  int depth_ = 0;                // of calls within calls
-  const char* stack_ = nullptr;  // where the outermost one has found the program's stack
-  double begun_ = 0;             // seconds
-  double started_ = 0;           // seconds of the processor's time, which alone count
-  void* (*library_)(void* store, void* block, size_t before, size_t after);  // whose memory it is
+  int depth_ = 0;                // number of nested calls
+  const char* stack_ = nullptr;  // position on the program's stack at the outermost call
+  double begun_ = 0;             // when the outermost call began, in seconds
+  double started_ = 0;           // the same in processor time, to which the limit applies
+  void* (*library_)(void* store, void* block, size_t before, size_t after);  // Lua's own function for memory
   void* store_ = nullptr;
-  ptrdiff_t held_ = 0;  // bytes
+  ptrdiff_t held_ = 0;  // bytes that Lua uses
   Call<> onFault_;
 };
 
-// A function that a script has handed over, to be called later.
+// A function that a script has passed to C++, to be called later.
 class ScriptFunction : public Object {
  public:
   ScriptFunction(lua_State* state, int index);

@@ -7,16 +7,18 @@ namespace {
 
 using Held = Weak<Object>;
 
-// Members of a type's metatable, which no script can reach.
+// Members of a type's metatable, which scripts cannot reach.
 constexpr const char *kMethods = ".methods", *kIsOne = ".isOne";
 
-// A table with weak keys can still show a script what has been collected: it is empty from now on.
+// Called when Lua deletes a reference to an object. A script may still find the reference in a table with weak keys, so
+// it is set to null.
 int collect(lua_State* state) {
   delete static_cast<Held*>(std::exchange(*static_cast<void**>(lua_touserdata(state, 1)), nullptr));
   return 0;
 }
 
-// What a script has noted on the object itself, else a method. tolua's own would also show the metatable's members.
+// Returns a value that a script has stored on the object, or else a method. The function of tolua would also return
+// members of the metatable.
 int lookUp(lua_State* state) {
   lua_getfenv(state, 1);
   if (!lua_rawequal(state, -1, LUA_REGISTRYINDEX)) {
@@ -56,7 +58,8 @@ int isNull(lua_State* state) {
   return 1;
 }
 
-void setMember(lua_State* state, int table, const char* name) {  // to the value on top, past tolua's events
+// Sets it to the value on top of the stack, without calling tolua's handlers.
+void setMember(lua_State* state, int table, const char* name) {
   lua_pushstring(state, name);
   lua_insert(state, -2);
   lua_rawset(state, table);
@@ -121,10 +124,11 @@ void openTypes(lua_State* state) {
   lua_setglobal(state, "tolua");
 }
 
-// tolua would make the metatable itself the global of the type's name. Scripts get a plain table of methods instead.
+// Makes a type known to scripts. Its global name is a plain table of methods; tolua would put the metatable itself
+// there.
 void openType(lua_State* state, const char* name, const char* base, bool (*isOne)(Object*)) {
   tolua_usertype(state, name);
-  lua_newtable(state);  // a module that nobody keeps
+  lua_newtable(state);  // tolua needs a module; this one is not kept
   tolua_cclass(state, name, name, base, collect);
   lua_pop(state, 1);
 

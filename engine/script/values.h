@@ -8,20 +8,21 @@
 
 #include "engine/script/script.h"
 
-// Offers C++ functions to scripts. Numbers, truths, texts, objects and functions come in; these and tables go out. A
-// missing argument, or one of another type, is 0, "" or none. Scripts keep no object alive: a new one that nobody has
-// taken by the next frame is gone, and none for them. They can neither free one nor use it as what it is not: of
-// tolua they have type(object), isnull(object) and cast(object, "Type"), which gives nil for another kind of object.
+// Makes C++ functions available to scripts:
 //   script::offer(state, "getHelpStep", &getHelpStep);                    // a global: int getHelpStep()
-//   script::Type<GoodsVo> goods(state, "GoodsVo", "BaseObject");          // objects that scripts hold
+//   script::Type<GoodsVo> goods(state, "GoodsVo", "BaseObject");          // objects that scripts use
 //   script::Type<LuaHelp>(state, "LuaHelp").offer("enterMatch", &enter);  // void enter(LuaHelp& self, ...)
+// Arguments can be numbers, booleans, texts, objects and functions; results also tables. A missing argument, or one of
+// a wrong type, is 0, "" or null. Scripts do not keep objects alive: a new one is deleted in the next frame unless C++
+// code keeps it, and isnull() is then true for it. Scripts cannot delete objects, nor use them as another type. They
+// have type(object), isnull(object) and cast(object, "Type"), which gives nil for an object of another type.
 namespace script {
 
-// What scripts call a class, once there is a Type of it.
+// The name of a class in scripts, once a Type was created for it.
 template <class T>
 inline const char* typeName = "Object";
 
-// ---- from the stack
+// ---- reading values from Lua's stack
 Object* objectAt(lua_State* state, int index);
 std::string textAt(lua_State* state, int index);
 
@@ -36,7 +37,7 @@ auto valueAt(lua_State* state, int index) {
   } else if constexpr (std::is_same_v<T, bool>) {
     return index > 0 && lua_toboolean(state, index) != 0;
   } else {
-    // Out of range, or no number at all: 0.
+    // 0 if the value is out of range or not a number
     const double number = index > 0 ? lua_tonumber(state, index) : 0;
     if constexpr (std::is_integral_v<T>)
       return number > -9.2e18 && number < 9.2e18 ? static_cast<T>(static_cast<long long>(number)) : T{};
@@ -45,8 +46,8 @@ auto valueAt(lua_State* state, int index) {
   }
 }
 
-// ---- to the stack
-void push(lua_State* state, const Json::Value& value);  // an array is keyed from 1; its gaps stay out
+// ---- putting values on Lua's stack
+void push(lua_State* state, const Json::Value& value);  // an array begins at index 1; null entries are nil
 void push(lua_State* state, const Ref<Object>& object, const char* type);
 inline void push(lua_State* state, bool value) { lua_pushboolean(state, value); }
 inline void push(lua_State* state, const std::string& text) { lua_pushlstring(state, text.data(), text.size()); }
@@ -74,7 +75,7 @@ int run(lua_State* state, R (*function)(P...), int before) {
   }
 }
 
-// Of more arguments than it has, a function takes the last ones.
+// If there are more arguments than parameters, the function gets the last ones.
 template <class R, class... P>
 int enter(lua_State* state) {
   auto* function = reinterpret_cast<R (*)(P...)>(lua_touserdata(state, lua_upvalueindex(1)));
@@ -93,9 +94,9 @@ void offer(lua_State* state, const char* name, R (*function)(P...)) {
   lua_setglobal(state, name);
 }
 
-void openTypes(lua_State* state);  // once, before the first type
+void openTypes(lua_State* state);  // must be called once, before the first type is created
 void openType(lua_State* state, const char* name, const char* base, bool (*isOne)(Object*));
-void pushMethods(lua_State* state, const char* type);  // the table of them
+void pushMethods(lua_State* state, const char* type);  // puts the table of the type's methods on the stack
 
 template <class T>
 class Type {
@@ -105,12 +106,12 @@ class Type {
     openType(state, name, base, [](Object* object) { return as<T>(object) != nullptr; });
   }
 
-  // object:name(...): nothing happens when the object is of another type.
+  // Adds a method, called as object:name(...). An object of another type raises an error in the script.
   template <class R, class... P>
   Type& offer(const char* name, R (*method)(T&, P...)) {
     return put(name, reinterpret_cast<void*>(method), &call<R, P...>);
   }
-  // Class:name(...)
+  // Adds a function without an object, called as Class:name(...).
   template <class R>
   Type& offerStatic(const char* name, R (*function)()) {
     return put(name, reinterpret_cast<void*>(function), &enter<R>);
@@ -123,7 +124,8 @@ class Type {
     const Ref<T> self(valueAt<T*>(state, 1));
     if (!self) return luaL_error(state, "this is no %s", typeName<T>);
     int index = 1;
-    [[maybe_unused]] const auto next = [&] { return index < lua_gettop(state) ? ++index : 0; };  // 0: left out
+    // 0: the argument was left out
+    [[maybe_unused]] const auto next = [&] { return index < lua_gettop(state) ? ++index : 0; };
     const std::tuple<T&, decltype(valueAt<std::decay_t<P>>(state, 0))...> arguments{
         *self, valueAt<std::decay_t<P>>(state, next())...};
     if constexpr (std::is_void_v<R>) {

@@ -3,6 +3,6 @@
 #include <string>
 #include <string_view>
 
-// Decrypts what XXTEA has encrypted with a key of up to sixteen characters; the last word holds the length. None when
-// the bytes or the key are not right.
+// Decrypts data that was encrypted with XXTEA and a key of up to sixteen characters. Its last word is the length.
+// Returns nothing if the data or the key is wrong.
 std::optional<std::string> decryptXxtea(std::string_view bytes, std::string_view key);
