@@ -6,7 +6,7 @@
 
 namespace {
 
-// Where the stage's upper left corner lies.
+// Returns where the stage's upper left corner is.
 Vec cornerOf(const Display& display) {
   const int wide = static_cast<int>(stage::frame().width), high = static_cast<int>(stage::frame().height);
   return {static_cast<float>((display.width - wide) / 2),
@@ -24,7 +24,8 @@ void Display::placeStage() const {
   const Size window = stage::window();
   const float wide = static_cast<float>(width), high = static_cast<float>(height);
   const float scale = std::min(wide / window.width, high / window.height);
-  // The window's height is a whole number of points: what this leaves over, less than one, is no edge.
+  // The window's height is a whole number of points. If less than one point would remain as a black edge, the stage
+  // fills that, too.
   const auto length = [&](int all, float points) {
     const int own = static_cast<int>(std::lround(points * scale));
     return static_cast<float>(all - own) <= std::max(scale, 1.0f) ? all : own;
@@ -53,6 +54,7 @@ Rect Display::toPixels(const Rect& area) const {
 void Display::press(Vec pixel) const {
   const Vec place = toStage(pixel);
   const Size window = stage::window();
-  const Rect stage{0, -1, window.width, window.height + 2};  // whose height is rounded
+  // One point longer at both ends, since the window's height is rounded.
+  const Rect stage{0, -1, window.width, window.height + 2};
   if (stage.contains(place)) touches::press(place);
 }

@@ -19,7 +19,8 @@
 
 namespace {
 
-// Folders of the resources below NewUI, in the order in which they are searched; the story pictures lie between.
+// Folders of the resources below NewUI, in the order in which they are searched. The story pictures come between the
+// two lists.
 constexpr const char* kBeforeStories[] = {"Login",
                                           "Home",
                                           "Career",
@@ -95,7 +96,7 @@ constexpr const char* kAfterStories[] = {"MatchEngine",
                                          "Souvenir/Ssmall"};
 constexpr int kStories = 12;
 
-// What was downloaded comes first: it replaces files of the same name.
+// Downloads are searched first, so that they replace files of the same name.
 void addSearchPaths() {
   const std::string downloads = files::writableDirectory();
   const auto addStories = [](const std::string& folder) {
@@ -132,7 +133,7 @@ class GameApplication : public Application {
   }
 
   void enteredBackground() override {
-    endTrial();  // the system may end the program there
+    endTrial();  // the system may end the program in the background
     AudioMrg::getInstance()->pause();
     SchedulerUtil::getInstance()->saveTime();
   }
@@ -142,7 +143,7 @@ class GameApplication : public Application {
     SchedulerUtil::getInstance()->loadTime();
     RechargeManager::getInstance()->endPayment();
     notifications::post("InitPaintAgagin");
-    // Before the login, the server's address is only what the settings say, and nobody has vouched for it.
+    // Before the login the server's address comes from the settings, and no response has confirmed it.
     if (TipUtil::getInstance()->getLoginOk() == 1) make<LogToServerModel>()->enterForeGround();
   }
 };

@@ -8,9 +8,9 @@
 
 namespace {
 
-constexpr int kSimplifiedChinese = 2;  // in the collection that most phones have
+constexpr int kSimplifiedChinese = 2;  // its index in the font collection that most phones have
 
-// A family names its fonts by weight and style; some serve as the serif ones.
+// Returns the upright font of regular weight in a family. Fonts with "fallbackFor" are its serif ones.
 const tinyxml2::XMLElement* regular(const tinyxml2::XMLElement& family) {
   const auto* font = family.FirstChildElement("font");
   for (const auto* one = font; one; one = one->NextSiblingElement("font"))
@@ -24,7 +24,8 @@ const tinyxml2::XMLElement* regular(const tinyxml2::XMLElement& family) {
 std::vector<font::File> phoneFonts(const std::string& system) {
   const std::string folder = system + "/fonts/";
   std::vector<font::File> chinese, emoji, others;
-  for (const char* list : {"/etc/font_fallback.xml", "/etc/fonts.xml"}) {  // the second one up to Android 14
+  // The second one is for phones up to Android 14.
+  for (const char* list : {"/etc/font_fallback.xml", "/etc/fonts.xml"}) {
     tinyxml2::XMLDocument document;
     if (document.LoadFile((system + list).c_str()) || !document.RootElement()) continue;
     for (const auto* family = document.RootElement()->FirstChildElement("family"); family;

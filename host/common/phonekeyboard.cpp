@@ -18,8 +18,8 @@ int inputType() {
 }
 
 void clear(Display& display, int covered) {
-  if (touches::isDown()) return;  // what the finger is on stays under it
-  constexpr float kGap = 12;  // points between the box and the keyboard
+  if (touches::isDown()) return;  // the stage must not move under the finger
+  constexpr float kGap = 12;      // points between the box and the keyboard
   const Rect box = display.toPixels(keyboard::place());
   const float top = box.y + static_cast<float>(display.raised), gap = kGap * stage::scale();
   const float hidden = top + box.height + gap - static_cast<float>(display.height - covered);

@@ -2,11 +2,12 @@
 
 struct Display;
 
-// What a phone's keyboard has to know of the box that the player types into.
+// Connects the phone's keyboard with the edit box that the player types into.
 namespace phoneKeyboard {
 
-int inputType();  // as Android's EditorInfo has it; 0: none is wanted
-// Moves the stage up as far as the box needs to stand above the keyboard, which covers so many pixels; each frame.
+int inputType();  // a value of Android's EditorInfo; 0: no keyboard is needed
+// Moves the stage up until the edit box is above the keyboard, which covers this number of pixels. Called in each
+// frame.
 void clear(Display& display, int covered);
 
 }  // namespace phoneKeyboard

@@ -20,12 +20,12 @@ Runtime::Runtime(const Setup& setup) {
   stage::open(setup.width, setup.height);
 }
 
-// Each of these may still call what comes after it.
+// The order matters: each of these may still use what is closed after it.
 Runtime::~Runtime() {
   stage::close();
   HttpClient::shutdown();
   connections::asleep = false;
-  runWaitingOnMain();  // what was to be let go in the next frame
+  runWaitingOnMain();  // releases objects that were kept until the next frame
   application_ = nullptr;
   singles::drop();
   settings::flush();

@@ -5,20 +5,21 @@
 #include "engine/draw/canvas.h"
 #include "engine/scene/application.h"
 
-// The running game without its window: files, settings, graphics, sound, stage and application, from start to end. Who
-// holds it loads the keys (Base/Keys.h) and names the font (engine/draw/fontfile.h) before launch().
+// The running game without its window: files, settings, graphics, sound, stage and application, from start to end.
+// Before launch(), its owner has to load the keys (Base/Keys.h) and set the function that finds fonts
+// (engine/draw/fontfile.h).
 class Runtime {
  public:
-  static constexpr const char* kKeyFile = "/config/settings.json";  // below the resources
+  static constexpr const char* kKeyFile = "/config/settings.json";  // in the resource folder
 
   struct Setup {
     int width, height;      // pixels
-    std::string data;       // settings and downloads
-    std::string resources;  // the game's own files
+    std::string data;       // folder for settings and downloads
+    std::string resources;  // folder of the game's own files
     graphics::Device device;
     bool sound;
   };
-  // A current OpenGL context has to be there for Device::OpenGl, and until this is gone.
+  // Device::OpenGl needs a current OpenGL context for as long as this object exists.
   explicit Runtime(const Setup& setup);
   ~Runtime();
   Runtime(const Runtime&) = delete;

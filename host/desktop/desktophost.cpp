@@ -14,7 +14,7 @@ namespace {
 
 constexpr const char* kVersion = "1.0.0";
 
-// Made once for this installation.
+// Returns an id that is created once for each installation.
 std::string deviceId() {
   std::string id = settings::getText("deviceId");
   if (!id.empty()) return id;

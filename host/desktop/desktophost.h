@@ -2,7 +2,8 @@
 #include "Util/Phone/Host.h"
 #include "host/desktop/samplepayment.h"
 
-// Does on a computer what the app's Java part does on a phone. There is no store here, so its login succeeds at once.
+// Does on a computer what the app's Java part does on a phone. There is no app store here, so its login always
+// succeeds.
 class DesktopHost : public Host {
  public:
   DesktopHost() { use(this); }

@@ -16,7 +16,8 @@ const SecretSchema kSchema = {"com.kestrom.goalmere",
                               nullptr,
                               nullptr};
 
-// Without a keyring every call fails; the game then keeps its secrets for this run only.
+// Returns whether a call has succeeded. Without a keyring all of them fail; the game then keeps its secrets only until
+// it ends.
 bool isFine(GError* error) {
   if (error) g_error_free(error);
   return !error;

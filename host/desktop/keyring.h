@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/base/settings.h"
 
-// The desktop's keyring.
+// Stores the game's secrets in the desktop's keyring.
 class Keyring : public secrets::Store {
  public:
   Keyring() { secrets::setStore(this); }

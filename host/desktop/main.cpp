@@ -35,10 +35,10 @@ struct Options {
   Program::Options program;
   bool headless = false, tour = false;
   std::string pictures = places::sources() + "/build/tour";
-  std::vector<sample::Errand> errands;  // if any, the tour is these alone
-  const Screen* screen = nullptr;       // the game opens on this one
+  std::vector<sample::Errand> errands;  // if there are any, the tour consists of these alone
+  const Screen* screen = nullptr;       // the screen on which the game opens
   bool listsScreens = false;
-  sample::Account account = sample::Account::ByServer;  // in place of the screen's own
+  sample::Account account = sample::Account::ByServer;  // ByServer: the account for which the screen is made
 };
 
 [[noreturn]] void leave(const std::string& fault) {
@@ -46,7 +46,7 @@ struct Options {
   std::exit(2);
 }
 
-// Faults that would else look like the network's.
+// Reports mistakes that would otherwise look like network errors.
 void check(const std::string& resources) {
   if (!std::filesystem::is_directory(resources)) leave("There is no folder " + resources);
   if (!files::isFile(resources + Program::kKeyFile))
@@ -135,7 +135,7 @@ int playErrands(const Options& options) {
 
 int playTour(const Options& options) {
   TourGame game(options.program);
-  constexpr int kTaps = 1000000;  // no limit
+  constexpr int kTaps = 1000000;  // practically no limit
   sample::Album album = sample::playTour(game, options.pictures, kTaps);
   const auto [others, missed] = sample::showOthers(game, options.pictures + "/others", album);
   for (const std::string& screen : missed) std::printf("searches for %s\n", screen.c_str());
@@ -159,7 +159,7 @@ sample::Account accountFor(const Options& options) {
   return options.account == sample::Account::ByServer ? options.screen->account() : options.account;
 }
 
-// Whose screen is a newcomer's has founded his club by then.
+// Screens for a newcomer are opened after he has founded his club.
 constexpr const char* kFounded = "club.step, club.legendStep = 100, 100";
 
 std::string visit(const Options& options) {
@@ -183,10 +183,11 @@ int takePicture(const Options& options) {
   return 0;
 }
 
-// Each with the class that lies on top when it is open.
+// Prints all screens, each with the class of its topmost layer.
 int listScreens(const Options& options) {
   std::map<const Screen*, std::string> classes;
-  for (const bool isManagers : {true, false}) {  // a newcomer has no club yet: the veteran opens his screens
+  // A newcomer has no club yet, so his screens are opened with the veteran's account.
+  for (const bool isManagers : {true, false}) {
     TourGame game(options.program);
     game.start();
     bool isLoggedIn = false;
@@ -227,7 +228,7 @@ int main(int count, char** arguments) {
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world, own);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
-  if (options.tour || options.screen || options.listsScreens) {  // begins with nothing
+  if (options.tour || options.screen || options.listsScreens) {  // these start without saved data
     options.program.data = (options.program.data.empty() ? places::build() : options.program.data) +
                            (options.tour ? "/tour-data" : "/screen-data");
     files::removeTree(options.program.data);
@@ -237,7 +238,8 @@ int main(int count, char** arguments) {
 
   if (options.listsScreens) return listScreens(options);
 
-  if (options.tour) setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);  // nobody reads the event that a signal would become
+  // Otherwise SDL turns Ctrl+C into an event, which nobody reads here.
+  if (options.tour) setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);
   GlWindow window(options.program.width, options.program.height, options.headless || options.tour, "Goalmere");
   if (!window.isOpen()) return 1;
   options.program.width = window.width();
@@ -248,13 +250,13 @@ int main(int count, char** arguments) {
   options.program.sound = !options.headless;
   DesktopHost app;
   std::optional<Keyring> keyring;
-  if (!options.screen) keyring.emplace();  // the player's own login stays as it is
+  if (!options.screen) keyring.emplace();  // a single screen must not change the player's own login
   Program program(options.program);
   if (Pixels icon; pictures::decode(files::read("icondefault.png").value_or(""), icon)) window.setIcon(std::move(icon));
   program.launch();
   if (options.screen) {
     program.server()->run(kFounded, sample::Account::Newcomer);
-    std::error_code thereAlready;  // no start has fetched the scripts, and matches need them
+    std::error_code thereAlready;  // matches need the scripts, which no update has downloaded yet
     if (!files::exists("Script/main.lua"))
       std::filesystem::create_directory_symlink(places::sources() + "/sample/content/Matches/Show/Script",
                                                 options.program.data + "/Script", thereAlready);

@@ -1,9 +1,9 @@
 #pragma once
 #include <string>
 
-// Where this build lies. All end without a slash.
+// The folders of this build, without a slash at the end.
 namespace places {
 std::string sources();
 std::string build();
-std::string data();  // of this user: settings and downloads
+std::string data();  // settings and downloads of this user
 }  // namespace places

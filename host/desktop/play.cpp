@@ -14,9 +14,11 @@
 
 namespace {
 
-constexpr float kNotch = 90, kFastest = 30;  // points that a notch of the wheel drags, and at most in a frame
+// Points that one notch of the mouse wheel drags, and the most in one frame.
+constexpr float kNotch = 90, kFastest = 30;
 constexpr unsigned kFramesATitle = 20;
-constexpr int kStill = 8;  // frames in which the wheel's finger rests, so that nothing runs on
+// Frames for which the wheel's finger rests before it is lifted, so that the list does not move on.
+constexpr int kStill = 8;
 
 class Player {
  public:
@@ -49,7 +51,8 @@ class Player {
     }
   }
 
-  // Once a frame: the wheel's finger goes on, the keyboard follows its box, and the title names the screen on top.
+  // Called once a frame: drags for the mouse wheel, shows the name of the topmost screen in the window's title, and
+  // turns the system's text input on and off.
   void step() {
     if (wheeling_) {
       const float way = std::clamp(wheel_, -kFastest, kFastest);
@@ -82,7 +85,7 @@ class Player {
     wheel_ += static_cast<float>(wheel.y) * kNotch;
   }
   void stopWheel() {
-    if (std::exchange(wheeling_, false)) touches::cancel();  // never a tap
+    if (std::exchange(wheeling_, false)) touches::cancel();  // not lifted, which would be a tap
     wheel_ = 0;
   }
 
@@ -122,7 +125,7 @@ class Player {
 
   Program& program_;
   GlWindow& window_;
-  float wheel_ = 0;  // what is still to be dragged
+  float wheel_ = 0;  // points that are still to be dragged
   int still_ = 0;
   unsigned frames_ = 0;
   std::string screen_;
@@ -147,7 +150,7 @@ void play(Program& program, GlWindow& window) {
     stage::step(static_cast<float>(seconds));
     stage::draw();
     window.show();
-    // Where showing it does not wait for the display, nothing else holds the loop back.
+    // Without a display nothing limits the number of frames, so the loop waits here.
     const double spent = static_cast<double>(SDL_GetPerformanceCounter() - now) / ticksASecond;
     if (spent < frame * 0.8) SDL_Delay(static_cast<Uint32>((frame - spent) * 1000));
   }

@@ -3,6 +3,6 @@
 class GlWindow;
 class Program;
 
-// Runs the program in its window until it ends: the mouse is the finger, its wheel a finger that drags, Escape the
-// phone's back key.
+// Runs the program in its window until it ends. The mouse is the finger, its wheel is a finger that drags, and Escape
+// is the phone's back key.
 void play(Program& program, GlWindow& window);

@@ -28,7 +28,7 @@ Program::Program(const Options& options)
   constexpr std::string_view kHere = sample::Server::kHere;
   if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
     logInfo("the sample server answers in place of %s", keys().updateBaseUrl);
-    // The same port at each start, since the game remembers the address of its server.
+    // The port is the same at each start, since the game remembers the address of its server.
     server_ = std::make_unique<sample::Server>(
         sample::Server::Options{.world = options.world,
                                 .signingKeys = keys().signing,
@@ -56,7 +56,7 @@ void Program::pass(float seconds) {
     const float now = std::min(seconds, kFrame);
     wallClock::advance(now);
     stage::step(now);
-    // Answers get the real time that they need.
+    // Responses come from other threads, which need real time.
     for (int waits = 0; HttpManager::getInstance()->openRequests() > 0 && waits < 10000; ++waits) {
       std::this_thread::sleep_for(std::chrono::microseconds(100));
       runWaitingOnMain();

@@ -11,7 +11,8 @@
 
 namespace {
 
-// Up to the path there may be a port and nothing else: "127.0.0.1:80@elsewhere" is elsewhere.
+// Returns whether the address is on this machine. Between host and path only a port is allowed, since
+// "127.0.0.1:80@elsewhere" is another machine.
 bool isOnThisMachine(std::string_view url) {
   constexpr std::string_view kHere = "http://127.0.0.1";
   if (!url.starts_with(kHere)) return false;

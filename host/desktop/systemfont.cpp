@@ -6,7 +6,8 @@
 
 namespace {
 
-// The fonts that fit a description, best first; after the first one only those that bring further signs.
+// Returns the fonts that fit a description, best first. After the first one, only fonts with additional characters are
+// listed.
 std::vector<font::File> matching(FcConfig* config, const char* description) {
   std::vector<font::File> found;
   FcPattern* wanted = FcNameParse(reinterpret_cast<const FcChar8*>(description));

@@ -22,7 +22,7 @@ bool TourGame::Phone::call(const std::string& method, std::span<const Value> arg
          DesktopHost::call(method, arguments, result);
 }
 
-// Each tour begins on Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance.
+// Each tour begins on Wednesday, 4 March 2026, 10:00 Chinese time, with the same random numbers.
 TourGame::TourGame(const Program::Options& options) : options_(options), log_(std::make_unique<Log>()) {
   constexpr long long kStart = 1772589600000;
   wallClock::set(kStart);

@@ -6,7 +6,7 @@
 #include "host/desktop/program.h"
 #include "sample/tour/game.h"
 
-// The true program with its sample server, played by the tour: time goes by as fast as the machine can.
+// The whole program with its sample server, as the tour plays it. Time passes as fast as the machine can.
 class TourGame : public sample::Game {
  public:
   explicit TourGame(const Program::Options& options);
@@ -15,9 +15,9 @@ class TourGame : public sample::Game {
   void start() override;
   void forgetClubs() override;
   void changeClub(sample::Account account, const std::string& lua) override;
-  void picture(const std::string& file) override;  // written while the game goes on
+  void picture(const std::string& file) override;  // writes the file while the game continues
   std::vector<std::string> warnings() override;
-  bool hasWrittenPictures();  // all; waits for the last one
+  bool hasWrittenPictures();  // whether all were written; waits for the last one
 
  private:
   struct Phone : DesktopHost {  // opens nothing outside the game

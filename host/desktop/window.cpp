@@ -6,8 +6,9 @@
 #include "engine/draw/picture.h"
 
 GlWindow::GlWindow(int width, int height, bool hidden, const char* title) {
-  SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");  // signs that are still being put together show in their own window
-  // With a display, SDL chooses the driver.
+  // The system shows characters that are still being composed in a window of its own.
+  SDL_SetHint(SDL_HINT_IME_INTERNAL_EDITING, "1");
+  // For a visible window SDL chooses the driver.
   if (SDL_InitSubSystem(SDL_INIT_EVENTS) != 0 || SDL_VideoInit(hidden ? "offscreen" : nullptr) != 0) {
     logWarn("no window: %s", SDL_GetError());
     return;
@@ -62,7 +63,7 @@ void GlWindow::resized() {
   display_.placeStage();
 }
 
-// Pixels of what is drawn for each unit in which the system counts the window's places.
+// Returns the number of pixels for each unit of the window's coordinates; the two differ on some displays.
 static float density(SDL_Window* window) {
   int wide = 1, high = 1, pixels = 1;
   SDL_GetWindowSize(window, &wide, &high);

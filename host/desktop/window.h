@@ -6,7 +6,7 @@
 struct Pixels;
 struct SDL_Window;
 
-// A window with an OpenGL ES 2 context, or the same context without a display.
+// A window with an OpenGL ES 2 context. A hidden one needs no display.
 class GlWindow {
  public:
   GlWindow(int width, int height, bool hidden, const char* title = "");
@@ -16,13 +16,13 @@ class GlWindow {
   int width() const { return display_.width; }  // pixels
   int height() const { return display_.height; }
   void resized();
-  void show();                  // what was drawn
-  double frameSeconds() const;  // of its display
+  void show();                  // shows what was drawn
+  double frameSeconds() const;  // of the display on which the window is
   void setIcon(Pixels icon);
   void setTitle(const std::string& title);
-  void press(int x, int y) const;   // a finger at this mouse place
-  Vec toStage(int x, int y) const;  // a mouse place in window points
-  // The keyboard of Chinese signs shows its choice beside this area of the stage.
+  void press(int x, int y) const;   // puts a finger down at this position of the mouse
+  Vec toStage(int x, int y) const;  // converts a position of the mouse to points of the window
+  // Tells the system where the player types. It shows the choice of Chinese characters beside this area of the stage.
   void typeAt(const Rect& area) const;
 
  private:

@@ -1,4 +1,5 @@
-// What the app tells the game, on threads of its own: one message each, for the main thread.
+// The functions with which the app's Java part reports events. They run on the app's threads, so each sends a message
+// to the main thread.
 #include "Util/Phone/IpcUtil.h"
 #include "engine/base/log.h"
 #include "engine/scene/stage.h"

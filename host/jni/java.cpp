@@ -20,7 +20,7 @@ const char* signOf(const Host::Value& value) {
   return kSigns[value.index()];
 }
 
-// Gives back the references that a call has made.
+// Releases the Java references that a call has created.
 class Frame {
  public:
   explicit Frame(JNIEnv* env) : env_(env), open_(env && env->PushLocalFrame(16) == JNI_OK) {}
@@ -34,7 +34,7 @@ class Frame {
   bool open_;
 };
 
-// The static methods of the app's class.
+// Calls the static methods of the app's class.
 class JavaHost : public Host {
  public:
   bool call(const std::string& method, std::span<const Value> arguments, Value& result) override {
@@ -86,7 +86,7 @@ class JavaHost : public Host {
   }
 };
 
-// A thread of ours that was attached for a call. Android ends the app when one goes without being detached.
+// Detaches a thread that was attached for a call. Android ends the app if a thread ends without that.
 struct Attached {
   bool isOurs = false;
   ~Attached() {
@@ -97,7 +97,7 @@ struct Attached {
 JavaHost javaHost;
 
 void tellApp(LogLevel level, const std::string& line) {
-  constexpr int kInfo = 4, kWarn = 5;  // Android's
+  constexpr int kInfo = 4, kWarn = 5;  // Android's log levels
   if (!app::log(level == LogLevel::Warn ? kWarn : kInfo, line)) std::fprintf(stderr, "%s\n", line.c_str());
 }
 
@@ -113,7 +113,7 @@ class JavaSecrets : public secrets::Store {
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
   machine = vm;
   JNIEnv* env = java::environment();
-  // Looked up here, since threads of our own could not see the app's classes.
+  // The class is looked up here, since threads that the game starts cannot find the app's classes.
   if (const jclass local = env->FindClass(kClass))
     appClass = static_cast<jclass>(env->NewGlobalRef(local));
   else
@@ -127,7 +127,7 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* vm, void*) {
 namespace java {
 
 JNIEnv* environment() {
-  struct Into {  // a desktop's jni.h wants a void** where a phone's wants a JNIEnv**
+  struct Into {  // a desktop's jni.h needs a void**, a phone's a JNIEnv**
     JNIEnv** env;
     operator void**() const { return reinterpret_cast<void**>(env); }
     operator JNIEnv**() const { return env; }

@@ -1,4 +1,5 @@
-// The app's drawing surface: com.kestrom.goalmere.GameSurface. All but the first run on the thread that start() ran on.
+// The functions of the app's drawing surface, the Java class com.kestrom.goalmere.GameSurface. All must be called on
+// the thread that called start().
 #include "Base/Keys.h"
 #include "engine/base/files.h"
 #include "engine/draw/canvas.h"
@@ -20,12 +21,12 @@ namespace {
 std::unique_ptr<Runtime> program;
 Display display;
 bool draws = false;
-int covered = 0;  // pixels
+int covered = 0;  // pixels of the display that the phone's keyboard covers
 
 }  // namespace
 
-// Without "drawing" no OpenGL context is needed and nothing is seen. Throws IllegalStateException when the resources
-// hold no settings.
+// Starts the game. Without "drawing" it needs no OpenGL context, and nothing is visible. Throws IllegalStateException
+// if the resources contain no settings.
 ENTRY(void, start)
 (JNIEnv* env, jclass, jstring data, jstring resources, jint width, jint height, jboolean drawing) {
   program = nullptr;
@@ -40,7 +41,7 @@ ENTRY(void, start)
     return;
   }
   font::setFinder([] { return phoneFonts("/system"); });
-  // A phone's own certificates are not where the HTTP library looks for them.
+  // The HTTP library does not find a phone's own certificates, so the resources can contain some.
   const std::string certificates = folder + "/config/certificates.pem";
   connections::certificates = files::isFile(certificates) ? certificates : "";
   program =
@@ -53,7 +54,7 @@ ENTRY(void, start)
   program->launch();
 }
 
-// False when the game has ended and the app may close.
+// Runs one frame. Returns false when the game has ended and the app may close.
 ENTRY(jboolean, frame)(JNIEnv*, jclass, jfloat seconds) {
   if (!program) return false;
   stage::step(seconds);
@@ -64,7 +65,7 @@ ENTRY(jboolean, frame)(JNIEnv*, jclass, jfloat seconds) {
 
 ENTRY(void, stop)(JNIEnv*, jclass) { program = nullptr; }
 
-// After each new surface but the first: its context knows nothing of what was drawn before.
+// Called after each new surface except for the first. Its OpenGL context has nothing of what was drawn before.
 ENTRY(void, newContext)(JNIEnv*, jclass) { graphics::contextLost(); }
 
 ENTRY(void, press)(JNIEnv*, jclass, jfloat x, jfloat y) { display.press({x, y}); }
@@ -72,7 +73,7 @@ ENTRY(void, move)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::move(display.t
 ENTRY(void, lift)(JNIEnv*, jclass, jfloat x, jfloat y) { touches::lift(display.toStage({x, y})); }
 ENTRY(void, cancel)(JNIEnv*, jclass) { touches::cancel(); }
 
-// False when nobody took it: the app may ask whether to leave.
+// Returns false if nothing in the game has handled the key. The app can then ask whether to leave.
 ENTRY(jboolean, backKey)(JNIEnv*, jclass) {
   if (!keyboard::openFor()) return pressBackKey();
   keyboard::dismiss();
@@ -80,7 +81,8 @@ ENTRY(jboolean, backKey)(JNIEnv*, jclass) {
 }
 
 ENTRY(jint, inputType)(JNIEnv*, jclass) { return phoneKeyboard::inputType(); }
-// What the box holds, and where it is seen: left, top, width and height in pixels. Null while none is open.
+// These return the text in the open edit box, and where it is seen: left, top, width and height in pixels. Null if no
+// box is open.
 ENTRY(jstring, typedText)(JNIEnv* env, jclass) {
   const EditBox* box = keyboard::openFor();
   return box ? java::string(env, box->text()) : nullptr;
