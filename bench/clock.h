@@ -3,7 +3,7 @@
 
 namespace bench {
 
-// What the calling thread alone has worked so far.
+// Returns the processor time that the calling thread has used so far.
 inline double threadMilliseconds() {
   timespec now{};
   clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);

@@ -1,5 +1,5 @@
-// The same things drawn by this layer and by SDL's own renderer, in one run: 2,000 small moving sprites from 40
-// pictures and 200 texts, in the mixed order in which a screen has them. Only the main thread's time counts.
+// Draws the same things with the engine and with SDL's own renderer: 2,000 small moving sprites from 40 pictures and
+// 200 texts, mixed as on a real screen. Only the main thread's time counts.
 #include <SDL2/SDL.h>
 #include <benchmark/benchmark.h>
 
@@ -12,13 +12,14 @@ namespace {
 
 constexpr int kSprites = 2000, kTexts = 200, kPictures = 40, kFrames = 200;
 
-// What a frame costs, in milliseconds, that nothing disturbs: on a busy machine most are.
+// Returns the time of an undisturbed frame, in milliseconds. On a busy machine most frames take longer, so the fastest
+// tenth decides.
 double usual(std::vector<double>& frames) {
   std::nth_element(frames.begin(), frames.begin() + kFrames / 10, frames.end());
   return frames[kFrames / 10];
 }
 
-// Where thing i stands in a frame.
+// Returns the position of sprite or text number "i" in a frame.
 Vec place(int i, int frame) {
   return {static_cast<float>((i * 37 + frame * (1 + i % 3)) % 620), static_cast<float>((i * 53 + frame) % 1340)};
 }
@@ -73,7 +74,7 @@ double sdls(bool sorted) {
   std::vector<Thing> things;
   for (int i = 0; i < kSprites; ++i) {
     things.push_back({pictures[static_cast<size_t>(i % kPictures)], static_cast<int>(things.size())});
-    // A text is a picture of its own there.
+    // With SDL each text is a picture.
     if (i % (kSprites / kTexts) == 0) {
       Pixels text{90, 26, std::vector<uint8_t>(90 * 26 * 4, 200)};
       things.push_back({texture(renderer, text), static_cast<int>(things.size())});

@@ -6,7 +6,7 @@
 
 namespace bench {
 
-// Small pictures of different sizes and colours.
+// Makes small pictures of different sizes and colours.
 inline Pixels pixels(int number) {
   Pixels made{24 + number % 5 * 8, 24 + number % 3 * 8, {}};
   for (int i = 0; i < made.width * made.height; ++i)

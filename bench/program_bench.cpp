@@ -1,5 +1,5 @@
-// What a player waits for, with the sample content and real drawing. Only the main thread's time counts, but where it
-// waits for others.
+// Measures how long a player waits, with the sample content and real drawing. Only the processor time of the main
+// thread counts, except where it waits for other threads.
 #include <benchmark/benchmark.h>
 #include <malloc.h>
 
@@ -36,11 +36,11 @@ namespace {
 
 using bench::threadMilliseconds;
 
-// What was freed is kept: memory that comes fresh from the system costs more than the decoding of a picture in it where
-// the machine is a virtual one.
+// Freed memory is kept for later use. On a virtual machine new memory from the system takes longer than decoding a
+// picture into it.
 const bool keepsMemory = mallopt(M_MMAP_THRESHOLD, 32 << 20) && mallopt(M_TRIM_THRESHOLD, 1 << 30);
 
-// The game in its window, without a display.
+// The game in a hidden window.
 class Game {
  public:
   static const std::string& folder() {
@@ -74,7 +74,7 @@ class Game {
     stage::run(scene);
     frame();
   }
-  // The longest frame until a screen stands with its answers.
+  // Opens a screen, and returns its longest frame until all responses have arrived.
   double open(const Screen& screen) {
     double before = threadMilliseconds();
     show(screen.open());
@@ -115,19 +115,19 @@ BENCHMARK(firstFrame)
     ->Unit(benchmark::kMillisecond)
     ->Name("from the graphics context to the first frame (budget 150 ms)");
 
-// Every screen of the veteran some times; the one before is kept, so that its pictures stay in memory.
+// Opens each screen of the veteran's account several times. The screen before stays in memory, and so do its pictures.
 void screens(benchmark::State& state) {
   Game game;
   game.logIn(sample::Account::Veteran);
   std::vector<const Screen*> all = Screen::all();
   std::erase_if(all, [](const Screen* s) { return s->account() != sample::Account::Veteran; });
   std::stable_partition(all.begin(), all.end(),
-                        [](const Screen* s) { return !s->name().starts_with("login"); });  // they log out
+                        [](const Screen* s) { return !s->name().starts_with("login"); });  // these log the player out
   double slowest = 0, sum = 0;
   const Screen* which = nullptr;
   for (auto _ : state) {
     for (const Screen* screen : all) {
-      double spent = 1e9;  // the least of some: on a busy machine others are longer
+      double spent = 1e9;  // the shortest of several attempts, since a busy machine makes others longer
       for (int i = 0; i < 4 || (spent > 4 && i < 16); ++i) {
         const Ref<Scene> before(stage::running());
         game.show(make<Scene>());
@@ -145,7 +145,7 @@ void screens(benchmark::State& state) {
 }
 BENCHMARK(screens)->UseManualTime()->Iterations(1)->Unit(benchmark::kMillisecond)->Name("a screen opened, on average");
 
-// The sample's login answer with its cards and equipment repeated under new ids.
+// Returns the sample's response to the login, with its cards and equipment repeated under new ids.
 Json::Value grownClub() {
   Json::Value data =
       sample::Answers(Game::folder() + "/world", "").ask("1001", parseJson(R"({"uid":"1-100234"})"))["data"];
@@ -162,7 +162,7 @@ Json::Value grownClub() {
   return data;
 }
 
-// Each time from the server list, with no picture of the home screen in memory; the least of some.
+// Each run starts at the server list, without pictures of the home screen in memory. The shortest time counts.
 void fromLoginToHome(benchmark::State& state) {
   using Clock = std::chrono::steady_clock;
   Game game;
@@ -177,7 +177,7 @@ void fromLoginToHome(benchmark::State& state) {
       pictures::dropUnused();
       game.frame();
       int width, height;
-      graphics::readFrame(width, height);  // once it is drawn
+      graphics::readFrame(width, height);  // returns when everything is drawn
       const auto model = make<LoginModel>();
       const auto before = Clock::now();
       LoginParser parser(data, *model);
@@ -197,7 +197,7 @@ BENCHMARK(fromLoginToHome)
     ->Unit(benchmark::kMillisecond)
     ->Name("login answer with 300 cards and 400 pieces of equipment to the home screen (budget 30 ms)");
 
-// The club's cards or pieces repeated, or cut off, to this number.
+// Repeats or removes cards or pieces of equipment until the club has this number of them.
 template <class Record>
 void resize(Dictionary<Record>& owned, int count) {
   std::vector<Record> own;
@@ -210,7 +210,7 @@ void resize(Dictionary<Record>& owned, int count) {
   }
 }
 
-// The time is that of opening the list; the counters are of a frame in which it moves by one row.
+// Measures how long the list takes to open. The counters are for frames in which it scrolls by one row.
 template <class List>
 void ownedList(benchmark::State& state) {
   constexpr int kFrames = 20;
@@ -238,7 +238,7 @@ void ownedList(benchmark::State& state) {
     queries = std::max(queries, static_cast<double>(config::queriesRun() - asked) / kFrames);
     return opened - before;
   };
-  openAndScroll();  // brings the pictures into memory
+  openAndScroll();  // loads the pictures
   for (auto _ : state) state.SetIterationTime(openAndScroll() / 1000);
   state.counters["scrolled frame, ms"] = scrolling;
   state.counters["queries a new row (budget 2)"] = queries;

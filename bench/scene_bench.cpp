@@ -1,4 +1,4 @@
-// Our own code alone: nothing reaches the graphics hardware.
+// Measures our own code alone: nothing is sent to the graphics hardware.
 #include <benchmark/benchmark.h>
 
 #include "bench/pictures.h"
@@ -27,7 +27,7 @@ struct Ticker : Node {
   int ticks = 0;
 };
 
-// 2,000 visible nodes as a screen has them: rows of a picture, a text and a button's layers.
+// Draws 2,000 visible nodes as in a usual screen: rows with a picture, a text and the layers of a button.
 void aFrameAtRest(benchmark::State& state) {
   Stage stage;
   const auto pictures = bench::pictures(40);

@@ -9,8 +9,8 @@
 #include "host/desktop/places.h"
 #include "sample/maker/content.h"
 
-// Players read through the reader and through plain SQLite with a statement prepared once. The counter "ratio" is the
-// reader's time to the plain one's: at most 1.5.
+// Compares two ways to read players: the game's table reader, and plain SQLite with a prepared statement. The counter
+// "ratio" is the reader's time divided by that of plain SQLite. It may be 1.5 at most.
 namespace {
 
 using Card = PlayerInstanceVo;
@@ -81,7 +81,7 @@ class Plain {
   sqlite3_stmt* statement_ = nullptr;
 };
 
-// Runs both in turn, so that whatever else the machine does meets both.
+// Runs both alternately, so that other work of the machine affects both.
 template <class Ours, class Theirs>
 void compare(benchmark::State& state, Ours ours, Theirs theirs) {
   const auto timed = [](auto& work) {

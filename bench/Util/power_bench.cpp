@@ -12,8 +12,8 @@
 #include "host/desktop/places.h"
 #include "sample/maker/maker.h"
 
-// The powers of a grown club with the sample's tables: 300 players, 30 of them in the lineup, and 400 pieces of
-// equipment. After a login all of it may take 40 ms, and one player after a change 50 us.
+// Calculates the powers of a large club with the sample's tables: 300 players, 30 of them in the lineup, and 400 pieces
+// of equipment. After a login all of it may take 40 ms; one player after a change may take 50 us.
 namespace {
 
 constexpr int kPlayers = 300, kLineup = 30, kPieces = 400;
