@@ -9,7 +9,8 @@ set -euo pipefail
 install_missing
 root=$PWD/build/arm-root state=$PWD/build/arm-apt
 
-# The machine itself knows nothing of these packages: apt has a state of its own for them.
+# Downloads the packages for that processor. They are not installed on this machine: apt keeps a separate state for
+# them.
 fetch_root() {
   [ ! -f "$root/.whole" ] || return 0
   local wanted=(g++) name link target

@@ -1,5 +1,5 @@
 #!/bin/bash
-# Runs what tests a feature: its own tests, and the loops over its screens.
+# Runs the tests of features: their own ones, and those that open all of their screens.
 #   tools/feature.sh Cloth ...    features (folders of tests/Scenes and sample/content)
 set -euo pipefail
 [ $# -gt 0 ] || { sed -n '2,3s/^# //p' "$0"; exit 2; }

@@ -11,7 +11,7 @@ install_missing
 release=$1 root=$PWD/build/fresh/$1
 shift
 
-# Packages come from where this machine has its own.
+# Packages are downloaded from the same address as those of this machine.
 mirror=$(apt-get indextargets --format '$(SITE)' 'Label: Debian' | sort -u | head -1)
 [ -n "$mirror" ] || { echo "apt knows of no packages of Debian: apt-get update tells it." >&2; exit 1; }
 eval "$(apt-config shell http_proxy Acquire::http::Proxy https_proxy Acquire::https::Proxy)"
@@ -22,7 +22,7 @@ admin=(env -i PATH=/usr/sbin:/usr/bin:/sbin:/bin HOME=/root CI="${CI:-}" http_pr
 say "Making a root of $release"
 mkdir -p build/fresh
 "${admin[@]}" rm -rf --one-file-system "$root"
-# What is mounted for a command ends with it, however it ends.
+# With "unshare" everything that a command mounts is unmounted when it ends, even after an error.
 "${admin[@]}" unshare --mount debootstrap --variant=minbase --include=ca-certificates "$release" "$root" "$mirror" \
   >"$root.log" || { tail "$root.log" && exit 1; }
 apt-config dump Acquire | "${admin[@]}" tee "$root/etc/apt/apt.conf.d/machine" >/dev/null

@@ -1,8 +1,8 @@
-# The game's own layouts, Classes/**/*.layout, become one source file of the game. The build runs this file again, as a
-# script, to write it.
+# Puts the game's own layouts, Classes/**/*.layout, into one source file of the game. The build runs this file again, as
+# a script, to write it.
 if(NOT CMAKE_SCRIPT_MODE_FILE)
   file(GLOB_RECURSE layouts CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/Classes/*.layout)
-  file(CONFIGURE OUTPUT layouts.list CONTENT "${layouts}")  # changes when one is taken away, too
+  file(CONFIGURE OUTPUT layouts.list CONTENT "${layouts}")  # also changes when a layout is removed
   set(output ${CMAKE_BINARY_DIR}/layouts.cpp)
   add_custom_command(OUTPUT ${output}
                      COMMAND ${CMAKE_COMMAND} -DROOT=${CMAKE_SOURCE_DIR} -DOUTPUT=${output} -P ${CMAKE_CURRENT_LIST_FILE}

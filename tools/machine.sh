@@ -1,4 +1,4 @@
-# Read by ./run and ./test: installs what this machine lacks, then builds.
+# Used by ./run and ./test: installs missing packages and builds the program.
 
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 
@@ -19,7 +19,7 @@ install_missing() {
   for name in "${packages[@]}"; do
     [[ $present = *" $name:installed "* ]] || missing+=("$name")
   done
-  # These two may come from elsewhere, and Debian's would not get along with them.
+  # These two may have been installed from elsewhere, and Debian's packages would conflict with them.
   command -v javac >/dev/null || missing+=(default-jdk-headless)
   command -v npm >/dev/null || missing+=(npm)
   [ ${#missing[@]} -gt 0 ] || return 0
@@ -43,12 +43,13 @@ as_root() {
   }
 }
 
-# build PRESET TARGET...: one line for each tenth that is done, and whatever goes wrong.
+# build PRESET TARGET...: prints a line for each tenth that is done, and all errors.
 build() {
   local preset=$1
   shift
   say "Building in build/$preset (the first time takes some minutes)"
-  # Later changes ninja sees itself, but not that warnings are errors in CI, nor that the project's folder has moved.
+  # Ninja notices later changes itself, except for two: CI turns warnings into errors, and the project's folder was
+  # moved.
   local configured
   configured=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "build/$preset/CMakeCache.txt" 2>/dev/null) || true
   if [ -n "${CI:-}" ] || [ ! "$configured" -ef . ] || [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then

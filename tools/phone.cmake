@@ -1,6 +1,6 @@
-# The game, and nothing of the desktop or the sample content, as a library for the app's Java part.
+# Builds the game as a library for the app's Java part, without the desktop's files and the sample content.
 include(CheckIncludeFileCXX)
-check_include_file_cxx(jni.h JNI)  # a phone's toolchain brings its own
+check_include_file_cxx(jni.h JNI)  # a phone's toolchain contains it
 find_program(JAVAC javac)
 if(JAVAC AND NOT JNI)
   file(REAL_PATH ${JAVAC} javac)
@@ -34,7 +34,7 @@ if(PHONE)
   return()
 endif()
 
-# For the tests: the same with a listener inside.
+# The same library for the tests, with a listener inside.
 add_phone_library(jni-echo tests/jni/echo.cpp)
 add_dependencies(jni-echo goalmere-jni)
 execute_process(COMMAND ${CMAKE_CXX_COMPILER} -print-file-name=libclang_rt.asan-${CMAKE_SYSTEM_PROCESSOR}.so

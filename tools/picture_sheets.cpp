@@ -1,5 +1,5 @@
-// Paints the pictures of the table side by side, sheets for each family, to look at them; those asked for by name on
-// one of their own.
+// Paints the sample's pictures side by side, on sheets for each family, so that they can be looked at. Pictures that
+// are named on the command line get a sheet of their own.
 #include <cairo.h>
 
 #include <algorithm>
@@ -17,7 +17,7 @@ namespace {
 
 constexpr int kWidth = 1500, kHeight = 1400, kCaption = 14, kGap = 8;
 
-// A few pictures for each name with signs in it.
+// Returns some examples for a name with placeholders.
 std::vector<std::string> filled(const std::string& name) {
   if (name.find('%') == std::string::npos) return {name};
   std::vector<std::string> all;
@@ -87,7 +87,7 @@ void paintSheets(const std::vector<std::string>& names, const std::string& folde
   writeSheet(places, folder + "/" + sheet + std::to_string(number) + ".png");
 }
 
-// As the game finds them: all in one.
+// Joins the picture tables of all features, as the game does.
 void useTablesOfFeatures(const std::string& folder) {
   const std::string table = folder + "/pictures.tsv";
   std::string rows;

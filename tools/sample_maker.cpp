@@ -19,7 +19,7 @@ constexpr char kHelp[] =
     "Merges the content of all features. With --serve it then answers on this machine until it is ended.\n";
 
 int serve(const std::string& world, int port) {
-  // The server computes the powers of clubs as the game does, from the same tables and files.
+  // The server calculates the powers of clubs like the game, from the same tables and files.
   sample::World files(world);
   files::setStandIns(&files);
   files::setWritableDirectory(world + "/db");

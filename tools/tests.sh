@@ -1,5 +1,5 @@
-# Read by ./test and tools/arm.sh: runs tests in as many processes as there are processors and free memory for, or in
-# $PROCESSES.
+# Used by ./test and tools/arm.sh: runs tests in several processes, as many as there are processors and free memory for,
+# or $PROCESSES.
 
 # ./test runs these loops over all screens in a build without sanitizers, which takes less than half the time. They look
 # for what a player sees; the other loops tap the same screens, and find the memory faults there. Every test that is not
@@ -27,7 +27,7 @@ plain_program=  # a program without sanitizers that contains these loops; empty:
 
 most_at_once=500  # tests in a process, whose memory grows with each of them
 
-# list_tests NAME PROGRAM...: those whose names contain NAME.
+# list_tests NAME PROGRAM...: prints the tests whose names contain NAME.
 list_tests() {
   "${@:2}" --gtest_filter="*$1*" --gtest_list_tests |
     awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / && !/DISABLED_/ { print suite $1 }'
@@ -79,7 +79,7 @@ run_lists() {
   done
 }
 
-# run_list PROCESS PROGRAM...: runs the list of this process. When a test ends the program, the rest runs in a new one.
+# run_list PROCESS PROGRAM...: runs the list of this process. If a test crashes the program, a new one runs the rest.
 # Returns false if the program can't start.
 run_list() {
   local share=$work/$1 code current
@@ -98,7 +98,7 @@ run_list() {
       /^\[----------\] Global test environment tear-down/ { text = "" }
       END { printf "%s", text }' "$share.log" >>"$work/failures"
     if grep -q '^\[==========\].* ran\.' "$share.log"; then
-      # All ran and none failed, but the program did not end well: memory was left.
+      # All tests passed, but the program ended with an error, for example because of a memory leak.
       [ "$code" = 0 ] || grep -q '^\[  FAILED  \]' "$share.log" || echo "(the end of process $1)" >>"$share.failed"
       : >"$share.log"
       return 0
@@ -135,7 +135,7 @@ count_done() {
     sort -u - "$work"/*.{passed,failed,skipped} | grep -c '\.'
 }
 
-# run_tests NAME PROGRAM...: those whose names contain NAME. False when one fails.
+# run_tests NAME PROGRAM...: runs the tests whose names contain NAME. Fails if one of them fails.
 run_tests() {
   work=$(make_work_folder)
   trap 'rm -rf "$work"' EXIT

@@ -1,6 +1,6 @@
-# Most of what a source file costs the compiler is what every file pays again: the headers and their templates. So the
-# headers that nearly all screens need are precompiled, and the files of one folder are compiled as one unit. Names in
-# unnamed namespaces must therefore differ within a folder.
+# The compiler spends most of its time on headers and their templates, again for each source file. So the headers that
+# nearly all screens need are precompiled, and the files of one folder are compiled as one unit. Names in unnamed
+# namespaces must therefore differ within a folder.
 
 set(library_headers
     <algorithm> <array> <cmath> <functional> <map> <memory> <optional> <set> <span> <string> <string_view>
@@ -11,7 +11,7 @@ set(stable_headers ${library_headers}
     <Scenes/Common/Pages/SubLayer.h> <Scenes/Common/Pops/Pop.h>)
 
 # Replaces the sources of a target by one unit for each folder. CMake's own unity build includes them by absolute paths,
-# so that no checkout would find in the cache what another has built.
+# so that checkouts could not share the compiler's cache.
 function(unite_by_folder target)
   if(NOT JOIN)
     return()
@@ -19,7 +19,7 @@ function(unite_by_folder target)
   get_target_property(sources ${target} SOURCES)
   foreach(source IN LISTS sources)
     get_source_file_property(definitions ${source} COMPILE_DEFINITIONS)
-    if(definitions)  # its own
+    if(definitions)  # has its own definitions, so it is compiled alone
       list(APPEND units ${source})
       continue()
     endif()
@@ -37,7 +37,7 @@ function(unite_by_folder target)
   set_target_properties(${target} PROPERTIES SOURCES "${units}")
 endfunction()
 
-# A library of all sources below some folders; a new file needs no line anywhere.
+# Makes a library of all sources below some folders. New files are found automatically.
 function(add_folder name)
   file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${ARGN})
   add_library(${name} OBJECT ${sources})
