@@ -13,13 +13,15 @@ Album::Album(Game& game, std::string folder) : game_(game), folder_(std::move(fo
   if (folder_.empty()) return;
   files::makeFolder(folder_);
   std::error_code none;
-  for (const auto& file : std::filesystem::directory_iterator(folder_, none))  // of an earlier tour
+  // Removes the pictures of an earlier tour.
+  for (const auto& file : std::filesystem::directory_iterator(folder_, none))
     if (const std::string name = file.path().filename();
         toInt(name) > 0 && name.find('-') == name.find_first_not_of("0123456789") && name.ends_with(".png"))
       std::filesystem::remove(file.path(), none);
 }
 
-// The same screen with other things in it, as a second match, is worth a few pictures; another tab shows other parts.
+// Returns the number of the page, or -1 if it is new. The same screen with other content, such as a second match,
+// counts as new up to four times. So does another tab, which has other parts.
 int Album::recognise(const View& view) const {
   constexpr float kKnown = 0.6f, kAlike = 0.8f;
   constexpr int kAlikeAtMost = 4;

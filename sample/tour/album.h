@@ -8,20 +8,20 @@
 
 namespace sample {
 
-// What the tour met: a picture of each page of each screen, numbered in the order met and named after the screen, and
-// the faults. A page is known again by what it shows.
+// The result of a tour: all pages of the screens that it has reached, and the faults. Each page has a number and a
+// picture that is named after its screen. A page is recognised by its content.
 class Album {
  public:
-  Album(Game& game, std::string folder);  // "": without pictures
+  Album(Game& game, std::string folder);  // "": saves no pictures
 
-  // The number of the page; a new one gets its picture. "how" it was reached.
+  // Returns the number of the page, and adds it if it is new. "how" tells the way to it, for the output.
   int meet(const View& view, const std::string& how = "");
   bool isNew(const View& view) const { return recognise(view) < 0; }
-  void add(const std::string& name, const std::string& how = "");                     // in any case
-  bool hasMet(const std::string& screen) const { return classes_.contains(screen); }  // by itself or within another
+  void add(const std::string& name, const std::string& how = "");  // adds a picture even if the page is known
+  bool hasMet(const std::string& screen) const { return classes_.contains(screen); }  // as a page, or as a part of one
 
-  void addFault(const std::string& text);       // none when empty
-  void noteWarnings(const std::string& where);  // each warning of the game is a fault
+  void addFault(const std::string& text);       // "" is ignored
+  void noteWarnings(const std::string& where);  // adds each new warning of the game as a fault
 
   const std::vector<std::string>& screens() const { return screens_; }
   const std::vector<std::string>& faults() const { return faults_; }

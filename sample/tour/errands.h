@@ -5,7 +5,8 @@
 
 #include "sample/world/account.h"
 
-// What the tour cannot find out by trying. A feature says it in its errands.cpp:
+// An errand tells the tour how to reach a screen that it cannot find by trying. Each feature registers its own in a
+// file errands.cpp:
 //   static const sample::Errands kErrands{{
 //       {"DevelopPop", "lineup001, 顾长风, infoSheet>develop, develop 1"},
 //       {"OutOfMoneyPop", "zhaomu_icon, draw 3, Button_3", "club.diamond = 0"},
@@ -16,38 +17,40 @@ namespace sample {
 class Album;
 class Game;
 
-// The way to a screen that takes several fitting choices or a club in a certain state, from the home screen.
+// The taps from the home screen to a screen that needs several fitting choices, or a club in a certain state.
 struct Errand {
-  const char* screen;  // its class
-  // What is tapped, parted by ", ": "name", "row/part of it", "list>row" (it is scrolled to), or "<pages" (a page
-  // back). "@Door" opens a screen to which no control leads. None: the screen comes by itself after the login.
+  const char* screen;  // class of the screen
+  // The things to tap, separated by ", ": "name", "row/part of it", "list>row" (scrolls to the row) or "<pages" (turns
+  // a page back). "@Door" opens a screen to which no control leads. Empty: the screen opens automatically after the
+  // login.
   const char* taps;
-  const char* before = "";             // Lua: what has become of the fresh club before the login
-  Account account = Account::Veteran;  // or the manager
-  bool logsOut = false;                // on the way
-  std::string feature{};               // the folder in which it is registered
+  const char* before = "";             // Lua code that changes the new club before the login
+  Account account = Account::Veteran;  // Veteran or Manager
+  bool logsOut = false;                // whether the taps log the player out
+  std::string feature{};               // the folder in which the errand is registered
 };
 
 struct Errands {
   explicit Errands(std::vector<Errand> errands, const char* file = __builtin_FILE());
-  static std::span<const Errand> all();  // by feature
+  static std::span<const Errand> all();  // sorted by feature
 };
 
-// A hub for which the game has no button, but all that lies behind it. For the tour its door stands on the home
-// screen: it is tried like a button there, and errands begin with it.
+// A hub to which no button of the game leads, although all screens behind it are complete. The tour treats it as if the
+// home screen had a button for it, and errands can begin with it.
 //   static const sample::SideDoor kHub{"CsEuroCupLayer"};
 struct SideDoor {
   explicit SideDoor(const char* screen);
-  static const std::vector<std::string>& all();  // as they are tapped: "@CsEuroCupLayer"
+  static const std::vector<std::string>& all();  // in the form in which errands name them: "@CsEuroCupLayer"
 };
 
-// Registered screens to which no control leads, by class. Any other one that the tour does not meet is a fault.
+// Classes of registered screens to which no control leads, with the reason. Any other screen that the tour does not
+// reach is a fault.
 struct NoWay {
   NoWay(std::vector<const char*> screens, const char* why);
-  static const char* to(const std::string& screen);  // why there is none; null when there is to be one
+  static const char* to(const std::string& screen);  // returns the reason, or null if a control should lead there
 };
 
-// Begins after the login and ends with the screen's picture. Answers the fault, or "".
+// Carries out an errand after the login, and takes a picture of its screen. Returns the fault, or "".
 std::string runErrand(Game& game, Album& album, const Errand& errand);
 
 }  // namespace sample

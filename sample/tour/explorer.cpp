@@ -7,7 +7,7 @@
 namespace sample {
 namespace {
 
-constexpr int kClubsAtMost = 3;  // with which one task is tried
+constexpr int kClubsAtMost = 3;  // number of new clubs with which a failed task is tried again
 
 size_t depthOf(const Route& route) { return static_cast<size_t>(std::ranges::count(route, false, &Step::isInPop)); }
 
@@ -15,7 +15,7 @@ bool isSame(const Step& a, const Step& b) { return a.isSame(b); }
 
 std::string nameOf(const Step& step) { return step.id + " " + step.after; }
 
-// The same screen with other buttons is something new.
+// Returns a text that differs if a screen has other buttons, so that it counts as something new.
 std::string outlineOf(const View& view) {
   std::set<std::string> buttons;
   for (const Thing& thing : view.things)
@@ -52,7 +52,8 @@ std::string Explorer::run(const std::string& home, int taps) {
   return rover_.fault();
 }
 
-// What the buttons of a pop or a picker do depends on who has opened it.
+// Returns the key of the present page. For pops and pickers it includes the control that has opened them, since the
+// effect of their buttons depends on it.
 std::string Explorer::place() const {
   const std::string page = std::to_string(rover_.page());
   if (rover_.trail().empty() || !(rover_.view().isPop || isPicking())) return page;
@@ -68,7 +69,7 @@ std::vector<Thing> Explorer::things() const {
 }
 
 void Explorer::note() {
-  if (!rover_.isOnAWayFromHome()) return;  // but from a notice of the login, which does not come again
+  if (!rover_.isOnAWayFromHome()) return;  // a notice after the login has opened this screen, and will not appear again
   noteWay();
   const std::string here = place(), &screen = rover_.view().screen;
   Route route = rover_.trail();
@@ -113,10 +114,10 @@ void Explorer::shorten(Route& route) const {
   }
 }
 
-// ---- what to do next
+// ---- choosing the next task
 
 bool Explorer::isDull(const Task& task) {
-  constexpr int kHabit = 4;  // so often a thing has opened the same pop, or jumped from a pop to the same screen
+  constexpr int kHabit = 4;  // the thing has opened the same pop this often, or has led from a pop to the same screen
   if (task.cousins->ledTo.size() == 1 && task.cousins->repeats >= kHabit) return true;
   return task.kin->repeats >= 2 * std::max<int>(1, static_cast<int>(task.kin->ledTo.size()));
 }
@@ -124,7 +125,7 @@ bool Explorer::isDull(const Task& task) {
 Explorer::Task* Explorer::taskHere() {
   const std::map<std::string, Task*>& tasks = placed_[place()];
   std::vector<Thing> things = this->things();
-  if (isPicking())  // it is chosen before it is confirmed
+  if (isPicking())  // rows come first, since the player chooses one before he confirms
     std::stable_partition(things.begin(), things.end(), [](const Thing& thing) { return thing.isScrolled; });
   for (const Thing& thing : things) {
     const auto found = tasks.find(nameOf(rover_.stepTo(thing)));
@@ -136,7 +137,8 @@ Explorer::Task* Explorer::taskHere() {
   return nullptr;
 }
 
-// The screens near home come first, so that the ways stay short; a pop cannot wait, since many come only once.
+// Returns the next thing to try, or null. Screens near the home screen come first, so that routes stay short. Pops are
+// tried at once, since many appear only once.
 Explorer::Task* Explorer::nextTask() {
   if (rover_.view().isPop || isPicking() || depthOf(rover_.trail()) < reach_)
     if (Task* task = taskHere()) return task;
@@ -171,9 +173,9 @@ bool Explorer::takeUpMissed() {
   return any;
 }
 
-// ---- doing it
+// ---- carrying it out
 
-// When the way itself is barred, so it is for all that lies behind.
+// Marks a task as failed. If even its page could not be reached, this also holds for all tasks behind the same steps.
 void Explorer::miss(Task& missed) {
   const Route way(missed.route.begin(), missed.route.end() - 1);
   const bool isBarred = !way.empty() && rover_.view().screen != missed.route.back().screen;
@@ -201,7 +203,7 @@ void Explorer::carryOut(Task& task) {
   if (stayed && rover_.page() == step.page) task.state = Task::Idle;
   if (stayed && rover_.page() != step.page && thing && thing->isScrolled && thing->node)
     tabs_.insert(step.screen + step.like);
-  // Tabs of one screen are worth a look each, and so are those that say why they do not open.
+  // Each tab of a screen is worth a try, and so is one that does not open but shows why.
   Kin& kin = *task.kin;
   if (!kin.ledTo.insert(stayed ? std::to_string(rover_.page()) : outlineOf(rover_.view())).second &&
       !(stayed && tabs_.contains(step.screen + step.like) && isToasting()))
@@ -215,14 +217,14 @@ void Explorer::carryOut(Task& task) {
   if (cameBack && !task.isWayOut && !before.isPop && step.id != "wait") takeChoice(before.screen);
 }
 
-// With the choice made, a button that did nothing may work.
+// Called after the player has chosen something in a picker. Buttons that had no effect before are tried again.
 void Explorer::takeChoice(const std::string& picker) {
   constexpr int kTriesAtMost = 4;
   for (auto& [id, task] : placed_[place()])
     if ((task->state == Task::Idle || task->state == Task::Missed) && task->tries < kTriesAtMost)
       task->state = Task::Open, *task->kin = {};
   if (!pickers_.insert(picker).second) return;
-  for (Task& task : tasks_)  // those who opened it before have not got their choice
+  for (Task& task : tasks_)  // earlier taps opened this picker, but were not followed by a choice
     if (task.opened == picker && !task.isWayOut && task.route.size() > 1) task.state = Task::Open, *task.kin = {};
 }
 

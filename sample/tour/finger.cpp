@@ -20,7 +20,7 @@ std::string Finger::press(Node& node) {
   const Weak<Node> wanted(seen::receiver(node));
   const Weak<Node> pressed(&node);
   touches::press(area.middle());
-  if (!pressed) return dark;  // it went away when it was pressed, which is an answer
+  if (!pressed) return dark;  // it has reacted: the press has removed it
   const std::vector<Node*> holders = seen::holders();
   for (Node* holder : holders)
     if (wanted == holder || holder->isBelow(&node)) return dark;
@@ -33,7 +33,7 @@ std::string Finger::tap(Node& node) {
   const std::string name = seen::describe(node);
   const Weak<Node> wanted(&node);
   std::string reason = press(node);
-  // He has seen it only now, so he may be too quick for it.
+  // A control that has just appeared ignores hasty taps (engine/scene/taps.h), so the finger waits and tries again.
   constexpr int kLongestRest = 4;
   constexpr float kLook = 0.35f;
   for (int looks = 0; looks < kLongestRest && reason.empty() && !taps::isHeard(); ++looks) {
@@ -85,14 +85,14 @@ void Finger::dragAt(Vec from, Vec way, float seconds) {
     frame();
     touches::move(from + way * (static_cast<float>(i) / static_cast<float>(frames)));
   }
-  wait_(0.2f);  // held still, it does not fly on
+  wait_(0.2f);  // rests, so that the list does not move on
   touches::lift(from + way);
   frame();
 }
 
 namespace {
 
-// Where a list stands; none: it is something else, which only its texts can tell about.
+// Returns the scroll position of a list, or nothing for other nodes, whose texts have to be compared.
 std::optional<Vec> placeOf(const Node* list) {
   if (const auto* view = as<ScrollView>(list)) return view->innerPosition();
   if (const auto* view = as<OffsetScroll>(list)) return view->offset();
@@ -125,7 +125,7 @@ std::string Finger::scrollTo(const std::string& what, const std::string& list, V
     const Weak<Node> dragged(view);
     const Vec step{way.x * window.width / 3, way.y * window.height / 3};
     dragAt(window.middle() - step, step * 2, 0.2f);
-    constexpr int kLongestBounce = 120;  // frames
+    constexpr int kLongestBounce = 120;  // frames until a list has come back from beyond its end
     std::optional<Vec> last;
     for (int i = 0; i < kLongestBounce && dragged; ++i) {
       const std::optional<Vec> now = placeOf(dragged.get());

@@ -36,7 +36,8 @@ void Player::watch(float seconds) {
   for (; seconds > 0 && !isFaulty(); seconds -= kSlice) {
     game_.step(kSlice);
     hasCome_ = hasCome_ || (!goal_.empty() && isShown(goal_));
-    // How long packages take is up to the machine, so they get their picture at once and some real time.
+    // Packages take real time, however fast the game's time passes. So the screen gets its picture at once, and the
+    // loop waits a little.
     if (as<UpdateScreen>(topScreen()) || as<ResourcesDownloadLayer>(topScreen())) {
       picture();
       std::this_thread::sleep_for(std::chrono::milliseconds(2));
@@ -62,11 +63,11 @@ void Player::keep() {
 }
 
 void Player::waitFor(const std::string& what, float seconds) {
-  // Packages are unpacked beside the game: that takes real time, however fast the game's goes by.
+  // Packages are unpacked by another thread, which takes real time, however fast the game's time passes.
   const auto start = std::chrono::steady_clock::now();
   for (int looks = 0; !isFaulty() && !sees(what); ++looks) {
     watch(0.1f);
-    if (looks < 30 && looks % 5 == 0) stage::draw();  // lists lay their rows out when they are drawn
+    if (looks < 30 && looks % 5 == 0) stage::draw();  // lists place their rows when they are drawn
     seconds -= 0.1f;
     if (seconds > 0) continue;
     if (std::chrono::steady_clock::now() - start > std::chrono::seconds(20))
@@ -80,7 +81,7 @@ void Player::tap(const std::string& what, int which) {
   watch(1.2f);
   stage::draw();
   std::string fault;
-  for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons wait before they can be used
+  for (int tries = 0; tries < 30 && !isFaulty(); ++tries) {  // some buttons can only be used after a while
     hasCome_ = false;
     game_.beforeTap();
     fault = finger_.tap(what, which);
@@ -96,7 +97,7 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
   watch(1.2f);
   if (isFaulty()) return;
   hasCome_ = false;
-  game_.beforeTap();  // may change what is there
+  game_.beforeTap();  // first, since it may change the nodes on the screen
   const std::vector<Node*> wholes = seen::find(whole);
   Node* const node = wholes.empty() ? nullptr : wholes.front()->find(part);
   fail(node ? finger_.tap(*node) : whole + " has no " + part + "; on the screen:\n" + seen::list());
@@ -105,15 +106,16 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
 }
 
 void Player::scrollTo(const std::string& what, const std::string& list) {
-  constexpr int kTries = 8, kTriesAlongIcons = 40;  // the finger gives up after one drag where a list shows no texts
+  // In lists that show no texts the finger stops after one drag, so it needs more tries.
+  constexpr int kTries = 8, kTriesAlongIcons = 40;
   watch(1.2f);
-  if (sees(what) && !sees(list)) return;  // a long window needs no list
+  if (sees(what) && !sees(list)) return;  // in a tall window everything may be visible without a list
   waitFor(list);
   watch(1.2f);
   const auto* view = sees(list) ? as<ScrollView>(seen::find(list).front()) : nullptr;
   const bool isStrip = view && view->direction() == ScrollDirection::Horizontal;
   std::string fault;
-  for (const float way : {0.5f, -0.25f})  // back again: the list may have flown past it
+  for (const float way : {0.5f, -0.25f})  // then in the other direction, since the list may have moved past it
     for (int tries = 0; tries < (isStrip ? kTriesAlongIcons : kTries) && !isFaulty(); ++tries) {
       stage::draw();
       fault = finger_.scrollTo(what, list, isStrip ? Vec{-2 * way, 0} : Vec{0, way});
@@ -138,7 +140,7 @@ void Player::closeNotices(const std::string& but) {
 }
 
 void Player::arrive() {
-  constexpr int kSecondsAtMost = 400;  // some come when a countdown ends
+  constexpr int kSecondsAtMost = 400;  // some screens open when a countdown ends
   for (int seconds = 0; seconds < kSecondsAtMost && !hasCome_; ++seconds) watch(1);
   watch(1.5f);
   if (!hasCome_) fail(goal_ + " does not come; on the screen:\n" + seen::list());
@@ -162,8 +164,8 @@ void Player::tapOn(const std::string& what, const std::string& until) {
 }
 
 void Player::followGuide() {
-  constexpr int kLaterLessons = 14;  // come with the team's level
-  float silence = 0;                 // a match may lie between two hints
+  constexpr int kLaterLessons = 14;  // later lessons depend on the team's level
+  float silence = 0;                 // seconds since the last hint; a match may come before the next
   for (int taps = 0; taps < 100 && silence < 300 && !isFaulty();) {
     const Ref<GuideOverlay> guide(as<GuideOverlay>(topScreen()));
     if (!guide && user().getHelpStep() >= kLaterLessons) return;

@@ -4,27 +4,28 @@
 
 namespace sample {
 
-// Plays by a script, step after step; after the first fault nothing more is done. Each page that stands
-// for a moment gets its picture.
+// Plays the game step by step, as a script tells it. After the first fault the other steps do nothing. Each page that
+// stays for a moment gets a picture in the album.
 class Player {
  public:
   Player(Game& game, Album& album);
 
-  void tap(const std::string& what, int which = 1);  // waits for it, too
+  void tap(const std::string& what, int which = 1);  // also waits until it is there
   void tapPart(const std::string& whole, const std::string& part);
   void scrollTo(const std::string& what, const std::string& list);
   void turnBack(const std::string& pages);
-  void closeNotices(const std::string& but);  // that lie over the home screen after a login, until one of this class
-  // To a screen of this class, which may close by itself, like a download that is over.
+  // Closes what covers the home screen after a login, except for a screen of this class.
+  void closeNotices(const std::string& but);
+  // Sets the class of the screen to reach. It may close again automatically, as a finished download does.
   void setGoal(const std::string& screen) { goal_ = screen; }
-  void arrive();  // waits for it, and takes its picture
+  void arrive();  // waits for the screen of setGoal(), and takes its picture
   void type(const std::string& box, const std::string& text);
   void waitFor(const std::string& what, float seconds = 30);
-  void tapOn(const std::string& what, const std::string& until);  // again and again
+  void tapOn(const std::string& what, const std::string& until);  // taps "what" repeatedly until "until" is there
   void watch(float seconds);
-  void picture();      // of the present page at once, if it has none yet
-  void keep();         // the same, even if it looks like another one
-  void followGuide();  // taps where the tutorial points, as long as it does
+  void picture();      // takes a picture of the present page if there is none yet
+  void keep();         // takes a picture even if the page looks like another one
+  void followGuide();  // taps where the tutorial points, until it ends
   bool sees(const std::string& what) const { return !seen::find(what).empty(); }
 
   const std::string& fault() const { return fault_; }
@@ -36,8 +37,8 @@ class Player {
   Album& album_;
   Finger finger_;
   std::string fault_, shown_, goal_;
-  bool hasCome_ = false;  // the goal, since the last tap
-  float calm_ = 0;        // how long the same has been shown
+  bool hasCome_ = false;  // whether the goal has been seen since the last tap
+  float calm_ = 0;        // seconds since the screen has last changed
 };
 
 }  // namespace sample

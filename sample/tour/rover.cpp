@@ -17,10 +17,10 @@ namespace sample {
 namespace {
 
 constexpr const char* kLogin = "LoginScene";
-constexpr float kTurning = 1.5f;  // seconds until a page has come to rest
-constexpr int kLongestList = 8;   // in drags
+constexpr float kTurning = 1.5f;  // seconds until a turned page has come to rest
+constexpr int kLongestList = 8;   // number of drags
 
-// A page is brought into view as a thing is.
+// Returns an id for a page, so that reveal() can search for it as for a thing.
 std::string pageMark(int page) { return formatted("#%d", page); }
 
 bool isShown(const std::string& screen) {
@@ -38,7 +38,7 @@ bool settle(Game& game) {
     game.step(kSlice);
     if (isCovered()) {
       calm = 0;
-      // A package comes beside the game, in real time.
+      // Packages are downloaded by another thread, in real time.
       if (waited > kLongest) std::this_thread::sleep_for(std::chrono::milliseconds(30));
       continue;
     }
@@ -82,7 +82,7 @@ void Rover::arrive(const std::string& how) {
     if (!fault_.empty()) return;
     free = settle(game_);
   }
-  if (as<GuideOverlay>(topScreen())) {  // a lesson has come with a new level
+  if (as<GuideOverlay>(topScreen())) {  // a new level has started a lesson
     Player pupil(game_, album_);
     pupil.followGuide();
     if (fault_ = pupil.fault(); !fault_.empty()) return;
@@ -92,7 +92,7 @@ void Rover::arrive(const std::string& how) {
   album_.noteWarnings(how.empty() ? view_.screen : view_.screen + " (" + how + ")");
   if (!free) return void(fault_ = formatted("%s takes no touches any more (%s)", view_.screen, how));
   if (album_.isNew(view_)) {
-    for (int i = 0; i < 10 && (i < 4 || isToasting()); ++i) game_.step(0.25f);  // all that moves in has come
+    for (int i = 0; i < 10 && (i < 4 || isToasting()); ++i) game_.step(0.25f);  // waits until everything has moved in
     view_ = look();
   }
   page_ = album_.meet(view_, how);
@@ -122,7 +122,7 @@ bool Rover::touch(const std::string& id) {
     waitForAnother();
     return true;
   }
-  if (as<TableCell>(thing->node.get())) {  // the right half of a row may be kept for its buttons
+  if (as<TableCell>(thing->node.get())) {  // taps left of the middle, since the right half of a row may contain buttons
     if (!finger_.reach(*thing->node.get()).empty()) return false;
     finger_.tapAt(thing->place - Vec{thing->node.get()->width() / 10, 0});
     return true;
@@ -142,11 +142,11 @@ bool Rover::tap(const std::string& id) {
   const Thing& thing = *before.thing(id);
   const Step step = stepTo(thing);
   bool done = touch(id);
-  if (!done && thing.isScrolled)  // at the edge of its list a bar may lie over it
+  if (!done && thing.isScrolled)  // a bar may cover the edge of the list
     for (const Thing& scroller : before.things)
       for (const float way : {0.4f, -0.8f})
         if (!done && scroller.kind == Thing::Kind::Scroll && drag(scroller, way)) done = touch(id);
-  if (!done) game_.step(0.5f), done = touch(id);  // it may still be moving in
+  if (!done) game_.step(0.5f), done = touch(id);  // the thing may still be moving in
   arrive(before.screen + ": " + id);
   if (!fault_.empty()) return false;
   learn(before, step, thing.kind);
@@ -161,7 +161,7 @@ void Rover::backTo(size_t length) {
 }
 
 void Rover::learnSwitch(const View& before, const Step& step, Thing::Kind kind) {
-  constexpr size_t kLargestBubble = 4;  // more new things are another tab, or a list that was filled anew
+  constexpr size_t kLargestBubble = 4;  // more new things mean another tab, or a list with new content
   if (kind == Thing::Kind::Wait) return;
   const auto note = [&](const std::string& what, bool came) {
     std::vector<std::string>& taps = switches_[{step.screen, what}];
@@ -184,7 +184,8 @@ void Rover::learnSwitch(const View& before, const Step& step, Thing::Kind kind) 
 void Rover::learn(const View& before, const Step& step, Thing::Kind kind) {
   if (before.top.get() == view_.top.get()) return learnSwitch(before, step, kind);
   cameAfter_.clear();
-  // A screen that was left for another scene is built anew when the player comes back; a pop is not.
+  // A screen that was left for another scene is created anew when the player returns, so its class is compared. A pop
+  // has to be the same object.
   size_t back = trail_.size();
   for (size_t i = 0; i < trail_.size(); ++i)
     if (beneath_[i] ? beneath_[i].get() == view_.top.get() : !trail_[i].isInPop && trail_[i].screen == view_.screen)
@@ -208,7 +209,8 @@ bool Rover::drag(const Thing& scroller, float way) {
   const Vec path = scrollsAcross(*node) ? Vec{-way * area.width * 0.6f, 0} : Vec{0, way * area.height * 0.6f};
   const Vec before = scrollPlace(*node);
   bool moved = false;
-  for (const float aside : {0.0f, 0.3f, -0.3f}) {  // what it holds may take the drag
+  // A thing in the list may take the drag, so it is tried at other places, too.
+  for (const float aside : {0.0f, 0.3f, -0.3f}) {
     const Vec shift = path.x != 0 ? Vec{0, area.height * aside} : Vec{area.width * aside, 0};
     finger_.dragAt(area.middle() + shift - path * 0.5f, path, 0.1f);
     if (as<PageView>(scroller.node.get())) game_.step(kTurning);
@@ -242,7 +244,8 @@ bool Rover::scrollTo(const std::string& id) {
 
 bool Rover::shows(const std::string& what) const { return what == pageMark(page_) || view_.thing(what); }
 
-// Without leaving the screen; "depth": through so many tabs within tabs.
+// Makes a thing or page visible without leaving the screen. "depth" is the number of nested tabs that may be tapped for
+// it.
 bool Rover::reveal(const std::string& what, int depth) {
   constexpr size_t kSwitchesTried = 2;
   if (shows(what) || (what[0] != '#' && scrollTo(what))) return true;
@@ -263,19 +266,19 @@ bool Rover::bringUp(const Step& step, bool onItsPage) {
     if (onItsPage && !(step.isOnEveryPage && reveal(step.id, 0))) reveal(pageMark(step.page), kTabsDeep);
   } else if (const Thing* thing = view_.thing(step.id); !thing || stepTo(*thing).after != step.after) {
     if (!reveal(step.after, kTabsDeep) || !tap(step.after)) return false;
-    cameAfter_[step.id] = step.after;  // also when it has come up outside the window
+    cameAfter_[step.id] = step.after;  // also needed if the thing has appeared outside the window
   }
   return view_.screen == step.screen && reveal(step.id, kTabsDeep);
 }
 
-// When a row of a list is gone, another one will do.
+// Taps the thing of a step. If it was a row of a list that is gone, another row will do.
 bool Rover::take(const Step& step) {
   if (view_.thing(step.id)) return tap(step.id);
   const auto alike = std::ranges::find(view_.things, step.like, &Thing::like);
   return view_.screen == step.screen && alike != view_.things.end() && alike->isScrolled && tap(std::string(alike->id));
 }
 
-// Of the route, by the trail.
+// Returns how many steps of the route have already been made.
 size_t Rover::stepsMade(const Route& route) const {
   size_t same = 0;
   while (same < trail_.size() && same + 1 < route.size() && trail_[same].isSame(route[same])) ++same;
@@ -285,7 +288,7 @@ size_t Rover::stepsMade(const Route& route) const {
 bool Rover::goTo(const Route& route) {
   constexpr int kLongestWayBack = 200;
   leftBy_.clear();
-  // The present screen may have been changed by taps: then it is opened once more.
+  // If taps have changed the present screen, so that the route fails, the second turn opens the screen again.
   size_t keep = route.size();
   for (int turn = 0; turn < 2 && canGoOn(); ++turn) {
     const bool isThere = turn == 0 && view_.screen == route.back().screen && !view_.isPop &&
@@ -300,7 +303,7 @@ bool Rover::goTo(const Route& route) {
     }
     const size_t first = next;
     for (int detours = 0; canGoOn();) {
-      // A question that was asked the first time may be left out now, and a notice may come between.
+      // Some screens of the route may be skipped this time, and others, such as a notice, may come between.
       const auto here = std::find_if(route.begin() + static_cast<long>(next), route.end(),
                                      [&](const Step& step) { return step.screen == view_.screen; });
       if (here == route.end()) {
@@ -328,9 +331,10 @@ void Rover::goHome() {
   goTo({{home_, page_, pageMark(-1), "", false}});
 }
 
-// By what has left this screen before, else by whatever looks like a way out, else by anything.
+// Leaves the screen. It first tries things that have left this screen before, then those that look like a way back,
+// then all others.
 void Rover::leave() {
-  constexpr int kAnswersAtMost = 5;  // a way back may ask a question, whose buttons are tried in turn
+  constexpr int kAnswersAtMost = 5;  // a way back may open a question, whose buttons are tried in turn
   const auto rank = [&](const Thing& thing) {
     const bool isKnown = exits_.contains({view_.screen, thing.id}), isWayBack = thing.kind == Thing::Kind::WayBack;
     const bool isCover = thing.kind == Thing::Kind::Cover;

@@ -8,37 +8,40 @@
 
 namespace sample {
 
-// A tap, and where it is made.
+// A tap, and the place where it is made.
 struct Step {
   std::string screen;
-  int page = 0;  // its number in the album
+  int page = 0;  // number of the page in the album
   std::string id, like;
   bool isInPop = false;
-  std::string after{};  // the tap that brought it up, where the same button serves several: a building's, for instance
+  // The tap that has shown the button, if several things share it: for example the buttons of a building.
+  std::string after{};
   bool isOnEveryPage = false;
 
   bool isSame(const Step& other) const { return screen == other.screen && id == other.id && after == other.after; }
 };
-using Route = std::vector<Step>;  // from the home screen on; each step but the last opens the screen of the next
+// Begins at the home screen; each step except for the last opens the screen of the next one.
+using Route = std::vector<Step>;
 
-// Moves through the game by taps, and learns how: which tab or switch brings a thing into view, and what leaves a
-// screen. After the first fault it does nothing more.
+// Moves through the game by taps, and learns how: which tab or switch shows a thing, and what leaves a screen. After
+// the first fault it does nothing more.
 class Rover {
  public:
-  // "enter" leads from the start of the program to the game, after a tap has ended it or logged out.
+  // "enter" leads from the start of the program into the game. It is called after a tap has ended the game or logged
+  // out.
   Rover(Game& game, Album& album, std::function<std::string()> enter);
   void begin(const std::string& home, int taps);
-  std::function<void()> onLook;  // whenever the view may have changed
+  std::function<void()> onLook;  // called each time that the view may have changed
 
-  bool tap(const std::string& id);  // false: the finger does not reach it
-  bool goTo(const Route& route);    // until the thing of its last step is in view
+  bool tap(const std::string& id);  // false: the thing could not be tapped
+  bool goTo(const Route& route);    // until the thing of the last step can be seen; returns whether that worked
   void goHome();
-  void startAnew();  // with the club as it was at first
+  void startAnew();  // restarts the game with a new club
 
   const View& view() const { return view_; }
   int page() const { return page_; }
   Step stepTo(const Thing& thing) const;
-  const Route& trail() const { return trail_; }  // what has opened the present screen
+  const Route& trail() const { return trail_; }  // the steps that have opened the present screen
   bool isOnAWayFromHome() const { return trail_.empty() || trail_.front().screen == home_; }
   bool canGoOn() const { return fault_.empty() && taps_ > 0; }
   const std::string& fault() const { return fault_; }
@@ -46,7 +49,7 @@ class Rover {
  private:
   void arrive(const std::string& how);
   void restart();
-  void waitForAnother();  // screen, some time at most
+  void waitForAnother();  // waits some seconds at most for another screen
   bool touch(const std::string& id);
   void learn(const View& before, const Step& step, Thing::Kind kind);
   void learnSwitch(const View& before, const Step& step, Thing::Kind kind);
@@ -71,17 +74,19 @@ class Rover {
   View view_;
   int page_ = 0;
   Route trail_;
-  std::vector<Weak<Node>> beneath_;                 // the screens of the trail's steps
-  std::set<std::pair<int, std::string>> scrolled_;  // pages, by who opened them
-  std::map<std::string, std::string> cameAfter_;    // by thing of the present screen
-  // All by screen and thing.
+  std::vector<Weak<Node>> beneath_;  // for each step of the trail, the screen on which it was made
+  // Pages whose lists were scrolled through, with the screen that has opened them.
+  std::set<std::pair<int, std::string>> scrolled_;
+  std::map<std::string, std::string> cameAfter_;  // for things of the present screen, the tap that has shown them
+  // The keys of these are screen and thing.
   using Key = std::pair<std::string, std::string>;
-  std::map<Key, std::vector<std::string>> switches_;  // the taps with which it came or went, the likeliest first
+  // Taps that have shown or hidden the thing, the most promising first.
+  std::map<Key, std::vector<std::string>> switches_;
   std::set<Key> exits_;
-  std::map<std::tuple<size_t, int, std::string>, int> leftBy_;  // tries on the present way, by depth and page
+  std::map<std::tuple<size_t, int, std::string>, int> leftBy_;  // number of attempts to leave: by depth, page and thing
 };
 
-// Lets time go by until nothing changes any more. False when the game still takes no touches after long.
+// Waits until nothing changes any more. Returns false if the game still blocks touches after a long time.
 bool settle(Game& game);
 
 }  // namespace sample

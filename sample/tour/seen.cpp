@@ -94,7 +94,7 @@ std::vector<Node*> find(const std::string& what) {
   for (Node* node : shown)
     if (node->name() == what) found.push_back(node);
   if (found.empty())
-    for (Node* node : shown)  // a button and the label in it show the same
+    for (Node* node : shown)  // a button and its label show the same text, so only one of them counts
       if (node->shownText() == what && (found.empty() || !node->isBelow(found.back()))) found.push_back(node);
   std::stable_sort(found.begin(), found.end(), [](Node* a, Node* b) {
     const Node *first = receiver(*a), *second = receiver(*b);

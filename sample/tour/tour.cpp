@@ -14,45 +14,45 @@
 namespace sample {
 namespace {
 
-// As the history of logins names it.
+// Returns the name under which the list of earlier logins shows the account's server.
 const char* serverOf(Account account) { return account == Account::Manager ? "s1-星河" : "s2-赤岭"; }
 
 void found(Player& play) {
-  play.picture();   // the logo goes by quickly
-  play.tap("box");  // after the packages and the store's login
+  play.picture();   // the logo disappears quickly
+  play.tap("box");  // after the download of the packages and the store's login
   play.tap("enter001_1t");
   play.tapOn("next step", "club 3");  // the opening story
   play.tap("club 3");
   play.tap("choose club");
   play.type("team name", "云顶新军");
   play.tap("tc_5_1t");
-  play.tapOn("quxiao001_1t", "more");  // who plays elsewhere may skip the tutorial
+  play.tapOn("quxiao001_1t", "more");  // skips the tutorial, which the game offers to players of other servers
   play.watch(1);
-  play.followGuide();  // from the first recruit into the career
+  play.followGuide();  // from the first recruited player to the career
   play.tap("back");
   play.waitFor("more");
   play.watch(1);
-  if (play.sees("close")) play.tap("close");  // the notices
+  if (play.sees("close")) play.tap("close");  // closes the notices
 }
 
-// What lies on the home screen itself.
+// Looks at the parts of the home screen.
 void lookRound(Player& play) {
-  play.tap("btn");  // who meets whom
+  play.tap("btn");  // the button that shows the next opponents
   play.watch(1.5f);
   play.tap("btn");
-  play.tap("more");  // the ring's other side
+  play.tap("more");  // turns the ring of icons to its other side
   play.keep();
   play.tap("more");
 }
 
 void playMatches(Player& play) {
   play.watch(1);
-  play.picture();  // home
+  play.picture();  // the home screen
   lookRound(play);
   play.tap("career001");
   play.tap("kaishichuanqi");
   play.tap("play");
-  play.waitFor("result jieshu000", 300);  // watched to its end
+  play.waitFor("result jieshu000", 300);  // watches the match to its end
   play.tap("result jieshu000");
   play.tap("play");
   play.tap("tiaoguo000");
@@ -68,7 +68,7 @@ std::string toLogin(Game& game, Album& album) {
   return play.fault();
 }
 
-// Whoever has tried the deletion of his account has to take it back first.
+// If the player has tried to delete his account, that must be undone first.
 void enter(Player& play) {
   play.tap("enter001_1t");
   if (play.sees("btn_undo")) {
@@ -81,25 +81,25 @@ void enter(Player& play) {
 std::string toHome(Game& game, Album& album, const std::string& server) {
   Player play(game, album);
   play.tap("server001");
-  play.watch(0.5f);  // the history comes
+  play.watch(0.5f);  // until the list of earlier logins has opened
   if (!play.sees(server)) play.tap("lsdl");
   play.tap(server);
   enter(play);
   return play.fault();
 }
 
-// The game offers the server on which he played last.
+// The game offers the server of the last login, so none has to be chosen.
 std::string exploreNewcomer(Game& game, Album& album, int taps) {
   Explorer newcomer(game, album, [&] {
     Player play(game, album);
     enter(play);
     return play.fault();
   });
-  newcomer.keepClub();  // a new one would have to be founded
+  newcomer.keepClub();  // a new club would have to be founded first
   return newcomer.run("HomeLayer", taps);
 }
 
-// What a player finds before the login.
+// Explores the screens before the login.
 std::string exploreLogin(Game& game, Album& album, int taps) {
   game.start();
   if (std::string fault = toLogin(game, album); !fault.empty()) return fault;
@@ -115,7 +115,7 @@ std::string exploreClub(Game& game, Album& album, const std::string& server, int
   return Explorer(game, album, [&] { return toHome(game, album, server); }).run("HomeLayer", taps);
 }
 
-// Each errand has a fresh club, and so has whoever comes after them.
+// Each errand begins with a new club, and the clubs are new again afterwards.
 void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
   for (const Errand& errand : errands) {
     if (errand.account == Account::Newcomer) {
@@ -133,25 +133,26 @@ void runErrands(Game& game, Album& album, std::span<const Errand> errands) {
 
 void showOthersOf(Account account, Game& game, Others& others, const Album& met) {
   Album& album = others.album;
-  game.forgetClubs();  // they show what the club has at first
+  game.forgetClubs();  // the screens are shown with new clubs
   game.start();
   Album way(game, "");
   if (const std::string fault = toHome(game, way, serverOf(account)); !fault.empty()) return album.addFault(fault);
   std::vector<const Screen*> screens = Screen::all();
   std::erase_if(screens, [&](const Screen* s) { return s->account() != account; });
-  // Those of the login forget who plays, so they come last.
+  // The screens of the login forget who is logged in, so they come last.
   std::stable_partition(screens.begin(), screens.end(),
                         [](const Screen* s) { return !s->name().starts_with("login"); });
   for (const Screen* screen : screens) {
     LayerController::getInstance()->purgeSelf();
     const Ref<Scene> scene = screen->open();
-    if (!scene->children().empty() && as<Gallery>(scene->children().back().get())) continue;  // sheets for the tests
+    // It only contains pictures for the tests.
+    if (!scene->children().empty() && as<Gallery>(scene->children().back().get())) continue;
     stage::run(scene);
     settle(game);
     game.step(1);
     const Node* top = topScreen();
     const std::string own = top ? seen::className(*top) : "";
-    if (own == "Scene") continue;  // it has only parts of screens
+    if (own == "Scene") continue;  // it only contains parts of screens
     const std::string shown = !top || met.hasMet(own) || NoWay::to(own) ? own : seen::screenName(*top);
     const char* const whyNoWay = NoWay::to(shown);
     if (met.hasMet(shown)) {
@@ -193,7 +194,7 @@ Album playErrands(Game& game, const std::string& folder, std::span<const Errand>
   Album album(game, folder), way(game, "");
   game.start();
   Player play(game, way);
-  play.tap("box");  // the terms are agreed to once
+  play.tap("box");  // agrees to the terms, which only appear once
   album.addFault(play.fault());
   runErrands(game, album, errands);
   return album;

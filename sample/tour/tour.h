@@ -7,23 +7,24 @@
 
 namespace sample {
 
-// Plays the game by taps alone: the first evening of a new player, from an empty installation on, and then every
-// screen to which he, the manager and the veteran find a way. It stops at the first screen that locks.
-// "taps": how many at most for each of them, after the first evening. The errands lead to what they have not met.
+// Plays the game by taps alone: first the first evening of a new player, beginning with an empty installation. Then it
+// explores every screen that the new player, the manager and the veteran can reach. The errands lead to screens that
+// were not found. It stops if a screen blocks all touches.
+// "taps": the most for each of the three accounts, after the first evening.
 Album playTour(Game& game, const std::string& folder, int taps, std::span<const Errand> errands = Errands::all());
 
-// These errands alone.
+// Carries out only these errands.
 Album playErrands(Game& game, const std::string& folder, std::span<const Errand> errands);
 
-// The registered screens whose class the tour did not meet.
+// The registered screens that the tour has not reached.
 struct Others {
-  Album album;                   // those to which no control leads (NoWay), each shown by itself
-  std::set<std::string> missed;  // the rest
+  Album album;                   // those to which no control leads (NoWay), each opened directly
+  std::set<std::string> missed;  // classes of all others
 };
 Others showOthers(Game& game, const std::string& folder, const Album& met);
 
-// What one tap spends or finishes, the next cannot find: fresh clubs try things in other orders until these screens are
-// met. Each that is not is a fault.
+// A tap may use up what another one needs. So new clubs try things in other orders until these screens are reached.
+// Each that is not reached is a fault.
 void searchFor(Game& game, Album& album, std::set<std::string> screens, int taps);
 
 }  // namespace sample

@@ -25,13 +25,14 @@ std::string withoutNumbers(std::string text) {
   return text;
 }
 
-// Goods and cards are named after what they show.
+// Returns only the letters: the names of goods and cards contain numbers and Chinese texts that depend on the content.
 std::string lettersOf(std::string text) {
   std::erase_if(text, [](unsigned char sign) { return !std::isalpha(sign) || sign >= 128; });
   return text;
 }
 
-// Layers of the engine are parts of screens, whatever their size; so are the sparks under the finger.
+// Returns whether the node is a screen. Layers of the engine are only parts of one, whatever their size, and so is the
+// effect under the finger.
 bool isScreen(const Node& node) {
   static const std::set<std::string> parts{"Layer", "ColorLayer", "WidgetLayer", "TableView", "OffsetScroll"};
   const Size window = stage::window();
@@ -40,7 +41,7 @@ bool isScreen(const Node& node) {
          !parts.contains(seen::className(node));
 }
 
-// A field is there to be tapped, however long its text.
+// Returns whether the node can be scrolled. A TextArea does not count, since it is mostly there to be tapped.
 bool scrolls(const Node& node) { return (as<ScrollView>(&node) && !as<TextArea>(&node)) || as<OffsetScroll>(&node); }
 
 const Node* scrollerOf(const Node& node) {
@@ -63,8 +64,8 @@ Thing::Kind kindOf(const Node& node) {
   return leadsBack(node) ? Thing::Kind::WayBack : Thing::Kind::Tap;
 }
 
-// Everything that answers a finger, and the rows of lists and items of carousels, for which those answer. What is drawn
-// before a pop lies beneath it.
+// Returns everything that reacts to touches. Rows of lists and items of carousels are added, since their list or
+// carousel reacts for them. What is drawn before the topmost pop is behind it, and left out.
 std::vector<Node*> answering(const std::vector<Node*>& shown, const Node* top) {
   std::vector<Node*> found;
   bool isBeneath = top != LayerController::getInstance()->getCurLayer() && std::ranges::count(shown, top) > 0;
@@ -75,7 +76,7 @@ std::vector<Node*> answering(const std::vector<Node*>& shown, const Node* top) {
     if ((receiver == node && !seen::passesOn(*node)) || as<TableCell>(node) || as<Carousel>(node->parent()))
       found.push_back(node);
   }
-  // A tap on the middle of a frame is one on the button that it holds.
+  // A frame is left out if it has a button in its middle, which would get the tap.
   std::vector<Node*> own = found;
   std::erase_if(own, [&](const Node* frame) {
     const Vec middle = seen::area(*frame).middle();
@@ -86,7 +87,8 @@ std::vector<Node*> answering(const std::vector<Node*>& shown, const Node* top) {
   return own;
 }
 
-// What tells a thing from others. The texts that it holds may change, so they count only where its name is not enough.
+// Returns a text that distinguishes a thing from others. The texts inside it may change, so they are only used if its
+// name is not enough.
 std::string captionOf(const Thing& thing) {
   const Node& node = *thing.node.get();
   if (thing.kind == Thing::Kind::Cover || thing.kind == Thing::Kind::Scroll) return "";
@@ -118,7 +120,7 @@ Node* topScreen() {
   for (Node* node : seen::all())
     if (isScreen(*node)) top = node;
   if (!top) return stage::running();
-  // A screen may be built of others; a pop that lies on a screen is none of its parts.
+  // A screen may contain other screens as its parts. A pop over a screen is not a part of it.
   for (Node* above = top; above && above != stage::running(); above = above->parent()) {
     if (as<Pop>(above) || above == LayerController::getInstance()->getCurLayer()) return above;
     if (isScreen(*above)) top = above;

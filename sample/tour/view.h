@@ -7,24 +7,24 @@
 
 namespace sample {
 
-// Something that may answer a finger. Some screens go on by themselves, so waiting is a thing to try too.
+// Something that may react to a tap. Some screens continue automatically, so waiting is also one of the things to try.
 struct Thing {
   enum class Kind { Tap, Box, Scroll, Wait, Cover, WayBack };  // in the order in which a player tries them
   Weak<Node> node;
-  std::string id;    // the same each time the screen is opened
+  std::string id;    // the same each time that the screen is opened
   std::string like;  // the same for all rows of a list
   Kind kind = Kind::Tap;
   Vec place{};
-  bool isScrolled = false;  // it lies in a list
-  bool isOnBar = false;     // beside the screen, as the main tabs are
+  bool isScrolled = false;  // whether it is in a list
+  bool isOnBar = false;     // whether it is outside the screen, like the main tabs
 };
 
-// What a player sees and can do at one moment.
+// What a player sees and can do at a certain moment.
 struct View {
-  std::string screen;             // the class of the screen or pop on top
-  std::set<std::string> content;  // names and texts in it, without numbers
-  std::set<std::string> parts;    // kinds and names
-  std::set<std::string> panels;   // the classes of the large layers in it
+  std::string screen;             // class of the topmost screen or pop
+  std::set<std::string> content;  // names and texts, without numbers
+  std::set<std::string> parts;    // classes and names
+  std::set<std::string> panels;   // classes of the large layers
   std::vector<Thing> things;
   Weak<Node> top;
   bool isPop = false;
@@ -32,16 +32,17 @@ struct View {
   const Thing* thing(const std::string& id) const;
 };
 
-float shareOf(const std::set<std::string>& shown, const std::set<std::string>& known);  // that is known, 0 to 1
-Node* topScreen();           // the screen or pop on top; the scene when it holds no screen
-std::string shownContent();  // changes with whatever can be read
-bool isCovered();            // the game waits for an answer or for an animation, and takes no touches
-bool isToasting();           // a short notice lies over the screen
+// Part of "shown" that is in "known", 0 to 1.
+float shareOf(const std::set<std::string>& shown, const std::set<std::string>& known);
+Node* topScreen();           // the topmost screen or pop, or the scene if it contains none
+std::string shownContent();  // a text that changes with everything that can be read
+bool isCovered();            // the game waits for a response or an animation, and blocks touches
+bool isToasting();           // a short notice is shown over the screen
 View look();
 
-// ---- of things that scroll
+// ---- for things that scroll
 bool scrollsAcross(const Node& scroller);
 Vec scrollPlace(const Node& scroller);
-bool canScroll(const Node& scroller, float way);  // above 0: towards its end
+bool canScroll(const Node& scroller, float way);  // "way" above 0: towards the end
 
 }  // namespace sample

@@ -33,7 +33,7 @@ void openOver(Scene& home, const Screen& screen) {
 }
 
 std::string visit(const Screen& screen, Account account, const std::string& world, const Finger::Wait& wait) {
-  // The first scene asks for the servers.
+  // The first scene loads the list of servers.
   const int number = static_cast<int>(account);
   if (!waitUntil([&] { return user().serverListDic.has(number); }, wait)) return "the list of servers does not come";
   const ServerListVo& server = *user().serverListDic.at(number);
@@ -42,7 +42,7 @@ std::string visit(const Screen& screen, Account account, const std::string& worl
   LoginCommon* login = start->add(make<LoginCommon>());
   stage::run(start);
   wait(0.1f);
-  user().setAffiche(true);  // the news are read
+  user().setAffiche(true);  // as if the news had been read
   login->loginGame();
   if (!waitUntil([] { return ConfigInfo::getInstance()->getInGameStatus() == 1; }, wait)) return "the login fails";
   openOver(*stage::running(), screen);

@@ -6,11 +6,11 @@
 
 namespace sample {
 
-// Logs the launched game in with this account, without the way there, and opens the screen over its home screen. The
-// answer is why that failed; "" when the screen is there.
+// Logs in with this account directly, without the login screens, and opens the screen over the home screen. Returns why
+// that failed, or "".
 std::string visit(const Screen& screen, Account account, const std::string& world, const Finger::Wait& wait);
 
-// Lays it over the running home screen, as the game would.
+// Opens the screen over the running home screen, as the game does.
 void openOver(Scene& home, const Screen& screen);
 
 }  // namespace sample
