@@ -6,12 +6,12 @@
 #include <string_view>
 #include <vector>
 
-// The steps of the maker. Each reports what is wrong in "faults" and goes on, so that one run tells all of it.
+// The steps of makeWorld(). Each adds what is wrong to "faults" and continues, so that one run finds all faults.
 namespace sample {
 
 struct Source {
-  std::string feature;  // "world", or a folder sample/content/<Area>/<Feature>
-  std::string name;     // the path below the feature's folder
+  std::string feature;  // "world", or the name of the feature's folder below sample/content/<Area>
+  std::string name;     // path inside that folder
   std::string path;
   std::string label() const { return feature + "/" + name; }
 };
@@ -20,17 +20,17 @@ using Faults = std::vector<std::string>;
 
 std::string readSource(const Source& source);
 unsigned long long fingerprint(std::string_view bytes, unsigned long long before = 14695981039346656037ull);
-std::string fiveDigits(unsigned long long fingerprint);  // as the version codes are
+std::string fiveDigits(unsigned long long fingerprint);  // in the form of version codes
 bool writeIfNew(const std::string& path, std::string_view bytes);
 
-// File name -> property list, merged from all texts.tsv.
+// Returns property lists by file name, merged from all texts.tsv.
 std::map<std::string, std::string> mergeTexts(const Sources& tables, Faults& faults);
 std::string mergePictures(const Sources& tables, Faults& faults);
 
-// Makes the three keyed databases from the schema and the rows. False when a statement fails.
+// Makes the three encrypted databases from the schema and the rows. Returns false if a statement fails.
 bool makeDatabases(const Sources& statements, const std::string& folder, Faults& faults);
 
-// A zip file of names and paths, in this order; each folder comes before its files.
+// A file for a zip archive: its name there, and its path on the disk. Folders are added automatically.
 struct Packed {
   std::string name, path;
 };

@@ -14,7 +14,7 @@ struct Writer {
   sqlite3* handle = nullptr;
   ~Writer() { sqlite3_close(handle); }
 
-  // Runs the statements one by one, so that a fault can be named by its line.
+  // Runs the statements one by one, so that a fault can be reported with its line.
   bool run(const std::string& sql, const std::string& label, Faults& faults) {
     const char* at = sql.c_str();
     while (*at) {
@@ -66,7 +66,7 @@ bool makeDatabases(const Sources& statements, const std::string& folder, Faults&
   const size_t before = faults.size();
   if (!writer.run(attach + "begin;", "databases", faults)) return false;
   for (const Source& source : statements) writer.run(readSource(source), source.label(), faults);
-  // A few tables stand in two files: rows are written once, and the second file gets the same.
+  // A few tables are in two database files. Their rows are written to the first, and copied to the others here.
   for (const std::string& table : writer.column(
            "select name from (select name from cache.sqlite_master where type = 'table' union all select name from "
            "player.sqlite_master where type = 'table' union all select name from equip.sqlite_master where type = "

@@ -38,9 +38,9 @@ bool writeIfNew(const std::string& path, std::string_view bytes) {
 namespace {
 
 constexpr const char* kDatabaseFiles[] = {"cache.db", "equip.db", "player.db"};
-constexpr std::string_view kForm = "2";  // raise it when the same content gives other files
+constexpr std::string_view kForm = "2";  // must be raised when the same content gives other files than before
 
-// Tests and the game may ask at the same time.
+// Tests and the game may run makeWorld() at the same time, so one waits for the other.
 class Lock {
  public:
   explicit Lock(const std::string& path) : file_(open(path.c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0644)) {
@@ -84,7 +84,7 @@ class World {
   }
 
  private:
-  // The world, and each feature's folder: content/<Area>/<Feature>.
+  // Returns the folder of the world, and those of all features: content/<Area>/<Feature>.
   std::vector<fs::path> features() const {
     std::vector<fs::path> folders{from_ + "world"};
     std::error_code none;
@@ -111,7 +111,7 @@ class World {
 
   void collect(const std::string& feature, const std::string& name, const fs::directory_entry& file) {
     sources_.push_back({feature, name, file.path()});
-    // Summed, since the order of a folder is not fixed.
+    // A sum, since the order of the files in a folder is not fixed.
     state_ += fingerprint(formatted("%s %lld %lld", file.path().native(), file.file_size(),
                                     file.last_write_time().time_since_epoch().count()));
   }
@@ -186,14 +186,14 @@ class World {
     }
   }
 
-  // A package lies below a folder named by its version; the file "version" beside it names it again.
-  // "tail" is what stands after the version in that file.
+  // Makes a package in a folder named after its version. The file "version" beside it contains the version, too,
+  // followed by the text that make() returns.
   template <class F>
   void package(const std::string& place, const std::string& version, F make) {
     const std::string folder = "serve/" + place + version + "/";
     written_.insert({folder + "1.zip", folder + "version"});
     if (!files::isFile(to_ + folder + "version")) {
-      fs::remove_all(to_ + "serve/" + place);  // the databases are those of one version only
+      fs::remove_all(to_ + "serve/" + place);  // databases belong to one version only
       files::makeFolder(to_ + folder);
       const std::string tail = make(to_ + folder + "1.zip");
       if (faults_.empty()) files::writePath(to_ + folder + "version", version + tail);
@@ -209,7 +209,7 @@ class World {
 
   void data() {
     Sources statements = pick([](const Source& s) { return s.name.ends_with(".sql"); });
-    // The features' rows may build on the rows of the world.
+    // Features come last, since their rows may refer to rows of the world.
     std::stable_sort(statements.begin(), statements.end(), [](const Source& a, const Source& b) {
       const auto rank = [](const Source& s) { return s.name == "schema.sql" ? 0 : s.feature == "world" ? 1 : 2; };
       return rank(a) < rank(b);

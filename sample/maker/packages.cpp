@@ -9,7 +9,7 @@ namespace sample {
 namespace {
 
 bool addEntry(zipFile zip, const std::string& name, const std::string& bytes) {
-  const zip_fileinfo info{};  // no date: the same content gives the same package
+  const zip_fileinfo info{};  // no date, so that the same content gives the same package
   return zipOpenNewFileInZip(zip, name.c_str(), &info, nullptr, 0, nullptr, 0, nullptr, Z_DEFLATED, 1) == ZIP_OK &&
          zipWriteInFileInZip(zip, bytes.data(), static_cast<unsigned>(bytes.size())) == ZIP_OK &&
          zipCloseFileInZip(zip) == ZIP_OK;

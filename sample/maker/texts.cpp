@@ -5,7 +5,7 @@
 namespace sample {
 namespace {
 
-// Calls "take" with the columns of each line; blank lines and those that begin with "#" are left out.
+// Calls "take" with the columns of each line. Blank lines and those that begin with "#" are skipped.
 template <class F>
 void eachRow(const Source& table, size_t columns, Faults& faults, F take) {
   const std::string bytes = readSource(table);
@@ -38,7 +38,8 @@ std::string escaped(std::string text) {
   return text;
 }
 
-// "buy_1t.png" is a state of "buy_%dt.png", "use_2bt.png" one of "use_%dbt.png"; "" for a picture without states.
+// Returns the name that stands for all states of a button's picture: "buy_%dt.png" for "buy_1t.png", "use_%dbt.png" for
+// "use_2bt.png". Returns "" for a picture without states.
 std::string allStatesOf(const std::string& name) {
   const size_t end = name.rfind('.');
   for (const std::string_view mark : {"bt", "t"}) {
@@ -49,7 +50,7 @@ std::string allStatesOf(const std::string& name) {
   return "";
 }
 
-// Width and height, behind the family.
+// Returns width and height, the columns after the family.
 std::string sizeIn(const std::string& line) {
   const size_t width = line.find('\t'), height = line.find('\t', width + 1);
   return width == std::string::npos ? "" : line.substr(width, line.find('\t', height + 1) - width);

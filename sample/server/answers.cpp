@@ -13,7 +13,7 @@
 
 namespace sample {
 
-// Runs world/club/server.lua, which gets the table "native" and gives the functions that call() names.
+// Runs world/club/server.lua. The script gets the table "native", and returns the functions that call() calls by name.
 class Answers::Scripts {
  public:
   Scripts(const std::string& world, const Reckon& reckon)
@@ -102,7 +102,7 @@ Answers::Answers(const std::string& world, const std::string& address, const std
     faults_.push_back(text(fault));
     logWarn("sample server: %s", faults_.back());
   }
-  if (!faults.isArray()) faults_.push_back(scripts_->lastFault());  // of world/club itself
+  if (!faults.isArray()) faults_.push_back(scripts_->lastFault());  // a fault of world/club itself
 }
 
 Answers::~Answers() = default;

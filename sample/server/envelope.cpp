@@ -31,7 +31,7 @@ std::string faultOfData(const Json::Value& data) {
 }  // namespace
 
 Envelope openEnvelope(const std::string& body, const std::array<std::string, 5>& signingKeys) {
-  // The signature covers the bytes of "data" as they were sent, so they are cut out and never written anew.
+  // The signature belongs to the exact bytes of "data", so they are cut out of the body instead of being written again.
   constexpr std::string_view kData = "{\"data\":", kSign = ",\"sign\":\"", kNumber = "\",\"ts\":";
   const size_t sign = body.rfind(kSign);
   const size_t number = body.rfind(kNumber);

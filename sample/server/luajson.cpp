@@ -36,7 +36,7 @@ Json::Value jsonOfTable(lua_State* lua, int table) {
   }
   Json::Value members{Json::objectValue};
   for (lua_pushnil(lua); lua_next(lua, table); lua_pop(lua, 2)) {
-    lua_pushvalue(lua, -2);  // reading a number as text changes it
+    lua_pushvalue(lua, -2);  // a copy, since lua_tostring() turns a number into a text
     if (const char* name = lua_tostring(lua, -1)) members[name] = toJson(lua, -2);
   }
   return members;

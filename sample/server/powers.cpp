@@ -18,7 +18,8 @@
 namespace sample {
 namespace {
 
-// Everything that the login changes. What only reads the tables stays the game's.
+// While it exists, another club's data replaces that of the running game. It has all that the login changes; what only
+// reads tables is shared.
 struct OtherClub {
   StandIn<UserData> user;
   StandIn<CoachUtil> coaches;
@@ -30,7 +31,7 @@ struct OtherClub {
   StandIn<SchedulerUtil> clock;
 };
 
-// "lineup": the answer that brings the clan's, whose players have no powers yet.
+// "lineup": the response with the clan's lineup, whose players have no powers yet.
 Json::Value reckonClan(const Json::Value& lineup) {
   ClanUserData& clan = *ClanUserData::getInstance();
   ClanLineupModel::kRequests.loaded(lineup);

@@ -9,12 +9,13 @@ namespace sample {
 
 using Reckon = std::function<Json::Value(const Json::Value& login)>;
 
-// What the game makes of a login's answer, by its own formulas: the team's power, rating and lines (front, mid, back),
-// and in "cards", by id, what each card is worth. With the clan's lineup as "clanLineup", "clan" has the powers there.
-// Only on the thread on which the game runs, if it runs.
+// Calculates with the game's own formulas what a club is worth. "login" is the data of its response to the login. The
+// result has the team's power, rating and lines (front, mid, back), and in "cards" the power and rating of each card,
+// by id. If "login" also has the clan's lineup as "clanLineup", the result has the powers of its players in "clan". If
+// the game is running, only its thread may call this.
 Json::Value reckonPowers(const Json::Value& login);
 
-// Reckons only what is new: a club as it is at this minute is asked for again and again.
+// Remembers the last results, since the powers of an unchanged club are often needed several times within a minute.
 class Powers {
  public:
   explicit Powers(Reckon reckon) : reckon_(std::move(reckon)) {}

@@ -38,7 +38,7 @@ class Server::Body {
     if (!listenAt(options.port) && !listenAt(0)) {
       std::fflush(stdout);
       std::fputs("The sample server cannot listen: 127.0.0.1 has no free port.\n", stderr);
-      std::_Exit(1);  // what runs by now cannot end well without it
+      std::_Exit(1);  // the program cannot end normally without a server
     }
     answers_ = std::make_unique<Answers>(options.world, address(), options.clubs,
                                          [this](const Json::Value& login) { return reckon(login); });
@@ -54,17 +54,18 @@ class Server::Body {
     if (thread_.joinable()) thread_.join();
   }
 
-  // 0: any port. The library gives a server one try only, so each has its own.
+  // Returns whether the port was free; 0 takes any. The library lets each server object try only once, so this makes a
+  // new one.
   bool listenAt(int port) {
     http_ = std::make_unique<httplib::Server>();
-    // As real servers do. An open connection holds a thread, and the game can have ten requests out.
+    // Connections stay open, as with real servers. Each needs a thread, and the game can have ten open requests.
     http_->set_keep_alive_max_count(1000);
     http_->set_keep_alive_timeout(60);
     http_->new_task_queue = [] { return new httplib::ThreadPool(24); };
     http_->set_tcp_nodelay(true);
     http_->Post(".*", [this](const httplib::Request& q, httplib::Response& a) { post(q, a); });
     http_->Get(".*", [this](const httplib::Request& q, httplib::Response& a) { get(q, a); });
-    // Never two servers at one port, as the library would have it.
+    // By default the library would let two servers use the same port.
     http_->set_socket_options([](socket_t socket) {
       const int yes = 1;
       setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
@@ -78,8 +79,8 @@ class Server::Body {
 
   std::string address() const { return formatted("http://127.0.0.1:%d/", port_); }
 
-  // The library gives no connection away, but they are among the sockets of this program: those at our port.
-  void closeConnections(int client = 0) const {  // its port; 0: all
+  // The library does not give access to its connections, so they are found among the program's sockets by their port.
+  void closeConnections(int client = 0) const {  // port of one client, or 0 for all
     std::error_code none;
     for (const auto& file : std::filesystem::directory_iterator("/proc/self/fd", none)) {
       const int socket = toInt(file.path().filename().string());
@@ -98,7 +99,7 @@ class Server::Body {
     wake_.notify_all();
   }
 
-  // The game's formulas work on its own thread.
+  // The game's formulas must run on its own thread.
   Json::Value reckon(const Json::Value& login) {
     if (!options_.gameRuns || std::this_thread::get_id() == gameThread_) return reckonPowers(login);
     const auto powers = std::make_shared<std::promise<Json::Value>>();
@@ -111,7 +112,8 @@ class Server::Body {
     return result.get();
   }
 
-  // An answer that is being made may wait for the game's thread.
+  // Another thread may be making a response and waiting for the game's thread. So that one goes on with its work while
+  // it waits.
   std::unique_lock<std::mutex> holdAnswers() {
     std::unique_lock lock(answering_, std::defer_lock);
     if (!options_.gameRuns || std::this_thread::get_id() != gameThread_)
@@ -145,7 +147,7 @@ class Server::Body {
     if (trouble == Trouble::Lost) return closeConnections(request.remote_port);
     if (const auto lock = holdAnswers(); answers_->has(name))
       return response.set_content(compactJson(answers_->ask(name, parametersOf(request.target))), "application/json");
-    // A store's reviewers get the same packages, at an address without a version.
+    // Reviewers of an app store get the same packages, from an address without a version.
     if (const size_t audit = name.find("/audit/"); audit != std::string::npos) {
       const std::string place = options_.world + "/serve/" + name.substr(0, audit) + "/android/";
       name.replace(audit, 7, "/android/" + files::readPath(place + "version").value_or("") + "/");
@@ -161,8 +163,8 @@ class Server::Body {
       response.status = 404;
   }
 
-  // Who has a part of a file gets the rest, as long as it is the same file. The library knows ranges, but no
-  // conditions.
+  // Lets a client continue a download if the file is still the same. The library supports ranges, but not this
+  // condition.
   static void bind(const httplib::Request& request, const std::string& bytes, httplib::Response& response) {
     const std::string tag = formatted("\"%s\"", std::to_string(std::hash<std::string>()(bytes)));
     response.set_header("ETag", tag);
@@ -170,10 +172,11 @@ class Server::Body {
       const_cast<httplib::Request&>(request).ranges.clear();
   }
 
-  // In three seconds of the game's time, so that whoever waits for it sees it come, however fast the machine is.
+  // Sends the file within three seconds of the game's time, so that the progress can be seen, however fast the machine
+  // is.
   void sendSlowly(const std::string& bytes, httplib::Response& response) const {
     constexpr size_t kPieces = 30;
-    constexpr long long kMilliseconds = 100;  // for each
+    constexpr long long kMilliseconds = 100;  // for each piece
     const auto provide = [this, bytes, next = wallClock::milliseconds()](size_t at, size_t,
                                                                          httplib::DataSink& sink) mutable {
       for (next += kMilliseconds; wallClock::milliseconds() < next;) {
@@ -187,7 +190,7 @@ class Server::Body {
 
   static bool isAnswered(Trouble trouble) { return trouble == Trouble::Error || trouble == Trouble::CutOff; }
 
-  // Writes the request down, and makes the trouble that a test wants.
+  // Records the request, and causes the trouble that a test has ordered for it.
   Trouble note(const Request& request, httplib::Response& response) {
     std::unique_lock lock(mutex_);
     requests_.push_back(request);
@@ -218,7 +221,7 @@ class Server::Body {
   const std::thread::id gameThread_ = std::this_thread::get_id();
   std::mutex answering_;
   std::unique_ptr<Answers> answers_;
-  mutable std::mutex mutex_;  // of what follows
+  mutable std::mutex mutex_;  // for the members below
   std::condition_variable wake_;
   std::atomic<bool> ending_ = false;
   int released_ = 0;

@@ -11,49 +11,51 @@
 
 namespace sample {
 
-// Everything that the game finds on the network, on this machine only: update service, account server, game server,
-// data centre and packages. It checks each request and answers from a world that makeWorld() filled. All of it may be
-// called from any thread.
+// Everything that the game needs from the network, on this machine only: update service, account server, game server,
+// data centre and packages. It checks each request, and responds with the content of a world that makeWorld() has made.
+// Any thread may call its functions.
 //
-// Answers have names: the command's number ("1037"), or the path behind the service ("getServerList", "login",
+// Responses have names: the number of the command ("1037"), or the path without the service ("getServerList", "login",
 // "kq/story/filelist.xml").
 class Server {
  public:
   struct Options {
     std::string world;
     std::array<std::string, 5> signingKeys;
-    int port = 0;            // taken when it is free, else another one
-    std::string clubs = {};  // the folder that they last in; none: in memory
-    bool gameRuns = false;   // on the thread that makes the server, and calls runWaitingOnMain()
+    int port = 0;            // another one is used if it is taken
+    std::string clubs = {};  // folder in which the clubs are saved; "": only in memory
+    bool gameRuns = false;   // the game runs on the thread that creates the server, and calls runWaitingOnMain()
   };
-  explicit Server(const Options& options);  // ends the program when no port is free
+  explicit Server(const Options& options);  // ends the program if no port is free
   ~Server();
   Server(const Server&) = delete;
   Server& operator=(const Server&) = delete;
 
-  static constexpr std::string_view kHere = "http://127.0.0.1:";  // the settings ask for this server by it
+  // Addresses in the settings that begin with this mean the sample server.
+  static constexpr std::string_view kHere = "http://127.0.0.1:";
 
   int port() const;
   std::string address() const;  // "http://127.0.0.1:8907/"
 
   // ---- for tests
-  void answer(const std::string& name, const Json::Value& answer);  // from now on; null: the sample's again
+  // replaces a response from now on; null restores the sample's
+  void answer(const std::string& name, const Json::Value& answer);
 
-  // Status 500; an answer that breaks off; one that is lost whole, with its connection, after the server has done what
-  // was asked; none before release().
+  // Error: status 500. CutOff: the response breaks off. Lost: the server handles the request, but closes the connection
+  // without a response. Hang: no response before release().
   enum class Trouble { None, Error, CutOff, Lost, Hang };
-  void trouble(const std::string& name, Trouble next);  // for the next request of that name; "": of any name
-  void release();                                       // lets hanging requests go on
+  void trouble(const std::string& name, Trouble next);  // for the next request of this name; "": of any name
+  void release();                                       // ends all Hang troubles
 
   struct Request {
     std::string name;
-    Json::Value data;   // with "uid" and "token"; null for a GET
-    std::string fault;  // why it was refused
+    Json::Value data;   // includes "uid" and "token"; null for a GET request
+    std::string fault;  // why it was refused, or ""
   };
-  std::vector<Request> requests() const;  // since the start
+  std::vector<Request> requests() const;  // all since the start
   std::vector<Request> requests(const std::string& name) const;
 
-  // As Answers::run, with this account's club or the one that asked last.
+  // Runs Lua code like Answers::run(), with the club of this account, or of the account that sent the last request.
   Json::Value run(const std::string& lua, Account account = Account::ByServer);
 
  private:

@@ -2,7 +2,8 @@
 
 namespace sample {
 
-// The sample's accounts, by the number of the server that each lives on. Every other server has a newcomer of its own.
+// The accounts of the sample server, with the number of the server on which each has its club. All other servers have a
+// newcomer's account.
 enum class Account { ByServer = 0, Manager = 1, Veteran = 2, Newcomer = 14 };
 
 }  // namespace sample

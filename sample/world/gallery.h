@@ -2,7 +2,7 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-// Things in rows, each with a line that says what it is.
+// A screen for tests that shows things in rows, each with a caption.
 class Gallery : public Layer {
  public:
   explicit Gallery(const std::string& title) : y_(height() - 90) {
@@ -11,7 +11,7 @@ class Gallery : public Layer {
   }
 
  protected:
-  // "high": room for the things below the line.
+  // Begins a new row. "high" is the height for the things below the caption.
   void row(const std::string& caption, float high) {
     Label* line = add(make<Label>(caption, 18.0f, Color{150, 175, 210}), 24, y_ - 14);
     line->setAnchor(0, 0.5f);

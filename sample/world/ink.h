@@ -5,7 +5,7 @@
 
 namespace sample {
 
-// The painted rows and plates are too dark for deep colours. These lighter ones can be read on them.
+// The sample's rows and plates are too dark for some of the game's text colours. Returns a lighter colour for these.
 inline Color readableInk(Color color) {
   const auto [r, g, b] = std::array<int, 3>{color.r, color.g, color.b};
   if (r >= 165 && g <= 65 && b <= 60) return {255, 84, 72};
@@ -16,7 +16,7 @@ inline Color readableInk(Color color) {
   return color;
 }
 
-// The grey of hints is too light for the pale edit boxes.
+// The same for placeholders: their grey is too light for the sample's pale edit boxes.
 inline Color inkOnPale(Color color) { return color == colors::grey ? Color{72, 100, 118} : color; }
 
 }  // namespace sample

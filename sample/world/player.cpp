@@ -24,7 +24,7 @@ void rememberPlayer(const std::string& world, const std::string& serverName, con
 
 Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo) {
   rememberPlayer(world, "星河", gameServer, serverNo);
-  AuditUtil::getInstance()->setResFlag(1);  // the account sees all pictures
+  AuditUtil::getInstance()->setResFlag(1);  // the account may see all pictures
   auto login = make<LoginModel>();
   login->loginGame({});
   return login;

@@ -5,12 +5,13 @@
 
 namespace sample {
 
-// As after an earlier evening: the databases are there, and the account with the server on which it played.
+// Makes the installation look as if it had been used before: it has the databases, the account, and the server on which
+// that played last.
 void rememberPlayer(const std::string& world, const std::string& serverName, const std::string& gameServer,
                     int serverNo);
 
-// Puts a player of the sample world in front of the home screen: databases, account and the request for the team. The
-// answer fills the team state; keep the result until it is there.
+// Logs in a player of the sample world without any screen. The response to the login fills the team state; keep the
+// result until then.
 Ref<Object> logIn(const std::string& world, const std::string& gameServer, int serverNo = 1);
 
 }  // namespace sample

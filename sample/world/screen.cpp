@@ -25,7 +25,7 @@ void Screen::enrol(const char* file) {
 }
 
 Ref<Scene> Screen::open() const {
-  const auto ground = make<Sprite>("bkg000.jpg");  // as in the home scene, where a screen may ask for another
+  const auto ground = make<Sprite>("bkg000.jpg");  // the home scene has one, too, and a screen may change its picture
   BackfroundController::getInstance()->setBackgroundImage(ground.get());
   const Ref<Node> made = make_();
   if (Scene* scene = as<Scene>(made.get())) return Ref<Scene>(scene);

@@ -6,11 +6,12 @@
 #include "engine/scene/layer.h"
 #include "sample/world/account.h"
 
-// A screen that can be opened by itself, with the sample content. The tests open them all, the tour shows them:
+// A screen that can be opened directly, with the sample content. The tests open all of them, and the tour compares them
+// with those that it has reached.
 //   const Screen hub{"kit hub", +[] { return make<ClothLayer>(); }};
 //   const Screen locked{"kit locked", &lockedKit, sample::Account::Manager};  // Ref<ClothInfoLayer> lockedKit()
-// The function gives the screen, filled, or a whole scene. The veteran is logged in, for whom everything is open,
-// unless it names another account.
+// The function returns the screen with its content, or a whole scene. The veteran is logged in, for whom all features
+// are open, unless the screen names another account.
 class Screen {
  public:
   template <class T>
@@ -21,13 +22,13 @@ class Screen {
   }
 
   const std::string& name() const { return name_; }
-  const std::string& feature() const { return feature_; }  // the folder in which it is registered
-  const std::string& area() const { return area_; }        // and the one around it
+  const std::string& feature() const { return feature_; }  // name of the folder in which the screen is registered
+  const std::string& area() const { return area_; }        // name of the folder that contains that one
   sample::Account account() const { return account_; }
   Ref<Node> alone() const { return make_(); }
-  Ref<Scene> open() const;  // a new scene with the screen in it
+  Ref<Scene> open() const;  // returns a new scene with the screen
 
-  static const std::vector<const Screen*>& all();  // by name
+  static const std::vector<const Screen*>& all();  // sorted by name
 
  private:
   void enrol(const char* file);

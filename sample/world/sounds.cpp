@@ -11,7 +11,7 @@
 namespace sample::sounds {
 namespace {
 
-constexpr int kRate = 22050;  // samples a second
+constexpr int kRate = 22050;  // samples per second
 constexpr float kTurn = 2 * std::numbers::pi_v<float>;
 
 using Samples = std::vector<float>;
@@ -33,7 +33,8 @@ void blow(Samples& sound, float from, float seconds) {
   const auto first = static_cast<size_t>(from * kRate);
   for (size_t i = 0; i < static_cast<size_t>(seconds * kRate) && first + i < sound.size(); ++i) {
     const float t = timeOf(i), swell = std::min({1.0f, t * 40, (seconds - t) * 25});
-    turn += kTurn * (2350 + 130 * std::sin(kTurn * 34 * t)) / kRate;  // the ball in the whistle
+    // The pitch wavers because of the ball in the whistle.
+    turn += kTurn * (2350 + 130 * std::sin(kTurn * 34 * t)) / kRate;
     sound[first + i] += 0.22f * swell * (std::sin(turn) + 0.3f * std::sin(2 * turn));
   }
 }
@@ -50,7 +51,7 @@ Samples finalWhistle() {
   return sound;
 }
 
-// Many voices; "loudness" says how it rises and falls.
+// Makes the noise of many voices. loudness(seconds) says how loud it is.
 template <class F>
 Samples crowd(float seconds, F loudness) {
   Samples sound = silence(seconds);
@@ -63,14 +64,15 @@ Samples crowd(float seconds, F loudness) {
   }
   return sound;
 }
-Samples match() {  // a loop: every wave in it ends where it began
+Samples match() {  // a loop, so all waves in it end where they began
   return crowd(12, [](float t) { return 0.5f + 0.2f * std::sin(kTurn * t / 12) + 0.1f * std::sin(kTurn * t / 3); });
 }
 Samples goal() {
   return crowd(4, [](float t) { return 2.2f * std::min(1.0f, t * 5) * std::min(1.0f, (4 - t) / 2.5f); });
 }
 
-// A string that is plucked; what goes beyond the end sounds at the beginning of the next round.
+// Adds the sound of a plucked string. What extends beyond the end of the tune continues at its beginning, since the
+// tune is a loop.
 void pluck(Samples& tune, float at, float pitch, float seconds, float loudness) {
   const auto first = static_cast<size_t>(at * kRate);
   for (size_t i = 0; i < static_cast<size_t>(seconds * kRate); ++i) {
@@ -80,7 +82,7 @@ void pluck(Samples& tune, float at, float pitch, float seconds, float loudness) 
   }
 }
 
-// Eight bars over four chords; the name chooses key, chords and figure.
+// Makes a tune of eight bars with four chords. Its name decides key, chords and figure.
 Samples tune(std::string_view name) {
   std::minstd_rand chance(static_cast<unsigned>(std::hash<std::string_view>{}(name)));
   chance.discard(5);
@@ -114,7 +116,7 @@ Samples soundOf(std::string_view name) {
   return tune(name);
 }
 
-// 16 bits, one channel.
+// Returns the sound as a WAV file with 16 bits and one channel.
 std::string waveFile(const Samples& sound) {
   std::string bytes;
   const auto put = [&](unsigned value, int count) {

@@ -10,7 +10,8 @@ World::World(const std::string& folder)
   painter::useTable(folder + "/pictures.tsv");
 }
 
-// Files lie side by side there; the game may name them with their folder.
+// Returns the path of a file, or "". The files are all in one folder, but the game may ask for them with a folder in
+// the name.
 std::string World::path(std::string_view name) const {
   for (std::string path; !name.empty();) {
     path = files_ + std::string(name);

@@ -5,8 +5,8 @@
 
 namespace sample {
 
-// Stands in for the game's resources: first the files of a world that makeWorld() filled, then painted pictures
-// and made sounds.
+// Replaces the game's missing resources: first by the files of a world that makeWorld() has made, then by painted
+// pictures and generated sounds.
 class World : public files::StandIns {
  public:
   explicit World(const std::string& folder);

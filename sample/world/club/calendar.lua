@@ -1,15 +1,16 @@
--- What repeats itself by the calendar, whatever day the game is played on: rounds, seasons, events, weekends.
+-- Things that depend on the calendar, such as rounds, seasons, events and weekends. They work on any day on which the
+-- game is played.
 
 local CHINA = 8 * HOUR
-local FIRST_DAY = 20516  -- 4 March 2026, by whose state the seasons are told
+local FIRST_DAY = 20516  -- 4 March 2026; the starting numbers of seasons refer to this day
 
 local function dayNumber() return math.floor((now() + CHINA) / DAY) end
 
--- 1: Monday ... 7: Sunday
+-- Returns 1 for Monday to 7 for Sunday.
 function weekday() return (dayNumber() + 3) % 7 + 1 end
-function weekendTimes() return weekday() > 5 and 2 or 1 end  -- what is doubled on Saturdays and Sundays
+function weekendTimes() return weekday() > 5 and 2 or 1 end  -- factor for rewards that are doubled at weekends
 
--- From a day as today() gives it.
+-- "before" has the form of today().
 function daysSince(before)
   local function noon(text)
     local year, month, day = unpack(numbers(text))
@@ -18,51 +19,53 @@ function daysSince(before)
   return math.floor((noon(today()) - noon(before)) / DAY + 0.5)
 end
 
--- Whether one of the last so many days was that weekday: what a weekday brings, it brings to who comes later, too.
+-- Returns whether this weekday was among the last "days" days, today included. So players who come later still get what
+-- it has brought.
 function hasCome(day, days) return (weekday() - day) % 7 < days end
 
 function secondsToMidnight() return DAY - (now() + CHINA) % DAY end
 
--- To the end of an event that ends with that weekday, and begins anew the next morning.
+-- Returns the time to the end of an event that ends with this weekday and begins again the next morning.
 function secondsLeft(lastWeekday) return (lastWeekday - weekday()) % 7 * DAY + secondsToMidnight() end
 
--- "3月2日" is so many days ahead, "03-02" with the form "%m-%d".
+-- Returns the date after this number of days: "3月2日", or "03-02" with the form "%m-%d".
 function dayAhead(days, form)
   local day = date(now() + days * DAY, form or "%m月%d日")
   return form and day or (day:gsub("0(%d[月日])", "%1"))
 end
 
--- "3月2日-3月8日", or from one weekday to another.
+-- Returns the dates of this week, "3月2日-3月8日", or those from one weekday to another.
 function thisWeek(first, last) return dayAhead((first or 1) - weekday()) .. "-" .. dayAhead((last or 7) - weekday()) end
 
--- "3月1日-3月31日", and the seconds to its end.
+-- Returns the dates of this month, "3月1日-3月31日", and the seconds until it ends.
 function thisMonth()
   local today = clock().day
-  local next = clock(now() + (32 - today) * DAY)  -- some day of the next month
+  local next = clock(now() + (32 - today) * DAY)  -- a day in the next month
   local left = 32 - today - next.day
   return dayAhead(1 - today) .. "-" .. dayAhead(left), left * DAY + secondsToMidnight()
 end
 
--- The number of a season that lasts a week, from that of the first day's.
+-- Returns the number of a season that lasts a week. "first" is its number on 4 March 2026.
 function weeklySeason(first) return first + math.floor((dayNumber() + 3) / 7) - math.floor((FIRST_DAY + 3) / 7) end
 
--- The number of a season that lasts a month, from that of March 2026.
+-- Returns the number of a season that lasts a month. "first" is its number in March 2026.
 function monthlySeason(first)
   local today = clock()
   return first + 12 * (today.year - 2026) + today.month - 3
 end
 
--- To "20:30" today; below 0 once it is over.
+-- Returns the seconds to a time such as "20:30" today; negative if it is over.
 function secondsTo(time)
   local hour, minute = unpack(numbers(time))
   return hour * HOUR + minute * 60 - DAY + secondsToMidnight()
 end
 
--- Who asks at the very second may be a moment early.
+-- Returns whether the time has come. Two seconds early count, too, since requests that are sent at that time may arrive
+-- early.
 function hasStruck(time) return secondsTo(time) <= 2 end
 
--- A season has a round each day, and the next one follows. how: {rounds, season, round, time}, season and round as they
--- were on the first day, and the time at which a round is played. Gives season and round of today, and the rounds played.
+-- For seasons with a round each day. how: {rounds, season, round, time}; season and round are those of 4 March 2026,
+-- and the round is played at "time". Returns today's season and round, and the number of rounds that were played.
 function season(how)
   local day = dayNumber() - FIRST_DAY + how.round - 1
   local round = day % how.rounds + 1

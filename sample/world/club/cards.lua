@@ -1,8 +1,9 @@
--- club.cards and club.equipment, by id. Ids are numbers in the club and texts in answers.
+-- Cards and equipment are in club.cards and club.equipment, by id. Ids are numbers there, and texts in responses.
 --
--- A card: id, playerId, exp, level, position (0: none, 1 to 11, the bench above), star, gradation, form, stamina, wound,
--- day. Any other member goes out under its own name: number, lock, tq, riseAtk, honorId ...
--- A piece has the names of its answer: id, equipmentId, level, playerId (the wearer's card, or 0), type, star, lock ...
+-- Members of a card: id, playerId, exp, level, position (0: none, 1 to 11, the bench above), star, gradation, form,
+-- stamina, wound, day. All others have the same name in the response: number, lock, tq, riseAtk, honorId ...
+-- A piece of equipment has the same names as in the response: id, equipmentId, level, playerId (id of the card that
+-- wears it, or 0), type, star, lock ...
 
 local SHORT = {id = "i", playerId = "p", exp = "e", level = "l", position = "t", star = "s", gradation = "g",
                form = "ps", stamina = "pw", wound = "w", day = "d"}
@@ -22,16 +23,17 @@ end
 
 function equipmentForm(piece) return withTexts(copy(piece), PIECE_TEXTS) end
 
--- The club's, or a refusal.
+-- Return the club's card or piece of equipment, or refuse the request.
 function ownCard(id) return theClub().cards[tonumber(id)] or refuse("没有这名球员") end
 function ownEquipment(id) return theClub().equipment[tonumber(id)] or refuse("没有这件装备") end
 
--- A card's row of the player table. Youth players are in none: one with as many stars stands in.
+-- Returns a card's row of the player table. Youth players are not in it, so they get the row of another player with the
+-- same stars.
 function playerRow(card)
   return row("common_player_data", card.academyId and tonumber(card.academyId) ~= 0 and {star = card.star, sex = 0} or {player_id = card.playerId})
 end
 
--- What he wore stays in the club.
+-- The club keeps the equipment that the player wore.
 function removeCard(id)
   local club, card = theClub(), ownCard(id)
   club.cards[card.id] = nil
@@ -52,7 +54,7 @@ end
 
 local NO_SHIRT = -1
 
--- In no club yet; "members" differ from those of a fresh one.
+-- Returns a card that is not in the club yet. "members" replace the usual values of a new card.
 function newCard(playerId, members)
   members = members or {}
   local star = members.star or (row("common_player_data", {player_id = playerId}) or error("no player " .. playerId)).star

@@ -1,8 +1,9 @@
--- One club on each server: how it begins, changes as a whole or not at all, and lasts.
+-- Each server has one club. This file creates, changes and saves it. A command either changes the club completely or,
+-- if it fails, not at all.
 local native, registry = require "native", require "club/registry"
-local clubs = {RECOMMENDED = 14, deeds = {}}  -- the commands that have changed one, in their order
+local clubs = {RECOMMENDED = 14, deeds = {}}  -- deeds: all commands that have changed a club, in their order
 
-local ACCOUNTS = {"manager", "veteran"}  -- by server; every other one has a newcomer
+local ACCOUNTS = {"manager", "veteran"}  -- by the number of the server; all others have a newcomer's account
 local TEAMS = {
   newcomer = {step = 0, legendStep = 1, teamName = "星河竞技", level = 1, experience = 200, vip = 0, vipDiamond = 0,
               privilege = 0, coin = 20000, diamond = 300, tili = 100, jingli = 10, score = 0},
@@ -17,7 +18,8 @@ local kept, working = {}, nil
 
 function theClub() return working or error("there is no club outside an answer") end
 
--- by{newcomer = 0, manager = 5, veteran = 9}; the veteran has the manager's unless he is named.
+-- Returns a value that depends on the account: by{newcomer = 0, manager = 5, veteran = 9}. Without "veteran" that
+-- account gets the manager's.
 function by(values)
   local account = theClub().account
   if account == "veteran" and values.veteran == nil then account = "manager" end
@@ -26,14 +28,15 @@ end
 
 function isNoble() return theClub().privilege == 2 or theClub().privilege == 4 end
 
--- Calls back with each named member of a part, and with the name under which "club.made" keeps that it was there.
+-- Calls "act" for each member of a part, also with the text that club.made contains for it once the member was created.
 local function eachMember(name, part, act)
   for member, value in pairs(type(part) == "table" and part or {}) do
     if type(member) == "string" then act(member, value, name .. "." .. member .. " ") end
   end
 end
 
--- A part that the club lacks is made when it is first looked at, so one start may build on another.
+-- Creates a part of the club. It is called when a part that does not exist is first used, so the start function of one
+-- feature can use the parts of another.
 local function addPart(club, name)
   local make = start[name]
   if not make then return nil end
@@ -44,7 +47,7 @@ local function addPart(club, name)
 end
 local WITH_PARTS = {__index = addPart}
 
--- Adds the parts that neither the club nor "present" has.
+-- Creates all parts that neither the club nor "present" has.
 local function complete(club, present)
   for _, entry in ipairs(registry.starts) do
     if present[entry.key] == nil and rawget(club, entry.key) == nil then
@@ -66,9 +69,10 @@ local function same(a, b)
   return true
 end
 
--- A command works on a club that is empty at first and copies each part when the command first uses it: a copy of the
--- whole club would cost more than most commands.
-local stored, used  -- the club that the working one copies from, and the names of the copied, added and deleted parts
+-- A command works on an empty table, into which each part of the club is copied when the command first uses it. Copying
+-- the whole club would take longer than most commands.
+-- "stored" is the club from which they are copied, "used" has the names of all parts that were copied, added or deleted.
+local stored, used
 
 local WHOLE = "a loop over the club, or a copy of it, misses the parts that were not used: name the parts"
 
@@ -91,8 +95,8 @@ local WORKING = {
   end,
 }
 
--- Calls work(working club). Returns the club with the changes, or the given one if nothing has changed; then the result
--- of the work. An error of the work leaves the given club as it is.
+-- Calls work(working club). Returns a new club with the changes, or the same one if nothing has changed, and then the
+-- result of "work". If "work" fails, the club stays as it is.
 local function changed(club, work)
   stored, used, working = club, {}, setmetatable({}, WORKING)
   local result, after = work(working), club
@@ -100,7 +104,7 @@ local function changed(club, work)
     local part = rawget(working, name)
     if not same(club[name], part) then
       if after == club then after = merge({}, club) end
-      after[name] = club[name] == nil and part or copy(part)  -- the copy finds functions, which cannot be stored
+      after[name] = club[name] == nil and part or copy(part)  -- copy() fails for functions, which cannot be saved
     end
   end
   if result == working then result = after end
@@ -108,8 +112,9 @@ local function changed(club, work)
   return after, result
 end
 
--- What each new day or week gives back; the first ones of a club are as its parts begin. Features come before the world,
--- so they still see what was done. A function also gets the days since that of its last call.
+-- Resets parts of the club when a new day or week begins, but not in the first one of a club. Entries of features run
+-- before those of the world, so that they still see what was done. Functions also get the number of days since the last
+-- reset.
 local function begin(club, member, period, entries)
   local last = club[member]
   if last == period then return end
@@ -150,7 +155,7 @@ end
 
 local function fileOf(server) return native.folder and ("%s/%d.club"):format(native.folder, server) end
 
-local unread = {}  -- by server: whether there may be a file that could not be read
+local unread = {}  -- by server: true if there may be a file that could not be read
 
 local function save(club)
   local file = fileOf(club.server)
@@ -159,13 +164,14 @@ local function save(club)
   if file and not native.write(file, written(club)) then native.warn("cannot write " .. file) end
 end
 
--- Only what written() writes is read: a file may come from anywhere, and is no program.
+-- Returns whether the text only contains data as written() writes it. A file from elsewhere could contain a program.
 local function isData(bytes)
   local signs = bytes:gsub("\\.", ""):gsub('"[^"]*"', ""):gsub("true", ""):gsub("false", "")
   return not signs:find("[^%d%.e+{}%[%]=,%-]")
 end
 
--- Gives an older club the members that its parts have gained since, or nothing where it doesn't fit.
+-- Adds members to an older club that its parts have got since it was saved. Returns nil if the types of its parts have
+-- changed.
 local function renewed(club, server)
   local before, new = working, setmetatable(newClub(server), WITH_PARTS)
   working = new
@@ -200,16 +206,16 @@ local function read(server)
   return newClub(server)
 end
 
--- ---- for the server
+-- ---- called by server.lua
 
--- To look at; nothing where nobody has played yet.
+-- Returns the club without changing it, or nil if a newcomer has not played on this server.
 function clubs.on(server)
   kept[server] = kept[server] or read(server) or ACCOUNTS[server] and newClub(server)
   return kept[server]
 end
 
--- Calls work(club), whose changes are kept only if it returns. Returns its result, and whether it has changed the club.
--- The parts of new features, a new day and a new week are kept even if the work fails.
+-- Calls work(club), and keeps its changes only if it does not fail. Returns the result of "work", and whether it has
+-- changed the club. Parts of new features and resets for a new day or week are kept in any case.
 function clubs.change(server, work)
   local before = clubs.on(server) or newClub(server)
   before = changed(before, function(club)
@@ -225,7 +231,7 @@ end
 
 function clubs.forget() kept, clubs.deeds = {}, {} end
 
--- For a new card, a letter or whatever else needs an id of its own.
+-- Returns a new id for a card, a letter or anything else.
 function newId()
   local club = theClub()
   club.lastId = club.lastId + 1

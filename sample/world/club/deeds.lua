@@ -1,7 +1,7 @@
--- What a club has done this week, for all that counts it: the tasks of the day, the activities' missions.
+-- Counts what a club has done today and this week, for daily tasks and the missions of activities.
 
--- What the others have done on their first day, before the player comes. They have been here on another day of the week, too,
--- and have recharged and spent something.
+-- What the manager and the veteran have done on their first day before the player comes. They have also logged in on
+-- another day of the week, and have bought and spent something.
 local FIRST_DAY = {career = 5, ranking = 3, equipment = 3, trial = 2}
 function start.deedsToday() return merge({login = 1}, by{newcomer = {}, manager = FIRST_DAY}) end
 function start.deeds()
@@ -18,15 +18,15 @@ function weekly.deeds(club) club.deeds = {} end
 
 local brings = {}
 
--- What a deed brings besides, wherever it is done: after("paid", function(diamonds, club) gain{[717] = diamonds} end)
+-- Adds an effect to a deed, wherever it is done: after("paid", function(diamonds, club) gain{[717] = diamonds} end)
 function after(deed, act)
   brings[deed] = brings[deed] or {}
   table.insert(brings[deed], act)
 end
 
--- A deed is "career", "threeStars", "ranking", "peak", "cheer", "recruit", "training", "trial", "preTrain", "shooting",
--- "equipment", "purchase", "anchorGift" or "puzzle" by its times, "login" by the days, "paid" by its diamonds, or an item by
--- the number that was spent.
+-- Counts a deed. For "career", "threeStars", "ranking", "peak", "cheer", "recruit", "training", "trial", "preTrain",
+-- "shooting", "equipment", "purchase", "anchorGift" and "puzzle", "times" is how often it was done; for "login" the
+-- number of days; for "paid" the number of diamonds. A deed can also be an item, with the number that was spent.
 function did(deed, times)
   for _, deeds in ipairs{theClub().deeds, theClub().deedsToday} do deeds[deed] = (deeds[deed] or 0) + times end
   for _, act in ipairs(brings[deed] or {}) do act(times, theClub()) end

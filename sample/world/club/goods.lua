@@ -1,10 +1,10 @@
--- What a club has, spends and gains.
+-- Counts, spends and gains the goods of a club.
 
-COIN, DIAMOND, TILI, JINGLI, SCORE = 713, 714, 709, 710, 712  -- items that are members of the club, not in its bag
-LEGEND_POINTS = 1149                                          -- come with recharges
+COIN, DIAMOND, TILI, JINGLI, SCORE = 713, 714, 709, 710, 712  -- items that are members of the club instead of its bag
+LEGEND_POINTS = 1149                                          -- given for recharges
 CARD, EQUIPMENT, ITEM = 1, 2, 3                               -- types of goods
 
-local UNKNOWN = 700  -- stands for a good that is not told yet; nobody owns it
+local UNKNOWN = 700  -- item that is shown for goods that are still secret; no club has it
 local MONEY = {
   [COIN] = {member = "coin", code = 305},
   [DIAMOND] = {member = "diamond", code = 302},
@@ -15,7 +15,7 @@ local MONEY = {
   [715] = {member = "chips"},
 }
 
--- Counted goods that are no items, such as pieces of players: club.stock[type][id].
+-- Goods that are counted but are no items, such as pieces of players: club.stock[type][id].
 function start.stock() return {} end
 
 function start.bag()
@@ -28,7 +28,7 @@ function start.bag()
   return merge(bag, by{newcomer = {[981] = 37, [982] = 4, [1503] = 2, [1506] = 1, [1510] = 1, [1512] = 1}, manager = {[706] = 12, [981] = 37, [982] = 44, [LEGEND_POINTS] = 300}, veteran = {}})
 end
 
--- The table and the key under which goods are counted.
+-- Returns the table in which goods are counted, and their key there.
 local function shelf(id, type)
   local club = theClub()
   if type and type ~= ITEM then
@@ -55,15 +55,16 @@ local TABLES = {[CARD] = {"common_player_data", "player_id"}, [EQUIPMENT] = {"co
                 [ITEM] = {"common_property", "type"}}
 local known = {}
 
--- Whoever names goods that no table has, is told so.
+-- Raises an error if no config table has these goods.
 local function checked(one)
   local key, place = one.type .. "-" .. one.id, TABLES[one.type]
   known[key] = known[key] or not place or row(place[1], {[place[2]] = one.id}) ~= nil
   return known[key] and one or error("there are no goods " .. key)
 end
 
--- A list of {type, id, num}, from one of: such a list, whose types may be left out for items; one of its entries;
--- {[item] = num}; a table's text of items, "717-5#713-20000", or of any goods, "3-717-5#1-10030101-1".
+-- Converts goods to a list of {type, id, num}. Accepts such a list, in which items need no type; a single entry;
+-- {[item] = num}; or a text of a config table, either with items only, "717-5#713-20000", or with types,
+-- "3-717-5#1-10030101-1".
 function goods(given)
   if type(given) == "string" then
     local parts = {}
@@ -79,7 +80,8 @@ function goods(given)
   end)
 end
 
--- Counted goods. With too little the request is refused, with the code that the game knows for that shortage.
+-- Takes counted goods from the club. If it has too few, refuses the request with the code by which the game recognises
+-- that shortage.
 function spend(given)
   for _, one in ipairs(goods(given)) do
     if one.num < 0 then refuse("数量不对") end
@@ -93,8 +95,8 @@ function spend(given)
   end
 end
 
--- Any goods. gains[type](id, club) makes one of a type that is not counted. Gives the goods as an answer's list of
--- {type, id, num}.
+-- Gives the club any goods, and returns them as a list of {type, id, num} for the response. For goods that are not
+-- counted, gains[type](id, club) creates a single one.
 function gain(given)
   local all = goods(given)
   for _, one in ipairs(all) do
@@ -107,7 +109,7 @@ function gain(given)
   return all
 end
 
--- What a shortage offers can be bought.
+-- If money is short, the game offers to buy some for diamonds. This command buys it.
 for item, money in pairs(MONEY) do
   if money.offer then
     when(1034, {goodsId = money.offer.goodsId}, function(_, club)
@@ -118,20 +120,20 @@ for item, money in pairs(MONEY) do
   end
 end
 
--- Goods in the short form of drops.
+-- Returns the goods in the short form in which responses list drops.
 function drops(given)
   return list(goods(given), function(one) return {i = "0", p = one.id, n = one.num, t = one.type, l = 0} end)
 end
 
--- {id, num} of each of these items, "742-1120" or a list, as the club has them now.
+-- Returns {id, num} for each of these items, as the club has them now. "items" is a list, or a text such as "742-1120".
 function counts(items)
   return list(type(items) == "table" and items or numbers(items), function(id) return {id = id, num = count(id)} end)
 end
 
--- The coins or the experience of a match: so much for a noble, a fifth less for anybody else.
+-- Returns the coins or the experience for a match. Only nobles get all of it; others get a fifth less.
 function matchPay(amount) return isNoble() and amount or math.floor(amount * 4 / 5) end
 
--- Of the team, whose level rises with it.
+-- Raises the team's experience, and its level if that is enough.
 function gainExperience(amount)
   local club = theClub()
   club.experience = club.experience + amount

@@ -1,21 +1,22 @@
--- A match between two elevens.
+-- Makes the responses for matches.
 
 local TURNS, DECIDED = {"2:1", "3:2", "1:1", "1:2"}, {"2:1", "3:2", "1:2"}
 
 local function isGoal(action) return action >= 9800 end
 
--- The score of the club's next match, of those that take turns.
+-- Returns the score of the club's next match. Its matches go through the list again and again.
 local function turn(scores)
   local club = theClub()
   club.matchesPlayed = (club.matchesPlayed or 0) + 1
   return scores[(club.matchesPlayed - 1) % #scores + 1]
 end
 
--- The same for a mode that knows no draw: match(home, away, decided()).
+-- The same without draws, for modes that need a winner: match(home, away, decided()).
 function decided() return turn(DECIDED) end
 
--- {luaMatchStatus, matchLog, statistics}. The score is "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the club's
--- matches take the four middle ones in turn. The scripts play it when club.luaMatch is 1.
+-- Returns {luaMatchStatus, matchLog, statistics} for a match between two sides (see eleven() in rivals.lua). The score
+-- can be "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the next of the middle four is used. The game's
+-- scripts play the match if club.luaMatch is 1.
 function match(home, away, score)
   score = score or turn(TURNS)
   local story = require("club/stories")[score] or error("no match ends " .. score)
@@ -41,7 +42,7 @@ function match(home, away, score)
   }
 end
 
--- The same for a mode that only the scripts play: {luaMatchStatus, luaMatchvo}.
+-- The same for modes whose matches are always played by scripts: {luaMatchStatus, luaMatchvo}.
 function scriptedMatch(home, away, score)
   local played = match(home, away, score)
   return {luaMatchStatus = 1, luaMatchvo = {matchlog = played.matchLog, statistics = played.statistics,

@@ -1,4 +1,4 @@
--- What the club is worth, reckoned by the game itself.
+-- The powers and ratings of a club, calculated by the game's own formulas.
 local native = require "native"
 
 local function reckon(data)
@@ -8,11 +8,11 @@ local function reckon(data)
   return merge(powers, {cards = cards})
 end
 
--- {power, rating, front, mid, back, cards}, the latter {power, rating} by id. As the club is now: whoever needs several
--- asks once.
+-- Returns {power, rating, front, mid, back, cards} of the club as it is now; "cards" has {power, rating} by id. The
+-- calculation is slow, so keep the result if you need several values.
 function powers() return reckon(require("Login").view(theClub())) end
 
--- {rating, front, mid, back} of the club, or of a rival as its power tells.
+-- Returns {rating, front, mid, back} of the club, or of a rival, whose rating follows from its power.
 function ratings(team)
   if team.account then return powers() end
   local rating = math.floor(3.65 * (team.power / 11) ^ 0.515 + 5)
@@ -21,14 +21,14 @@ end
 
 function powerOf(card) return powers().cards[card.id].power end
 
--- The answer that brings the clan's lineup, with the powers that its players have there.
+-- Adds the powers of the players to the response with the clan's lineup.
 function withClanPowers(data)
   local told = native.powers(merge(require("Login").view(theClub()), {clanLineup = data})).clan
   for _, card in ipairs(data.playerBattleInstance) do card.z = told.cards[tostring(card.i)] end
   return merge(data, {clubAdd = told.clubAdd, clubAddId = told.clubAddId})
 end
 
--- The login's data with the powers of the team and of all its cards.
+-- Adds the powers of the team and of all its cards to the data of the login.
 function withPowers(data)
   local told = reckon(data)
   data.teamInfo.combatPower = told.power

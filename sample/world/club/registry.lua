@@ -1,4 +1,5 @@
--- Who answers what: start, daily, login, activity, gains, answer, when and extend.
+-- The tables and functions with which features register their parts of the server: start, daily, weekly, login,
+-- activity, gains, answer, when and extend.
 local native = require "native"
 local registry = {}
 
@@ -7,7 +8,7 @@ local function here(level)
   return frame.short_src .. ":" .. frame.currentline
 end
 
-local undoings = {}  -- of what was entered since the scripts were read, the latest last
+local undoings = {}  -- functions that remove what was registered after the scripts were read, the latest last
 
 function registry.keep() undoings = {} end
 
@@ -15,7 +16,8 @@ function registry.undo()
   while #undoings > 0 do table.remove(undoings)() end
 end
 
--- A table that takes each key once. Its entries, {key, value, place}, are kept by key and in the order of their coming.
+-- Makes a table in which each key can be set only once. Returns its entries, {key, value, place}, by key and in their
+-- order, and the table itself.
 local function once(what)
   local entries = {byKey = {}}
   function entries.add(key, value, place)
@@ -40,7 +42,7 @@ registry.logins, login = once("login")
 registry.activities, activity = once("activity")
 registry.gains, gains = once("gaining goods of type")
 
--- Does one feature's share of what every club needs, such as its login. One that fails is told, and fails alone.
+-- Calls a feature's function. If it fails, a warning is logged, and the other features go on.
 function registry.attempt(entry, act, ...)
   local good, fault = pcall(act, ...)
   if good then return end
@@ -67,18 +69,19 @@ local function append(lists, name, entry)
   end
 end
 
--- Answers only requests with these parameters, {type = 7}, or those that condition(asked, club) holds for.
+-- Registers a response for requests with certain parameters only, {type = 7}, or for those for which condition(asked,
+-- club) is true.
 function when(command, condition, give)
   append(cases, tostring(command), {condition = condition, value = give, place = here(2)})
 end
 
--- add(data, asked, club) changes the data of whoever answers.
+-- Registers a function that changes the data of another feature's response: add(data, asked, club).
 function extend(command, add) append(extensions, tostring(command), {value = add, place = here(2)}) end
 
 function refuse(message, code, data) error({code = code or 500, msg = message, data = data or object()}) end
 
 local BARE = {}
-function bare(whole) return setmetatable(whole, BARE) end  -- goes out as it is, without "code" and "data"
+function bare(whole) return setmetatable(whole, BARE) end  -- is sent as it is, without "code" and "data" around it
 
 function registry.whole(data)
   if getmetatable(data) == BARE then return data end
@@ -110,11 +113,11 @@ function registry.answer(name, asked, club)
   return data
 end
 
--- The data of another command's answer.
+-- Returns the data of another command's response.
 function ask(command, asked) return copy(registry.answer(tostring(command), asked or {}, theClub())) end
 
--- The open activities. activity[type] is the id that its requests carry, or a function of the club that gives that or,
--- while it is closed, nothing.
+-- Returns the list of open activities. activity[type] is the id that the activity's requests contain. It can also be a
+-- function that gets the club and returns the id, or nil while the activity is closed.
 function activityList(club)
   local open = {}
   for _, entry in ipairs(registry.activities) do
@@ -125,7 +128,7 @@ function activityList(club)
   return open
 end
 
--- What the features say of the club at the login, written into "data".
+-- Adds the features' parts of the response to the login to "data".
 function loginParts(data, club)
   for _, entry in ipairs(registry.logins) do registry.attempt(entry, entry.value, data, club) end
   return data

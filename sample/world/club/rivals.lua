@@ -1,9 +1,9 @@
--- Other clubs to meet in rankings and matches, and the elevens that play.
+-- Other clubs for rankings and matches, and the sides of a match.
 
 local CLUBS = {6, 2, 3, 7, 8, 4, 9, 10, 11, 12, 5, 1}
 local MANAGERS = {"老木匠", "红土", "高原鹰", "守塔人", "铁骑长", "老船工", "驼铃", "风车手", "火山", "海风", "矿灯", "启明"}
--- Behind the first twelve come clubs with their players, but with names and crests of their own. The names are short
--- enough for a bracket.
+-- After the first twelve, rivals have the players of those clubs, but other names and crests. The names are short
+-- enough for the bracket of a cup.
 local TOWNS = {"白桦岭", "青石港", "落霞湾", "金沙洲", "望海角", "枫林渡", "苍狼山", "碧波湖", "长风谷", "铜铃镇",
                "雪松堡", "红帆港", "天门关", "翡翠岛", "飞瀑城", "紫荆园", "磐石城", "流萤谷", "白鹭洲", "烈阳城",
                "蓝鲸湾", "古桥镇", "麦浪原", "北境熊", "南屿联", "东篱镇", "西风烈", "鹿鸣坡", "琥珀城", "珊瑚礁",
@@ -11,18 +11,18 @@ local TOWNS = {"白桦岭", "青石港", "落霞湾", "金沙洲", "望海角", 
                "石狮镇", "芦花荡", "奔牛原", "钟楼联", "银鸥岛", "橡树湾", "灯笼街", "冰川谷"}
 local FIRST_UID, FIRST_CREST = 100300, 21100
 
--- Who plays there for a rival. The first club is the one whose players the sample club has: a rival that has it has bought
--- one from each of the others.
+-- Returns the id of a rival's player. The first club's players are those of the sample's own club. So a rival with that
+-- club has one player from each of the others.
 local function playerOf(club, position) return 10030000 + (club == 1 and position + 1 or club) * 100 + position end
 
--- The n-th, from 1 on and ever weaker, or the one with that uid:
--- {uid, teamName, nickName, club, icon, level, vip, power, formatId, playerId (its best), sid, channel}.
+-- Returns rival number "which", from 1, each weaker than the one before, or the rival with that uid:
+-- {uid, teamName, nickName, club, icon, level, vip, power, formatId, playerId (its best player), sid, channel}.
 function rival(which)
   local n = type(which) == "string" and (tonumber(which:match("%d+$")) or 0) - FIRST_UID or which
   if not n or n < 1 then refuse("没有这支球队") end
   local place, town = (n - 1) % #CLUBS + 1, (n - 1) % (#CLUBS + #TOWNS) + 1 - #CLUBS
   local team = row("common_team_club", {id = CLUBS[place]})
-  local isOwn = team.id == theClub().club  -- nobody meets the club that he has chosen
+  local isOwn = team.id == theClub().club  -- the player has chosen this club himself, so the rival gets another name
   return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or isOwn and "晨星竞技" or team.name,
           icon = (TOWNS[town] or isOwn) and FIRST_CREST + town or team.icon,
           nickName = MANAGERS[place], club = team.id, level = math.max(10, 95 - n), vip = (12 - n) % 13,
@@ -32,8 +32,8 @@ end
 
 function rivals(howMany) return list(range(1, howMany), function(n) return rival(n) end) end
 
--- The club with its score among rivals with theirs, the best first: a list of {team, score}, and the place of the club,
--- or 0 while it has no score. The best rival is the first, or the one with that number.
+-- Returns a ranking, the best first, as a list of {team, score}, and the rank of the player's club, or 0 if it has no
+-- score. "scores" are those of the rivals, "own" is the club's. "first" is the number of the best rival, usually 1.
 function ranking(scores, own, first)
   local places, place = list(scores, function(score, n) return {team = rival(n + (first or 1) - 1), score = score} end), 1
   if own <= 0 then return places, 0 end
@@ -46,15 +46,15 @@ local function player(playerId, level, star, position, number)
   return {playerId = playerId, level = level, star = star, position = position, number = number or position}
 end
 
--- A rival's player: the more stars, the further trained, up to ten levels for each.
+-- Returns a rival's player. His level depends on his stars: up to ten levels for each.
 local function regular(team, position)
   local known = row("common_player_data", {player_id = playerOf(team.club, position)})
   local level = known.star * math.min(10, math.ceil(team.level / 5)) - (team.level + 3 * position) % 4
   return player(known.player_id, math.max(1, level), known.star, position)
 end
 
--- One side of a match, of the club or of a rival:
--- {uid, teamName, nickName, icon, formatId, players}, its players by position as {playerId, level, star, position, number}.
+-- Returns one side of a match, for the club or a rival: {uid, teamName, nickName, icon, formatId, players}. The players
+-- are listed by position as {playerId, level, star, position, number}.
 function eleven(team)
   local players = {}
   for position = 1, 11 do
@@ -66,7 +66,7 @@ function eleven(team)
           players = players}
 end
 
--- The side of a row of common_pve_player, named after the club of its keeper.
+-- Returns the side that a row of common_pve_player describes. It has the name of its keeper's club.
 function computerEleven(lineupId)
   local lineup = row("common_pve_player", {id = lineupId}) or error("no lineup " .. lineupId)
   local keeper = row("common_player_data", {player_id = lineup.player1})

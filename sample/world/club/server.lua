@@ -1,13 +1,15 @@
--- What sample/server/answers.cpp calls: reads all scripts, and answers each request from a club.
+-- Reads all scripts, and makes the response to each request. sample/server/answers.cpp calls the functions of this
+-- file.
 local native = ...
 local server = {}
 local LIBRARY = {"tools", "calendar", "registry", "clubs", "deeds", "goods", "cards", "powers", "rivals", "match"}
 
-jit.off()  -- an answer is too short to gain from compiling
+jit.off()  -- responses take too little time for compiling to pay
 
 local sources, loaded = {}, {native = native}
 
--- "Store" is Store/answers.lua, "Store/goods" is Store/answers/goods.lua, "club/goods" lies beside this file.
+-- Returns the name by which a file is required: "Store" for Store/answers.lua, "Store/goods" for
+-- Store/answers/goods.lua, "club/goods" for a file in this folder.
 local function moduleOf(file)
   return (file:gsub("%.lua$", ""):gsub("^world/", ""):gsub("/answers", "", 1))
 end
@@ -22,7 +24,7 @@ function require(name)
   return loaded[name] or error(name .. " has a fault, or requires itself", 2)
 end
 
--- A fault within the library is told with the feature's line that led to it.
+-- Adds the line of the feature to an error that was raised inside the library.
 local function located(fault)
   if type(fault) ~= "string" or not fault:find("^world/") then return fault end
   for level = 2, math.huge do
@@ -60,7 +62,7 @@ function server.load(world, address, folder, files)
   return faults
 end
 
-local chosen, asking  -- servers: of the account that a test plays, and of the last command
+local chosen, asking  -- numbers of servers: of the account that a test has chosen, and of the last command
 local changers = {}
 
 function server.reset()
@@ -74,7 +76,7 @@ function server.choose(number) chosen = number > 0 and number or nil end
 function server.has(name) return registry.has(name) end
 function server.hasChanged(name) return changers[name] == true end
 
--- Whole numbers come as texts. Only those that tostring() gives back unchanged become numbers.
+-- Whole numbers arrive as texts. They are converted to numbers if tostring() gives back the same text.
 local function withNumbers(parameters)
   for name, value in pairs(parameters) do
     if type(value) == "table" then

@@ -1,7 +1,8 @@
--- The cards and the equipment that the three accounts begin with.
+-- The cards and the equipment with which the three accounts begin.
 local squad = {}
 
-local CARD_IDS, BEGINNER_IDS, PIECE_IDS = 9000000000, 9100000000, 9200000000  -- the n-th has this and n
+-- Added to a card's or piece's index, these give its id.
+local CARD_IDS, BEGINNER_IDS, PIECE_IDS = 9000000000, 9100000000, 9200000000
 
 local BEGINNERS = {10031301, 10031308, 10031302, 10031304, 10031303, 10031305, 10031309, 10031310, 10031306, 10031307,
                    10031311}
@@ -61,7 +62,7 @@ local GROWN = {
   {10007915, 41, 7, 4, 0, 0, 4, 100},
 }
 
--- equipment, level, the wearer's place in GROWN, times appraised, type and value of that, lock
+-- Equipment, level, index of the wearer in GROWN, number of appraisals, type and value of their bonus, lock.
 local PIECES = {
   {3125, 46, 1, 1, 0, 0}, {3215, 46, 1, 1, 5, 15}, {3325, 46, 1, 1, 6, 15}, {3415, 46, 1, 1, 8, 15},
   {3525, 46, 1, 1, 14, 15}, {3615, 46, 1, 1, 7, 15}, {3114, 36, 2}, {3224, 36, 2}, {3314, 36, 2}, {3424, 36, 2},
@@ -87,7 +88,8 @@ local function grownCard(n, playerId, level, star, gradation, position, number, 
                                   injuryTime = more and more.wound and now() + 5 * 3600}, more or {}))
 end
 
--- The veteran's: three more of each who starts and of each from seven stars on, and six of each of one or two.
+-- Adds spare cards for the veteran: three of each player who starts or has seven stars or more, and six of each with
+-- one or two stars.
 local function spareCards(add)
   local starters = {}
   for n = 1, 11 do starters[GROWN[n][1]] = true end
@@ -98,7 +100,8 @@ local function spareCards(add)
   end
 end
 
--- A newcomer has the players with whom his club is presented; its star comes with his first draw.
+-- Returns the cards by id. A newcomer has the players that the presentation of his club shows, except for its star,
+-- whom his first draw brings.
 function squad.cards()
   local cards = {}
   local function add(card) cards[card.id] = card end

@@ -1,5 +1,5 @@
--- How a match goes, by its score. A round: who attacks (1 home, 2 away), then its lines "second,action,actor,those whom
--- the text names". h7 is the home side's player at position 7, a7 the other side's.
+-- The course of a match for each score. Each round begins with the attacking side (1 home, 2 away). Its lines are
+-- "second,action,player,players named in the text": h7 is the home side's player at position 7, a7 the other side's.
 return {
   ["2:1"] = {
     star = 2,

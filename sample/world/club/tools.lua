@@ -1,4 +1,4 @@
--- Tables, texts, the clock and the config tables.
+-- General functions: tables, texts, the clock and the config tables.
 local native = require "native"
 
 -- ---- tables
@@ -14,7 +14,7 @@ function copy(value)
   return setmetatable(result, getmetatable(value))
 end
 
--- Writes the members of the others into the first, and gives it.
+-- Copies the members of the other tables into the first one, and returns it.
 function merge(into, ...)
   for _, other in ipairs{...} do
     for key, value in pairs(other) do into[key] = value end
@@ -22,7 +22,7 @@ function merge(into, ...)
   return into
 end
 
--- As pairs(), in the order of the keys.
+-- Like pairs(), but in the order of the keys.
 function sorted(map)
   local keys, at = {}, 0
   for key in pairs(map) do keys[#keys + 1] = key end
@@ -36,7 +36,7 @@ function sorted(map)
   end
 end
 
--- A list of form(value, key) in the order of the keys; what the form gives nothing for is left out.
+-- Returns a list of form(value, key) in the order of the keys. Values for which "form" returns nil are left out.
 function list(map, form)
   local result = {}
   for key, value in sorted(map) do
@@ -46,7 +46,7 @@ function list(map, form)
   return result
 end
 
--- The first value, and its key, that has all these members: find(club.cards, {position = 10}).
+-- Returns the first value that has all these members, and its key: find(club.cards, {position = 10}).
 function find(map, members)
   for key, value in sorted(map) do
     local fits = true
@@ -61,31 +61,31 @@ function range(first, last)
   return result
 end
 
--- An empty table is answered as [], this one as {}.
+-- An empty table is sent as [], one from this function as {}.
 function object(members) return setmetatable(members or {}, {isObject = true}) end
 
 function flag(condition) return condition and 1 or 0 end
 
--- "12-7#3" gives {12, 7, 3}, whatever divides them.
+-- Returns all numbers in a text: {12, 7, 3} for "12-7#3".
 function numbers(text)
   local result = {}
   for digits in tostring(text or ""):gmatch("%d+") do result[#result + 1] = tonumber(digits) end
   return result
 end
 
--- ---- the clock, which tests set
+-- ---- the clock; tests can set it
 
 HOUR, DAY = 3600, 86400
 milliseconds = native.milliseconds
 function now() return math.floor(milliseconds() / 1000) end
--- The game's calendar is China's, wherever it is played.
+-- Dates are in Chinese time, wherever the game is played.
 function date(seconds, form) return os.date("!" .. (form or "%Y-%m-%d %H:%M:%S"), (seconds or now()) + 8 * HOUR) end
 function today() return date(now(), "%Y-%m-%d") end
-function clock(seconds) return date(seconds, "*t") end  -- year, month, day, hour, min, sec, wday
+function clock(seconds) return date(seconds, "*t") end  -- returns a table with year, month, day, hour, min, sec, wday
 
-function address() return native.address end  -- the server's own, with its last slash
+function address() return native.address end  -- of this server, with a slash at the end
 
--- ---- the config tables; a row has the names of its columns
+-- ---- the config tables; the members of a row have the names of its columns
 
 local known = {}
 

@@ -1,4 +1,4 @@
--- The twelve clubs that a new player chooses from. Everything that belongs to a club names it by its icon number.
+-- The twelve clubs from which a new player chooses. Other tables refer to a club by its icon number.
 insert into common_team_club (id, name, icon, att_type, format_id, position, "desc") values
   (1, '星河竞技', 20101, 1, 3, 10, '夜空下的白色浪潮，崇尚快速传递与边路突袭。'),
   (2, '赤岭流浪者', 20508, 3, 12, 10, '来自红土山岭的硬汉，防守反击天下闻名。'),

@@ -5,7 +5,7 @@ insert into common_player_data_item (id, item_name, parent_id, gk) values
   (11, '力量', 3, 0), (12, '技术', 3, 0), (13, '速度', 3, 0), (14, '扑救', 4, 1), (15, '1V1', 4, 1), (16, '制空', 4, 1),
   (17, '身价', 0, 0), (18, '体力', 0, 0), (19, '状态', 0, 0), (20, '全属性', 0, 0);
 
--- What a player is good at, in percent. The same shares give the attributes of a new card and its growth.
+-- Types of players: the share of each attribute, in percent, for new cards and for their growth.
 insert into common_player_grow_type
   (id, type, name, shemen, daiqiu, chuanqiu, jiewei, diangren, qiangduan, liliang, jishu, sudu, pujiu, vs, zhikong)
 values
@@ -21,8 +21,8 @@ values
   (10, 10, '门线扑救', 1, 1, 6, 8, 3, 2, 10, 6, 8, 32, 22, 16),
   (11, 11, '出击门将', 1, 2, 9, 9, 3, 3, 9, 8, 12, 23, 29, 13);
 
--- Growth for each level by potential, star and advance step, each of which raises it; honour players advance in stages of
--- a thousand.
+-- Growth per level, by potential (type), star and gradation; each of them raises it. Honour players have gradations in
+-- steps of a thousand.
 insert into common_player_grow_base (id, type, star, gradation, grow_value, honor_val)
 with recursive type(type) as (select 1 union all select type + 1 from type where type < 16),
   star(star) as (select 1 union all select star + 1 from star where star < 10),
@@ -68,7 +68,7 @@ from track, l;
 insert into common_player_decompose_prop (min_score, max_score, prop_str) values
   (84, 87, '1128-2'), (88, 91, '1128-5#1129-1'), (92, 999, '1128-5#1129-3#1130-2#1131-1');
 
--- What a card passes on to another one. The inherit type says what is carried, the range which potential it costs.
+-- What one card can transfer to another. The range says which potential it costs.
 insert into common_player_inherit_open (id, type, "desc", inherit_type) values
   (1, 1, '等级经验', 1), (2, 2, '星级', 1), (3, 4, '进阶', 1), (4, 8, '特训', 1), (5, 16, '技能突破', 1), (21, 32, '好感', 1),
   (22, 64, '精进', 2), (23, 128, '改造', 2), (24, 256, '升华', 2), (25, 512, '极限突破', 2),

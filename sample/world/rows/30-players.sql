@@ -1,5 +1,5 @@
--- Eleven players of every club: keeper, four defenders, three midfielders, three forwards. Player 3 of club 2 has the
--- id 10030203. The tenth is the club's star, of five stars at least.
+-- Eleven players of each club: keeper, four defenders, three midfielders, three forwards. Player 3 of club 2 has the id
+-- 10030203. The tenth player is the club's star, with at least five stars.
 create temp table squad (club integer, place integer, star integer, country integer, name text);
 insert into squad values
   (1, 1, 5, 1, '顾长风'), (1, 2, 4, 1, '秦朗'), (1, 3, 5, 2, '贝尔托'), (1, 4, 4, 1, '韩子骁'), (1, 5, 3, 1, '叶知秋'),
@@ -43,11 +43,11 @@ create temp table person (id integer, club integer, place integer, star integer,
 insert into person
 select 10030000 + s.club * 100 + place, icon, place, star, country, s.name
 from squad s join common_team_club c on c.id = s.club;
--- Six who play for whatever club owns them; the game knows their ids.
+-- Six players without a club of the league; the game's code uses their ids.
 insert into person values
   (10007915, 20888, 11, 7, 2, '阿斯特隆'), (10007938, 20888, 7, 7, 1, '司马惊鸿'), (10008660, 20888, 3, 7, 5, '维加里昂'),
   (10008856, 20888, 1, 7, 1, '独孤守'), (10021280, 21000, 10, 7, 4, '奥里昂诺'), (10021498, 21000, 6, 7, 1, '诸葛星河');
--- Beginners and veterans without a club of the league.
+-- Other players without a club of the league: beginners and veterans.
 insert into person values
   (10031301, 21000, 1, 1, 1, '小门神'), (10031302, 21000, 3, 1, 1, '阿壮'), (10031303, 21000, 5, 2, 10, '皮特森'),
   (10031304, 21000, 4, 1, 1, '田小七'), (10031305, 21000, 8, 2, 2, '内托尼'), (10031306, 21000, 9, 1, 1, '飞毛腿'),
@@ -71,7 +71,7 @@ with place(place, position, type1, type2, line, about) as (values
     (9, 1, 2, 3, 1, '边路爆点，变向过人让后卫连连失位。'),
     (10, 1, 1, 1, 1, '天生的射手，只需要半步空间。'),
     (11, 1, 3, 2, 1, '回撤能组织，前插能破门，无所不能。')),
-  -- A player can also play where his club's formation puts him.
+  -- A player can also play at the position that he has in his club's formation.
   formation(id, defenders, midfielders) as (values
     (1, 3, 5), (2, 3, 4), (3, 4, 3), (4, 4, 2), (5, 3, 6), (6, 4, 5), (7, 4, 4), (8, 4, 4), (9, 4, 5), (10, 5, 4), (11, 5, 4),
     (12, 5, 3)),
@@ -83,7 +83,7 @@ with place(place, position, type1, type2, line, about) as (values
     select p.*, position | coalesce(f.position_in_formation, 0) as position, line, about, iif(p.id % 3 = 0, type2, type1) as type,
       44 + star * 6 + (p.id * 7 + p.id / 100) % 5 as base from person p join place using (place)
       left join fielded f on f.club = p.club and f.number = p.place),
-  -- The best are honour players, but for those whom the sample club trains.
+  -- The best players are honour players, except for those who are trained by the sample's own club.
   rated as (
     select b.*, (base - 5) * (base - 5) * 63 / 1000 as sum, star >= 7 and b.id <> 10030110 and club <> 20888 as honour,
       g.shemen + g.daiqiu + g.chuanqiu + g.jiewei + g.diangren + g.qiangduan + g.pujiu + g.vs as shares
@@ -101,7 +101,8 @@ select r.id, r.id, r.id, r.id, r.name, about, 3 + r.star, r.type, r.club, r.club
   1984 + r.id % 21, 168 + r.place % 4 * 5 + r.id % 9, r.star = 8, 1
 from rated r join common_player_grow_type g on g.type = r.type join common_player_club c on c.id = r.club;
 
--- Who plays for the club in its presentation: beside its star six others of four and five stars, whose names have a plate.
+-- The players in the presentation of a club: its star, and six others with four or five stars. There are pictures for
+-- their names.
 create temp table presented as
 select club, 10030000 + club * 100 + place as id, row_number() over (partition by club order by place) as n
 from squad where star in (4, 5) and place <> 10;

@@ -1,5 +1,5 @@
--- Six kinds of equipment in two makes, each from one to seven stars: the five-star boots of the first make are 3115.
--- All pieces of a kind and make share a relation: ten times the id of the one with five stars.
+-- Six kinds of equipment in two makes, each with one to seven stars: the first make's boots with five stars have the id
+-- 3115. All pieces of the same kind and make share a relation, whose id is ten times that of the piece with five stars.
 create temp table kind (kind integer, name text, attribute1 integer, attribute2 integer, about text);
 insert into kind values
   (1, '战靴', 5, 7, '鞋钉抓地有力，触球感觉清晰。鞋面的纹路让皮球更听话，无论大力抽射还是贴地直塞，都能送到想去的地方。前锋穿上它，禁区里的半个机会也能变成进球。'),
@@ -27,14 +27,15 @@ insert into common_equipment_level (level, coin)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
 select level, 150 * level * level from l;
 
--- From eight stars on a raise takes two materials. It always takes more than a decomposed piece gives back for its star.
+-- From eight stars on, an upgrade needs two materials. It always costs more than a decomposed piece gives back for the
+-- star.
 insert into common_equipment_star_levelup_cost (star, new_star, coin, add_value, prop)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 10)
 select a.star, b.star, b.star * b.star * 30000, 100 + 25 * (b.star - a.star),
   '717-' || (b.star * b.star * b.star / 3) || iif(b.star <= 7, '', '#1124-' || ((b.star - 7) * 3))
 from s a join s b on b.star > a.star;
 
--- Type 1 by the number of locked slots, type 2 by the option.
+-- Type 1: costs by the number of locked slots. Type 2: costs by the chosen option.
 insert into common_equipment_reform_prop (id, type, min_type, coin, prop_redue) values
   (10, 1, 0, 20000, ''), (11, 1, 1, 40000, '758-1'), (12, 1, 2, 80000, '758-2'), (13, 1, 3, 120000, '758-4'),
   (14, 1, 4, 200000, '758-8'), (21, 2, 1, 0, '754-5'), (22, 2, 2, 0, '754-5#755-2'), (23, 2, 3, 0, '754-8#756-2'),
@@ -50,7 +51,7 @@ insert into common_equipment_second_active (id, star, count, piv) values
 insert into common_equip_debris_info (id, name, "desc", icon, equip_id, star, need_num)
 select id, name, '集齐后可以合成' || name || '。', id * 10, id, star, star * 10 from common_equipment_info;
 
--- The first identification by the piece's category; then the random and the fixed wash.
+-- Costs of the first identification, by the category of the piece, and then of the random and the fixed change.
 insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, status)
 select kind, kind, 100000, 1086 + kind, 10, 1 from kind union all values (7, 501, 0, 1093, 2, 1), (8, 502, 0, 1093, 5, 1);
 
@@ -58,7 +59,7 @@ insert into common_equipment_upgrade_info (id, out_equip, out_star, in_equip, in
 select a.id, a.id, a.star, b.id, b.star, '717-' || (b.star * 6) || '#713-' || (b.star * 100000)
 from common_equipment_info a join common_equipment_info b on b.id = a.id + 1 where a.star between 4 and 6;
 
--- The showroom: four halls with a set for each make, four pieces in a set.
+-- The showroom: four halls, each with a set of four pieces for each make.
 insert into common_equip_collect_add (id, type, min_type, name, "desc", add_type, add_value, prop_num, num)
 with hall(hall, name, attribute1, attribute2) as (values
   (1, '战靴陈列室', 5, 7), (2, '护具陈列室', 8, 10), (3, '门将陈列室', 14, 15), (4, '球衫陈列室', 6, 9))

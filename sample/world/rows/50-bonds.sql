@@ -1,4 +1,5 @@
--- Skills 8011 to 8019 belong to forwards, 8021 to midfielders, 8031 to defenders, 8041 to keepers.
+-- Skills 8011 to 8019 are for forwards, 8021 and up for midfielders, 8031 and up for defenders, 8041 and up for
+-- keepers.
 insert into common_skill_data (id, name, "desc", icon, type, type_rate, add_value1, add_value2, add_value3, rate,
   level_limit, action, add_type, quality, fetter_att)
 with skill(id, name, "desc", attribute) as (values
@@ -29,7 +30,7 @@ insert into common_player_skill_prop (level, add_value, add_prob, prop1, prop2, 
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 40)
 select level, level * 3, (level + 9) / 10, 2 + level * 2, level, 20000 * level from l;
 
--- A player knows two team mates and a countryman, and has a favourite make of two kinds of equipment.
+-- Relations of a player: two team mates, a countryman, and his favourite make of two kinds of equipment.
 insert into common_player_relation (relation_id, name, type, relation1_id, relation2_id, relation3_id, relation4_id,
   relation5_id, add_type1, add_value1, add_type2, add_value2)
 with member as (
@@ -61,7 +62,7 @@ select d.player_id * 10 % 1000000 + 7, m.name || k.name, 2, (3005 + kind2 * 100 
 from common_player_data d join favourite f using (position) join make m on m.make = 2 - d.player_id % 2
   join kind k on k.kind = f.kind2;
 
--- Groups that a player of the game puts together: two or four of one club.
+-- Groups of two or four players of one club; they get a bonus together.
 insert into common_player_relation_add (relation_id, name, player_id1, player_id2, player_id3, player_id4, player_id5,
   player_id6, add_value1, add_value2, club)
 select id * 10 + 1, name || '双星', 10030010 + id * 100, 10030011 + id * 100, 0, 0, 0, 0, 20, 10, icon from common_team_club
@@ -80,7 +81,7 @@ from l join name on level between low and high;
 insert into common_player_fetter_gift (id, prop_id, exp, num, decay_num) values
   (1, 1082, 10, 20, 5), (2, 1083, 50, 10, 25), (3, 1084, 200, 5, 100), (4, 1085, 1000, -1, 1000);
 
--- Players of one club or one country in the lineup make each other stronger, in hundredths of a percent.
+-- Players of the same club or country in the lineup get a bonus, in hundredths of a percent.
 create temp table company (id integer, of_club integer, title text, about text, low integer, high integer, value integer);
 insert into company values
   (1, 1, '团结一心', '六到八名同伴首发', 6, 8, 100), (2, 1, '荣耀与共', '九到十名同伴首发', 9, 10, 200),
@@ -100,7 +101,7 @@ insert into common_player_country_add (id, club_id, club_name, name, desc1, desc
 select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
 from common_player_country c, company o where not of_club;
 
--- A second and a third look for the stars.
+-- The best players have a second and a third skin.
 insert into common_player_skin (id, icon, battle_id, type, name, "desc", need_num, add_type1, add_value1, add_type2,
   add_value2, jump)
 with look(type, name, about, need) as (values

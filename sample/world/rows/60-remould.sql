@@ -1,6 +1,6 @@
--- The stages of a remould: the first six raise the attributes, the others open beside them and change what the player is.
--- A bonus row serves every player of one line, and teaches him a skill that nobody there has. The last stage of a star is
--- a look: owning it completes the stage.
+-- The stages of a remould. The first six raise the attributes. The others open beside them, and change skill, type or
+-- position. A bonus row is for all players of one line, with a skill that nobody there has. The last stage of a star
+-- player is a skin: it is complete when the player owns that.
 create temp table line_of (position integer, line integer, skill integer, type integer, other_type integer, attribute integer);
 insert into line_of values (1, 1, 8036, 3, 1, 6), (2, 2, 8018, 5, 6, 7), (3, 1, 8036, 3, 1, 5), (4, 3, 8024, 9, 7, 9), (6, 2, 8018, 5, 6, 10),
   (8, 4, 8031, 11, 10, 15);
@@ -51,7 +51,8 @@ from (select distinct line as type from line_of), (
   union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15'
   union all select 12, '形象之力', '改变形象加成的两项属性', 60, 0, '5-6-7-8-9-10-14-15');
 
--- The newer remould offers choices. One who has no breakthrough gets it too: on a card, that button lies over this one.
+-- The newer remould, in which each stage is a choice. A player who cannot break through his limits has it, too, since
+-- the button for that would cover this one on a card.
 insert into common_player_data_reform_two
   (id, player_id, name, type, add_value1, add_value2, add_value3, need_num, coin, prop_id1, prop_num1, refrom_status)
 with choice(place, type, number, name, about, add2, add3, cost, again) as (values
@@ -68,8 +69,8 @@ select player_id % 100000 * 10 + number, player_id, c.name, type,
   add2, add3, 1, cost * 100000, iif(type = 0, 1096, 1106), cost, again
 from common_player_data d, choice c where star = 7 or player_id = 10030802 order by player_id, place;
 
--- Breaking through the limits: each stage names what changes.
--- A card is read with its latest stage alone, so each holds the changes of those before it.
+-- Breaking through the limits: each stage lists what changes. The game only reads a card's latest stage, so each also
+-- has the changes of those before it.
 insert into common_legendary_counter_stage (id, stage, player_id, counter_str, prop_str)
 with stage(stage, change, cost) as (values
   (1, '5-15#2-11', '1128-10'), (2, '5-15#2-11#7-12', '1128-20#1129-5'), (3, '5-15#2-12#7-12', '1129-15#1130-5'),

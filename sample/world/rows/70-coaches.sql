@@ -1,4 +1,4 @@
--- Coaches by quality (1 to 3). The game itself shows twelve of them as talking heads.
+-- Coaches, with a quality of 1 to 3. The game has portraits of twelve of them for dialogues.
 insert into common_coach_info (coach_id, name, quality, coach_type, tactics_id, lua_tactics_id, "desc", image, atk_star_grow,
   def_star_grow, gk_star_grow, shemen, shemen_grow, daiqiu, daiqiu_grow, chuanqiu, chuanqiu_grow, jiewei, jiewei_grow, dingren,
   dingren_grow, qiangduan, qiangduan_grow, pujiu, pujiu_grow, vs, vs_grow, road, atk_awaken_grow, def_awaken_grow, gk_awaken_grow,
@@ -41,13 +41,13 @@ insert into common_coach_hall (id, level, "desc", coin, level_time, diamond, ico
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 12)
 select level, level, level || '级：' || iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || (level * 2) || '%'), 20000 * level * level, 5 * level * level,
   1, level from l;
--- Type 1: places of the coach team, 2: training places, 3: recruiting places.
+-- Type 1: places in the team of coaches, 2: for training, 3: for recruiting.
 insert into common_coach_hall_bit (id, type, coach_type, level)
 with recursive p(place) as (select 1 union all select place + 1 from p where place < 6)
 select type * 10 + place, type, place, min(12, 1 + (place - 1) * iif(type = 2, 3, 2))
 from p, (select 1 as type union all select 2 union all select 3) where place < 6 or type = 3;
 
--- Office staff in four departments; post 1 leads, post 2 assists.
+-- The office staff of four departments: post 1 is the head, post 2 the assistant.
 insert into common_manager_building (id, level, open_level, "desc", coin, level_time, diamond, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 9)
 select level, level, level, level || '级：' || case level when 1 then '开设技术部和商业部' when 2 then '开设球探室'

@@ -1,5 +1,5 @@
--- Items by their goods id, which is the column "type". The sources of one item and the screens they lead to are joined
--- by "@" in the same order.
+-- Items. The column "type" is the id of the goods. The sources of an item, and the screens to which they lead, are
+-- separated by "@", in the same order.
 create temp table item (id integer, name text, about text, price integer, usable integer, sell integer);
 insert into item values
   (700, '神秘物品', '不知道从哪里来的东西。', 0, 0, 0), (701, '球星宝石', '球员升星所需的宝石。', 10, 1, 100), (706, '特训手册', '特训球员时使用。', 20, 1, 200),
@@ -43,7 +43,7 @@ insert into item values
   (1559, '活力手花', '中场啦啦队升级时使用。', 30, 0, 0), (1560, '闪耀舞鞋', '后卫啦啦队升级时使用。', 30, 0, 0), (1561, '魅力披肩', '门将啦啦队升级时使用。', 30, 0, 0),
   (1562, '活跃币', '活跃商店中使用。', 0, 0, 0), (1563, '国家币', '国家商店中使用。', 0, 0, 0), (1684, '海报券', '普通海报招募时使用。', 50, 0, 0),
   (1685, '珍藏海报券', '特殊海报招募时使用。', 150, 0, 0), (1688, '纪念品胶水', '强化纪念品时使用。', 40, 0, 0);
--- Words for slogans.
+-- The characters of slogans that players collect.
 insert into item
 with word(n, word) as (values
   (0, '永'), (1, '不'), (2, '言'), (3, '弃'), (4, '并'), (5, '肩'), (6, '作'), (7, '战'), (8, '冠'), (9, '军'), (10, '之'), (11, '心'),

@@ -1,4 +1,4 @@
--- Buildings on the club's grounds: costs in coins, times in minutes, diamonds for each minute that is skipped.
+-- The buildings on the club's grounds: costs in coins, times in minutes, and diamonds for each minute that is skipped.
 create temp table level20 (level integer);
 insert into level20 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20) select level from l;
 
@@ -17,8 +17,8 @@ select c.id * 100 + level, c.id, level, name || case when level < 6 then '训练
   2109000 + level, '球队的主场，可容纳 ' || (level * 4000) || ' 名观众。门票收入会不断累积，记得按时领取。', 20000 * level * level, 1, 6 * level * level, level * 60000, level * 40, 1, level * 60
 from common_team_club c, level20;
 
--- Cheerleaders by the line they cheer for (1 forwards, 2 midfield, 4 defence, 8 keeper). Kind 1 adds points, kind 2
--- hundredths of a percent.
+-- Cheerleaders, and the line that each supports: 1 forwards, 2 midfield, 4 defence, 8 keeper. In a power, kind 1 is in
+-- points, kind 2 in hundredths of a percent.
 create temp table cheer (line integer, item integer, name text);
 insert into cheer values (2, 1559, '小葵'), (4, 1560, '星野'), (1, 1558, '蓝莓'), (8, 1561, '若曦');
 insert into common_cheerleading_upgrade (id, grade, consume, prop_id, power, quality, space)
@@ -40,7 +40,7 @@ insert into common_assistant_coach_center (id, type, prop_id, prop_num, vip, min
   (1, 1, 1119, 5, 0, 60, 10), (2, 1, 706, 10, 0, 120, 20), (3, 2, 981, 20, 2, 180, 30), (4, 2, 1015, 5, 4, 240, 40), (5, 3, 1033, 3, 6, 360, 60),
   (6, 3, 992, 2, 8, 480, 80);
 
--- Kits. The type of the bonus is a line, a group of clubs or, with 99, the own club.
+-- Kits. The type of the bonus is a line, a group of clubs or, if it is 99, the player's own club.
 insert into common_jerseys_info (id, type, club, icon, name, "desc", add_type, add_grow, max_level, debris_id, debris_icon, debris_name, road,
   total_diamond, status)
 select id, 1, id, 6200 + id, name || '主场球衣', '球迷最熟悉的颜色。', 99, 10, 10, 6001, 7200 + id, name || '布料', '商城、联赛奖励', 1000, 1

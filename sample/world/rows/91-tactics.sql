@@ -1,16 +1,17 @@
--- The first three digits of a formation's name are its defenders, midfielders and forwards.
+-- The first three digits of a formation's name are the numbers of defenders, midfielders and forwards.
 insert into common_formation_info (id, name, "desc", image, buff) values
   (1, '352', '三中卫与双翼卫，中场人数占优。', 1, '1@1@1'), (2, '343', '边路宽度拉满，进攻火力强大。', 2, '2@1@1'), (3, '433', '经典三叉戟，攻守平衡。', 3, '3@1@1'),
   (4, '424', '四前锋压上，破釜沉舟。', 4, '4@1@1'), (5, '361', '中场六人绞杀，掌控节奏。', 5, '5@1@1'), (6, '451·圣诞树', '层层推进，尖刀居前。', 6, '6@1@1'),
   (7, '442·单后腰', '一名后腰护航，三前卫自由。', 7, '7@1@1'), (8, '442', '最均衡的传统阵型。', 8, '8@1@1'), (9, '451·双后腰', '双后腰保护，前腰自由发挥。', 9, '9@1@1'),
   (10, '541·影锋', '五后卫稳守，影子前锋偷袭。', 10, '10@1@1'), (11, '541', '铜墙铁壁，等待反击。', 11, '11@1@1'), (12, '532', '三中卫加双翼卫，反击犀利。', 12, '12@1@1');
 
--- Bench slots above the eleven. Type 1 opens by team level, 2 by VIP level, 3 by the nobles' privilege.
+-- Bench positions, which follow the eleven. Type 1 opens with the team's level, 2 with the VIP level, 3 with the
+-- privilege of nobles.
 insert into common_player_alternate (id, type, level, sort) values
   (12, 1, 1, 1), (13, 1, 5, 2), (14, 1, 8, 3), (15, 1, 10, 4), (16, 1, 20, 5), (17, 1, 60, 6), (18, 2, 3, 7), (19, 2, 6, 8), (20, 2, 9, 9), (21, 3, 1, 10),
   (22, 3, 2, 11), (23, 3, 3, 12);
 
--- Tactics 1 to 5 attack, 6 to 10 defend; each counters one and is countered by another.
+-- Tactics: 1 to 5 are for the attack, 6 to 10 for the defence. Each is strong against one, and weak against another.
 insert into common_tactics_info (id, name, "desc", type, restrain, restrained, add_position, icon, position_desc, prop, formation_desc, add_type1,
   add_value1, add_type2, add_value2, add_type3, add_value3) values
   (1, '边路突破', '两翼齐飞，下底传中。', 1, 6, 7, 1, 1, '边锋、边卫', 1, '433、343', 6, 5, 7, 3, 13, 2), (2, '中路渗透', '短传撕开防线。', 1, 7, 8, 2, 2, '前腰、前锋', 1, '451、361', 7, 5, 5, 3, 12, 2),
@@ -28,7 +29,8 @@ select id, 1 + id % 2, name, 60 + id * 5, 40 + id * 5, 50, 50, 55, 45, id, id + 
 insert into common_lua_tactics_att_info (id, type, name, jing, fangs, zhongl, bianl, status)
 select id, 1 + id % 2, name, 60 + id * 5, 40 + id * 5, 50, 50, 1 from common_tactics_att_info_two;
 
--- Up to the goal: one seat in the first line and in the last, three in the others. "next_position" is a place in the next line.
+-- The way to the goal in a trial: the first and the last line have one position, the others three. "next_position" is a
+-- position in the next line.
 insert into common_ball_park_trial_position (id, line, position, next_position, "desc") values
   (1, 1, 2, 1, '左路突破'), (2, 1, 2, 2, '中路直塞'), (3, 1, 2, 3, '右路套边'), (4, 2, 1, 1, '沿边推进'), (5, 2, 1, 2, '内切中路'), (6, 2, 2, 1, '分球左路'),
   (7, 2, 2, 2, '强行过人'), (8, 2, 2, 3, '分球右路'), (9, 2, 3, 2, '内切中路'), (10, 2, 3, 3, '沿边推进'), (11, 3, 1, 2, '斜插禁区'), (12, 3, 2, 2, '直插禁区'),

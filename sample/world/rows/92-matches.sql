@@ -1,4 +1,4 @@
--- The computer's teams: every club at forty strengths. Team 1204 is club 2 at strength 4.
+-- The computer's teams: each club with forty strengths. Team 1204 is club 2 with strength 4.
 create temp table opponent (id integer, club integer, strength integer);
 insert into opponent
 with recursive s(strength) as (select 1 union all select strength + 1 from s where strength < 40)
@@ -14,9 +14,9 @@ select o.id, c.format_id, first + 1, star, level, first + 2, star, level, first 
 from (select *, 10030000 + club * 100 as first, min(7, 1 + strength / 6) as star, strength * 3 as level from opponent) o
   join common_team_club c on c.id = o.club;
 
--- ---- Career: chapters of eight matches, the last one against the chapter's champion; the elite matches follow. The game
--- leads newcomers to the matches 40001 to 40004, the first ones. The opponents are eight clubs in a row: who would meet
--- himself meets the ninth.
+-- ---- Career: chapters of eight matches, of which the last one is against the chapter's champion, and then the elite
+-- matches. The tutorial uses the first matches, 40001 to 40004. The opponents of a chapter are eight clubs in a row. If
+-- the player's own club is among them, the ninth takes its place.
 create temp table chapter (chapter integer, name text, about text);
 insert into chapter values
   (1, '社区杯', '家门口的草皮没有看台，只有梦想。'), (2, '城市联赛', '全城最好的十六支球队，只有一个冠军。'), (3, '丙级风云', '第一次拥有自己的更衣室。'),

@@ -1,6 +1,6 @@
--- What the commentator says. "args" names the players and skills that the line's numbers stand for, in their order: p plays
--- for the side that acts, q for the other one, s is a skill. A clip of the television plays where there is one; goals need
--- 8, 9 or 11 to 13, since these end with the ball in the net.
+-- The commentator's lines. "args" says what their numbers stand for, in order: p is a player of the side that acts, q
+-- one of the other side, s a skill. "clip" is the scene that the television screen shows, or 0. Goals need the clips 8,
+-- 9 or 11 to 13, which end with the ball in the net.
 create temp table line (id integer, args text, clip integer, text text);
 insert into line values
   (1001, 'p', 14, '{p}在中圈拿球，抬头观察着前方。'), (1002, 'pp', 10, '{p}回敲，{p}不停球直接转移到边路！'), (1003, 'pp', 10, '{p}与{p}打出一脚漂亮的二过一。'),

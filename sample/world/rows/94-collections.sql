@@ -16,7 +16,8 @@ insert into common_poster_quality_up (id, base_quality, up_quality, cost, part1_
 with recursive q(q) as (select 1 union all select q + 1 from q where q < 10)
 select a.q * 100 + b.q, a.q, b.q, b.q * 20, 1, a.q * b.q, 2, a.q * b.q, 4, a.q * b.q, 8, a.q * b.q from q a join q b on b.q >= a.q where a.q <= 4;
 
--- Fight spirits: six slots of each of four suits. A bonus is attribute-kind-value, kind 1 points, kind 2 percent.
+-- Fight spirits: six slots for each of four suits. A bonus is attribute-kind-value; kind 1 is in points, kind 2 in
+-- percent.
 create temp table suit (suit integer, name text, attribute1 integer, attribute2 integer);
 insert into suit values (1, '雄狮', 5, 6), (2, '猎鹰', 7, 6), (3, '飞豹', 6, 5), (4, '灵狐', 7, 5);
 insert into common_toukon_heat_evolution (id, name, type, space, quality, initial, evolution, two_stars, three_stars, four_stars, five_stars, six_stars,

@@ -1,4 +1,4 @@
--- ---- The story that a new player sees first. It has no step 100: that number means that the story is over.
+-- ---- The story that a new player sees first. No step has the number 100, which means that the story is over.
 create temp table opening (step integer, backdrop text, speaker text, icon text, text text);
 insert into opening values
   (1, 'opening_1', '旁白', '', '暴雨砸在老球场的顶棚上，记分牌停在 0:3。@终场哨响过很久了，看台上只剩下最后一个球迷，@撑着伞，一遍一遍地唱着队歌。'),
@@ -11,7 +11,7 @@ insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type
 select c.id * 100 + step, c.id, step, backdrop, 'beijing4', 0, '', '', '', speaker, text, icon = '', icon != '', icon, step in (3, 5), 4, iif(step = 5, 100, step + 1)
 from opening, (select id from common_team_club union all select 0) c;
 
--- ---- Lessons on formations and on football: two cards, a question, and how it ended.
+-- ---- Lessons about formations and about football: two cards, a question and the result.
 create temp table lesson (step integer, text1 text, text2 text, picture integer, type integer, next_step integer);
 insert into lesson values
   (1, '今天我们来研究「%s」。@先看看它最大的特点，再想一想它适合什么样的球员。', '%s', 1, 1, 2),
@@ -31,7 +31,7 @@ select id, id, 'class_' || id, name, about, iif(id = 1, '无', '完成上一课'
 insert into common_football_class_plot (id, plot, step, dialog1, icon1, dialog2, icon2, type, next_step, win_step, fail_step)
 select k.id * 10 + step, k.id, step, printf(text1, k.name), 'fm_coach', printf(text2, k."desc"), 'fm_card_' || picture, type, next_step, 4, 5 from common_football_class_knowledge k, lesson;
 
--- Ranks of the football class, from 0 on, and what an answer scores: the more time is left, the more.
+-- Ranks of the football class, from 0, and the score of a correct answer, which is higher the more time is left.
 insert into common_football_class_rank (id, rank_desc, barrier_icon, barrier_desc, consume_coin, award_coin, level_star, next_id)
 with rank(id, name) as (values (0, '球迷'), (1, '看台常客'), (2, '业余评论员'), (3, '青训学员'), (4, '战术助理'), (5, '解说嘉宾'), (6, '战术大师'), (7, '足球百科'))
 select id, name, id + 1, '答对更多问题，晋升为下一段位。', 20 + id * 10, 50 + id * 25, iif(id = 7, -1, 3 + id / 2), iif(id = 7, 0, id + 1) from rank;
@@ -39,7 +39,7 @@ insert into common_football_class_score (id, score, question_no, min_seconds, ma
 with recursive q(q) as (select 1 union all select q + 1 from q where q < 5), s(s) as (select 0 union all select s + 1 from s where s < 10)
 select q * 100 + s, 40 + s * 20, q, s * 1000, (s + 1) * 1000 from q, s;
 
--- ---- Cultural exchange: seven areas with levels, and two collections of stories, of places and of families
+-- ---- Cultural exchange: seven areas with levels, and two collections of stories, about places and about families.
 insert into common_cultural_exchange_eara (id, type, name, "desc", img)
 with area(id, name, about) as (values (1, '江南水乡', '青石板路通向一座小球场，孩子们在桥边颠球。'), (2, '草原牧场', '马蹄声里的足球梦，球门是两顶毡帽。'), (3, '海滨小城', '沙滩足球的故乡，每个进球都伴着涛声。'),
   (4, '雪山脚下', '海拔四千米的热爱，呼吸之间都是坚持。'), (5, '沙漠驿站', '商队带来了第一只皮球，从此驿站有了球队。'), (6, '古城灯会', '花灯之下的夜场比赛，全城都是看客。'), (7, '南国雨林', '雨中的技巧与欢笑，是最好的训练。'))

@@ -22,19 +22,21 @@ with recursive d(difficulty) as (select 1 union all select difficulty + 1 from d
   strength(type, bonus) as (values (1, 15), (2, 10), (3, 5), (4, 0))
 select c.id, country_name, c.icon, country_name || '的征程', '带领' || country_name || '，从小组赛一路踢到决赛。', type, bonus, iif(bonus, '首发属性 +' || bonus || '%', '没有加成'),
   1000 + (1 + c.id % 12) * 100 + difficulty * 6, 701, type - 1, '夺冠奖励 +' || ((type - 1) * 10) || '%', difficulty, difficulty, type
-from d, common_player_country c join strength on type = 1 + (c.id * 7 + 3) % 4 where c.id between 4 and 12 or c.id = 16;  -- Europe's
+-- the countries of Europe
+from d, common_player_country c join strength on type = 1 + (c.id * 7 + 3) % 4 where c.id between 4 and 12 or c.id = 16;
 
 insert into common_global_league_buff (id, type, min_type, buff_type, name, "desc")
 with buff(id, name, about) as (values (1, '雨战专家', '雨天战力提升'), (2, '主场之利', '主场战力提升'), (3, '背水一战', '落后时战力提升'), (4, '开场闪击', '前十五分钟进攻提升'), (5, '铁桶阵', '领先时防守提升'), (6, '点球大师', '点球命中率提升'))
 select id, 1 + id % 3, id, id, name, about from buff;
 
--- Each grade is climbed from level 5 to level 1; the top one has a single level and counts its stars.
+-- Players climb each grade from level 5 to level 1. The top grade has only one level, and counts stars.
 insert into common_qualifying_rank_info (grade, level, name, star, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 5),
   grade(grade, name, star) as (values (1, '青铜', 3), (2, '白银', 3), (3, '黄金', 4), (4, '铂金', 5), (5, '钻石', 5))
 select grade, level, name || level || '段', star, 'q_duanwei' || grade || '_' || level from grade, l
 union all select 6, 1, '王者', 0, 'q_duanwei6_1';
--- Types 1, 2 and 7 look at country, club and legends of a club, 3 to 6 at age and height, 8 at veterans, 9 at a named group.
+-- Types of relations: 1 country, 2 club, 3 and 4 age, 5 and 6 height, 7 legends of a club, 8 veterans, 9 a certain
+-- group.
 insert into common_qualifying_relation (id, name, type, id1, id2, id3, id4, id5, num, add_num, notes)
 select id, country_name || '同胞', 1, id, 0, 0, 0, 0, 3, 5, '三名' || country_name || '球员同时首发' from common_player_country
 union all select 100 + id, name || '旧友', 2, icon, 0, 0, 0, 0, 3, 6, '三名' || name || '球员同时首发' from common_team_club

@@ -1,5 +1,5 @@
--- The tactical campaign. Its first map has 40 blocks in 18 rows; from each, one or two blocks of the next row can be
--- entered. "x" counts half blocks from the middle.
+-- The maps of the tactical campaign. The first one has 40 blocks in 18 rows. From each block the player can enter one
+-- or two blocks of the next row. "x" is the distance from the middle, in half blocks.
 insert into common_tactical_match_point (id, no, floor, adjacent_point, rear_point, robot_param, rent_param, map_id)
 with recursive line(floor, first, size) as (select 1, 1, 1 union all
     select floor + 1, first + size, case when floor + 1 > 16 then 1 when floor % 2 = 1 then 2 else 3 end from line where floor < 18),
@@ -10,7 +10,7 @@ select id, id, floor, '',
   250 + 45 * floor, 1000 + 10 * floor, 1
 from block b;
 
--- The second one is a honeycomb of 16 x 16 blocks, every other row half a block to the right.
+-- The second map is a honeycomb of 16 x 16 blocks. Every other row is half a block further to the right.
 insert into common_tactical_match_point (id, no, floor, adjacent_point, rear_point, robot_param, rent_param, map_id)
 with recursive n(n) as (select 0 union all select n + 1 from n where n < 255),
   block(id, y, x) as (select n + 41, n / 16, n % 16 from n),
@@ -21,7 +21,8 @@ select id, id - 40, y + 1,
   '', 300 + 30 * y + 12 * x, 1000 + 10 * y, 2
 from block;
 
--- "visible": 1 the first map shows them from afar, 2 the second one does through the fog.
+-- "visible": 1 if the first map shows these events from a distance, 2 if the second one shows them through the fog, 3
+-- for both.
 insert into common_tactical_match_event (id, type, name, text, icon, recovery_percent, visible) values
   (2, 2, '遭遇战', '一支球队挡住了去路。', 2, 0, 3), (3, 3, '战术板', '为全队选择一项战术。', 3, 0, 3),
   (4, 4, '球员租借', '租借一名球员加入征程。', 4, 0, 3), (5, 5, '状态变化', '全队的状态会发生变化。', 5, 0, 1),
@@ -30,9 +31,9 @@ insert into common_tactical_match_event (id, type, name, text, icon, recovery_pe
   (11, 11, '要塞', '最强的球队才能占领。', 11, 0, 3), (12, 12, '据点', '击败守军，夺取据点。', 12, 0, 3),
   (13, 13, '障碍', '清除障碍才能通过。', 13, 0, 1), (14, 14, '道路', '', 14, 0, 0), (15, 15, '休息站', '原地休整，恢复士气。', 15, 30, 3);
 
--- Buffs. Attributes are attribute-kind-value, kind 2 per mille; position 0 is everybody, 8 the goalkeeper, 4 the defence,
--- 2 the midfield, 1 the attack. 1 to 12 come with a formation, 21 to 31 with a type of player; 51 on are states of the
--- team, 61 on its tactics.
+-- Buffs. An attribute is attribute-kind-value; kind 2 is per mille. Position 0 means all players, 8 the goalkeeper, 4
+-- the defence, 2 the midfield, 1 the attack. The ids 1 to 12 belong to formations, and 21 to 31 to types of players.
+-- From 51 on they are states of the team, and from 61 on its tactics.
 insert into common_tactical_match_buff (id, min_type, buff_type, name, text, icon, position, grow_type, base_attr, level_attr, add_percent, type) values
   (1, 2, 1, '翼卫齐飞', '中场球员的传球提升', 1, 2, 0, '7-2-40', '7-2-10', 5, 101), (2, 2, 1, '边路强攻', '前锋的过人提升', 2, 1, 0, '6-2-50', '6-2-10', 5, 102),
   (3, 2, 1, '三叉戟', '前锋的射门提升', 3, 1, 0, '5-2-50', '5-2-10', 5, 103), (4, 2, 1, '全线压上', '前锋的射门提升', 4, 1, 0, '5-2-70', '5-2-10', 8, 104),
@@ -51,7 +52,7 @@ select 20 + type, 4, 1, substr('抢点盘带尖刀组织调度拦截铁血助攻
   case when type <= 2 then '5' when type = 3 then '6' when type <= 5 then '7' when type = 6 then '10' when type = 7 then '9' when type <= 9 then '8' else '14' end || '-2-60',
   '0-2-20', 8, type from common_player_grow_type;
 
--- Shares of a player's power by type, per mille; each type knows a buff and a skill.
+-- Each attribute's share of a player's power, by type, per mille. Each type has a buff and a skill.
 insert into common_tactical_match_player_type (id, type, name, shemen, daiqiu, chuanqiu, jiewei, diangren, qiangduan, pujiu, vs, buff, skill)
 with shares as (select *, shemen + daiqiu + chuanqiu + jiewei + diangren + qiangduan + pujiu + vs as total from common_player_grow_type)
 select id, type, name, shemen * 1000 / total, daiqiu * 1000 / total, chuanqiu * 1000 / total, jiewei * 1000 / total, diangren * 1000 / total,

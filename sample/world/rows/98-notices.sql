@@ -6,7 +6,7 @@ insert into common_user_agreement (id, "desc", status) values
   (1, '欢迎来到本游戏。进入游戏前，请仔细阅读以下内容。', 1), (2, '一、请妥善保管您的账号与密码，不要向他人透露。', 1), (3, '二、我们只收集让游戏运行所必需的信息，并会妥善保护。', 1), (4, '三、未成年人应在监护人的陪同下游戏，并遵守游戏时段的规定。', 1),
   (5, '四、请文明聊天，尊重每一位球迷与对手。', 1), (6, '五、祝您的球队捧起冠军奖杯。', 1);
 
--- Rule texts are mark-up: FONT, BR, NUM, IMG.
+-- Texts of the rules. Their mark-up can contain FONT, BR, NUM and IMG.
 insert into common_rule (id, type, title, "desc", status)
 with rule(type, title, text) as (values
   (3, '教练大厅', '一、教练大厅等级越高，可上任的教练越多。\n二、主教练提供全部属性的七成，助理教练提供四成。\n三、更换教练不花钱，加成立即生效。\n四、没有上任的教练，战术加成仍然有效。\n　\n<font color="FFD061" size="22">小提示</font>\n先升级大厅，再培养主教练。'),
