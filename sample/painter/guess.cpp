@@ -8,7 +8,7 @@
 namespace painter {
 namespace {
 
-// The first word found in a name decides.
+// Words in file names, and their symbols. The first word of this list that a name contains decides.
 constexpr std::pair<std::string_view, std::string_view> kSymbols[] = {
     {"diamond", "gem"},    {"zuan", "gem"},       {"gem", "gem"},        {"baoshi", "gem"},      {"coin", "coin"},
     {"jinbi", "coin"},     {"money", "coin"},     {"fund", "coin"},      {"tili", "drink"},      {"huifu", "drink"},
@@ -118,7 +118,7 @@ bool isStateful(std::string_view name) {
   return t != std::string_view::npos && t > 1 && name[t - 1] >= '1' && name[t - 1] <= '6';
 }
 
-// "formation_4231_2t.png": the lines of ten players.
+// Returns whether the name contains a formation, whose lines have ten players together: "formation_4231_2t.png".
 bool isFormation(std::string_view name) {
   const size_t start = name.find_first_of("123456"), end = name.find_first_not_of("123456", start);
   if (end == name.npos || end - start < 3 || end - start > 5 || name.find("t.png") == name.npos) return false;

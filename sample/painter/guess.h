@@ -5,10 +5,10 @@
 
 namespace painter {
 
-// Family, size and caption of a picture that no table names, from the words in its name.
+// Sets family, size and caption of a picture that no table lists, based on the words in its name.
 void guess(Picture& picture);
 
-// The symbol of an entry, item, badge or figure, likewise.
+// Returns the symbol of an entry, item, badge or figure: that of its table row, or one based on its name.
 std::string symbolOf(const Picture& picture);
 
 }  // namespace painter

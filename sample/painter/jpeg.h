@@ -3,7 +3,7 @@
 
 namespace painter {
 
-// A JPEG file of ARGB pixels; "" when some are transparent, which such a file cannot say.
+// Returns a JPEG file of ARGB pixels. Returns "" if some are transparent, which JPEG does not support.
 std::string jpeg(const unsigned char* pixels, int width, int height, int stride);
 
 }  // namespace painter

@@ -45,7 +45,7 @@ Painter painterOf(std::string_view family) {
   return paintItem;
 }
 
-// One of several pieces of a whole, "piece:4" of 4 times 4, by its number from the upper left.
+// Paints one piece of a whole picture: with "piece:4" it has 4 x 4 pieces, numbered from the upper left.
 void paintPiece(Canvas& canvas, const Picture& picture, int across) {
   Picture whole = picture;
   whole.width *= across;

@@ -2,7 +2,7 @@
 #include "sample/painter/drawing/canvas.h"
 #include "sample/painter/picture.h"
 
-// A painter for each family of pictures. Each fills the picture's own size.
+// The painters for the families of pictures. Each fills the whole picture.
 namespace painter {
 
 void paintBackground(Canvas& canvas, const Picture& picture);

@@ -18,7 +18,7 @@ namespace {
 constexpr size_t kLongestName = 120;
 
 struct Row {
-  std::string name;  // may hold %d and %s
+  std::string name;  // may contain %d and %s
   std::string family, caption, look;
   int width = 0, height = 0;
 };
@@ -33,7 +33,7 @@ std::vector<std::string_view> split(std::string_view text, char mark) {
 
 bool isDigit(char c) { return c >= '0' && c <= '9'; }
 
-// Whether the name has the form of the pattern; "filled" gets what stands for its last sign.
+// Returns whether the name fits the pattern. "filled" gets the text that its last placeholder stands for.
 bool matches(std::string_view pattern, std::string_view name, std::string_view& filled) {
   const size_t sign = pattern.find('%');
   if (sign == std::string_view::npos) return pattern == name;
@@ -73,7 +73,7 @@ class Table {
     const Row* best = nullptr;
     for (const Row& row : patterns_) {
       std::string_view now;
-      // The longest pattern wins, whatever it leaves open.
+      // The longest pattern wins, however many placeholders it has.
       if ((!best || row.name.size() >= best->name.size()) && matches(row.name, name, now)) best = &row, filled = now;
     }
     return best;
@@ -100,15 +100,15 @@ Table& ownTable() {
   }();
   return table;
 }
-Table usedTable;  // of the features; its rows come first
+Table usedTable;  // rows of the features; they are searched first
 std::string usedText;
 int changes = 0;
 
-// Takes the ending of a state ("_2t", "2t") off the name and gives its number; 0 without one.
+// Removes the ending for a state ("_2t", "2t") from the name, and returns its number, or 0 if there is none.
 int cutState(std::string_view& stem) {
   const size_t size = stem.size();
   if (size < 3 || stem[size - 1] != 't' || !isDigit(stem[size - 2])) return 0;
-  if (stem.find_first_not_of("0123456789") == size - 1) return 0;  // "10030701t" is a player's figure
+  if (stem.find_first_not_of("0123456789") == size - 1) return 0;  // "10030701t" is the picture of a player
   const int state = stem[size - 2] - '0';
   stem.remove_suffix(stem[size - 3] == '_' ? 3 : 2);
   return state;
@@ -170,7 +170,7 @@ double Picture::amount(std::string_view key, double otherwise) const {
 
 namespace {
 
-// "ne_pro_701.png" without words of its own shows the same thing as "701.png".
+// If "ne_pro_701.png" has no "look" of its own, it gets that of "701.png", since both show the same thing.
 void takeLookOfGoods(Picture& picture) {
   std::string_view filled;
   const std::string name = std::to_string(picture.number) + ".png";
@@ -183,7 +183,7 @@ void takeLookOfGoods(Picture& picture) {
 
 std::optional<Picture> find(std::string_view fileName) {
   std::string_view filled;
-  // A name with a folder is painted only where a row has that folder.
+  // A name with a folder only counts if a table row contains that folder.
   const std::string_view own = fileName.substr(fileName.rfind('/') + 1);
   const Row* row = usedTable.find(fileName, filled);
   if (!isSound(own) || (own != fileName && !(row && row->name.find('/') != std::string::npos))) return std::nullopt;
@@ -204,7 +204,8 @@ std::optional<Picture> find(std::string_view fileName) {
   } else {
     guess(picture);
   }
-  if (picture.family == "number") {  // nothing but a number: below 20000 goods and skills, then clubs and countries
+  // The name is only a number: below 20000 for goods and skills, above for clubs and countries.
+  if (picture.family == "number") {
     const bool club = picture.number >= 20000, country = picture.number > 30000 && picture.number < 30100;
     picture.family = country ? "flag" : club ? "crest" : "item";
     picture.width = picture.height = club ? 120 : 102;

@@ -21,7 +21,7 @@ std::string fingerprint(std::string_view text) {
   return out;
 }
 
-// What a name stands for, as long as the tables say the same.
+// What was found for a name. It is valid until the tables change.
 struct Known {
   std::string file;
   bool isPlaceholder;

@@ -4,14 +4,14 @@
 
 #include "engine/base/files.h"
 
-// Pictures and bitmap fonts for a game without its own: painted when they are first asked for and kept in a folder.
-// What was kept is used again only as long as its painter would draw the same.
+// Replaces missing pictures and picture fonts. They are painted when they are first needed, and kept in a folder. A
+// kept picture is painted again if its drawing has changed.
 class PaintedPictures : public files::StandIns {
  public:
-  // How the line of the log begins that names a picture which no table lists, so that its look is guessed.
+  // The log has a line that begins with this for each picture that no table lists, since its look is only guessed.
   static constexpr std::string_view kPlaceholder = "placeholder picture ";
 
-  explicit PaintedPictures(const std::string& folder);  // where to keep them; made when missing
+  explicit PaintedPictures(const std::string& folder);  // the folder is created if it is missing
 
   bool has(std::string_view name) override;
   std::string make(std::string_view name) override;

@@ -16,7 +16,8 @@ void append(png_structp file, png_bytep bytes, size_t count) {
   static_cast<std::string*>(png_get_io_ptr(file))->append(reinterpret_cast<const char*>(bytes), count);
 }
 
-void readRow(const unsigned char* pixels, Row& row) {  // to red, green, blue and alpha, no longer premultiplied
+// Converts pixels to red, green, blue and alpha, with colours no longer multiplied by alpha.
+void readRow(const unsigned char* pixels, Row& row) {
   for (size_t at = 0; at < row.size(); at += 4) {
     std::uint32_t pixel;
     std::memcpy(&pixel, pixels + at, 4);
@@ -39,7 +40,7 @@ std::string png(const unsigned char* pixels, int width, int height, int stride) 
   png_set_write_fn(file, &out, append, nullptr);
   png_set_IHDR(file, info, static_cast<png_uint_32>(width), static_cast<png_uint_32>(height), 8, PNG_COLOR_TYPE_RGBA,
                PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
-  // As the difference to the row above: most pictures are gradients downwards and plain surfaces.
+  // Stores the difference to the row above, which suits vertical gradients and plain areas, as most pictures have them.
   png_set_filter(file, PNG_FILTER_TYPE_BASE, PNG_FILTER_UP);
   png_set_compression_level(file, 1);
   png_set_compression_strategy(file, Z_RLE);

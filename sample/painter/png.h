@@ -3,7 +3,7 @@
 
 namespace painter {
 
-// A PNG file of premultiplied ARGB pixels, quickly rather than tightly packed.
+// Returns a PNG file of premultiplied ARGB pixels. It is made quickly, so it is larger than necessary.
 std::string png(const unsigned char* pixels, int width, int height, int stride);
 
 }  // namespace painter

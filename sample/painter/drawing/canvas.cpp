@@ -220,7 +220,8 @@ void Canvas::text(double x, double y, std::string_view text, double size, const 
   };
   if (letters.outline >= 0) put(Paint(static_cast<Colour>(letters.outline)).text, size * letters.outlineWidth);
   const std::u32string signs = codePoints(text);
-  const bool dense = std::any_of(signs.begin(), signs.end(), isChinese);  // such signs fill up sooner
+  // Chinese characters have many strokes, so they are drawn less bold
+  const bool dense = std::any_of(signs.begin(), signs.end(), isChinese);
   put(letters.fill.text, size * letters.bold * (dense ? .6 : 1));
 }
 

@@ -4,8 +4,8 @@
 #include <unordered_map>
 #include <vector>
 
-// Writes a drawing as SVG text, of the few things that every picture needs: paths, strokes, gradients, clips, words.
-// y grows downwards.
+// Writes a drawing as SVG text. It has only what the pictures need: paths, strokes, gradients, clips and words. y grows
+// downwards.
 namespace painter {
 
 using Colour = unsigned;  // 0xRRGGBB
@@ -19,7 +19,7 @@ inline Colour dark(Colour colour, double share = .3) { return mix(colour, 0x0410
 void append(std::string& path, std::string_view command);
 void append(std::string& path, double number);
 
-// Commands and numbers as they come: path("M", x, y, "H", x + w, "Z").
+// Joins commands and numbers to path data: path("M", x, y, "H", x + w, "Z").
 template <class... Parts>
 std::string path(const Parts&... parts) {
   std::string data;
@@ -30,7 +30,8 @@ std::string path(const Parts&... parts) {
 struct Point {
   double x, y;
 };
-Point around(double x, double y, double radius, double degrees);  // 0 lies to the right, 90 below
+// Point on a circle; 0 degrees is to the right, 90 below.
+Point around(double x, double y, double radius, double degrees);
 
 std::string box(double x, double y, double w, double h, double radius = 0);
 std::string oval(double x, double y, double rx, double ry);
@@ -39,10 +40,10 @@ std::string polygon(const std::vector<Point>& corners, double rounding = 0);
 std::string regular(double x, double y, double radius, int corners, double rounding = 0);  // one corner points up
 std::string star(double x, double y, double radius, double waist = .5, int points = 5, double rounding = 0);
 
-// ---- colours along a line or from a middle outwards
+// ---- gradients: along a line, or from the centre outwards
 
 struct Stop {
-  Stop(Colour colour) : colour(colour) {}  // spaced evenly
+  Stop(Colour colour) : colour(colour) {}  // stops without a position are spaced evenly
   Stop(double at, Colour colour, double alpha = 1) : at(at), colour(colour), alpha(alpha) {}
   double at = -1;
   Colour colour;
@@ -53,7 +54,7 @@ using Stops = std::vector<Stop>;
 struct Paint {
   Paint(Colour colour);
   explicit Paint(std::string text) : text(std::move(text)) {}
-  std::string text;  // as SVG wants it
+  std::string text;  // value of an SVG attribute
 };
 
 enum class Ends { Round, Flat, Mitred, Square };  // mitred: flat ends and sharp corners
@@ -61,10 +62,10 @@ enum class Side { Left, Middle, Right };
 
 struct Letters {
   Paint fill = 0xFFFFFF;
-  double bold = .03;         // of the size
-  int outline = -1;          // a colour; none below 0
-  double outlineWidth = .2;  // of the size
-  Side side = Side::Middle;  // where x lies in the text
+  double bold = .03;         // share of the size
+  int outline = -1;          // a colour; below 0: no outline
+  double outlineWidth = .2;  // share of the size
+  Side side = Side::Middle;  // the part of the text that is at x
 };
 
 class Canvas {
@@ -84,9 +85,10 @@ class Canvas {
   // y is the middle of the line.
   void text(double x, double y, std::string_view text, double size, const Letters& letters = {});
   static double widthOf(std::string_view text, double size);
-  static double fitted(std::string_view text, double size, double room);  // the size at which it fits
+  // Returns the size at which the text fits into the room.
+  static double fitted(std::string_view text, double size, double room);
 
-  // What is drawn during the life of a group is moved, cut or faded with it.
+  // While a group exists, everything that is drawn is moved, cut off or faded with it.
   class Group {
    public:
     explicit Group(Canvas& canvas) : canvas_(canvas) {}
@@ -111,7 +113,7 @@ class Canvas {
 
   double width_, height_;
   std::string definitions_, body_;
-  std::unordered_map<std::string, std::string> known_;  // definition -> its address
+  std::unordered_map<std::string, std::string> known_;  // id of each definition, so that equal ones are written once
 };
 
 }  // namespace painter

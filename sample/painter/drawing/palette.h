@@ -7,16 +7,16 @@ namespace painter {
 
 constexpr Colour kWhite = 0xFFFFFF;
 constexpr Colour kNight = 0x040D15;   // outlines and shadows
-constexpr Colour kDusk = 0x0A1B28;    // the dark end of plates
+constexpr Colour kDusk = 0x0A1B28;    // the dark end of a plate's gradient
 constexpr Colour kIce = 0xA9E8FF;     // lit edges
-constexpr Colour kMist = 0x9CBFD0;    // quiet text
-constexpr Colour kOrange = 0xFFA53A;  // what is chosen
+constexpr Colour kMist = 0x9CBFD0;    // less important text
+constexpr Colour kOrange = 0xFFA53A;  // things that are chosen
 
 struct Tone {
   Colour light, dark;
 };
 
-// The colours of a player or thing with so many stars; 9 is glory.
+// Colours of players and things by the number of their stars; 9 is for glory.
 constexpr std::array<Tone, 10> kStars{{{0x9CBFD0, 0x3B5566},
                                        {0xC6D3DB, 0x6F8390},
                                        {0x7BE08A, 0x1F8F46},
@@ -28,7 +28,7 @@ constexpr std::array<Tone, 10> kStars{{{0x9CBFD0, 0x3B5566},
                                        {0xFFE9A6, 0x3A2A12},
                                        {0xFFF6DC, 0xC9952C}}};
 
-// Named colours of tiles, ribbons, lights: "blue", "green", ...; steel for any other name.
+// Returns a named colour for tiles, ribbons and lights: "blue", "green", ...; steel for an unknown name.
 Tone tileTone(std::string_view name);
 
 }  // namespace painter

@@ -76,7 +76,8 @@ class Portrait {
         drawSuit(low);
       else
         drawShirt(low);
-      canvas_.fill(path("M100", low, "V70H66C74 80 78 90 78", low, "Z"), kInk, .2);  // the side away from the light
+      // Shadow on the side away from the light.
+      canvas_.fill(path("M100", low, "V70H66C74 80 78 90 78", low, "Z"), kInk, .2);
       canvas_.fill("M31 80C40 95 61 95 69 80L61 79C57 87 43 87 39 79Z", kInk, .15);
     }
     canvas_.line(path("M2", low, "C3.2 96.2 9.6 90.3 23.5 86.3L36.6 81.2"), 0xDDF4FF, 1.1, .5);
@@ -112,7 +113,7 @@ class Portrait {
                   32, 68, {{0, lite(skin_.light, .16)}, {.45, skin_.light}, {1, mix(skin_.light, skin_.dark, .55)}}));
     const auto inside = canvas_.clip(face);
     canvas_.fill("M72 20C64 30 63.5 44 60 52C57.5 58 56.5 64 52 72H76Z", skin_.dark, .5);
-    if (style_ < kShaved || style_ > kMohawk)  // shadow below the hair
+    if (style_ < kShaved || style_ > kMohawk)  // shadow of the hair
       canvas_.fill("M31 33C40 27.5 60 27.5 69 33V14H31Z", dark(skin_.dark, .2), .38);
     drawBeard();
   }
@@ -187,10 +188,10 @@ class Portrait {
 
   Canvas& canvas_;
   const Person& person_;
-  Tone skin_, hair_, shirt_;  // shirt: main and second colour
+  Tone skin_, hair_, shirt_;  // shirt_: main and second colour
   bool woman_;
   int style_, beard_;
-  double jaw_;  // wider or narrower
+  double jaw_;  // above 0: a wider jaw; below: a narrower one
   unsigned pattern_;
 };
 

@@ -11,7 +11,7 @@
 namespace painter {
 namespace {
 
-void drawLamps(Canvas& canvas, double x, double y) {  // with their halo
+void drawLamps(Canvas& canvas, double x, double y) {  // floodlights with their glow
   canvas.fill(
       disc(x, y, 170),
       canvas.radial(x, y, 170, {{0, 0xE9FAFF, .75}, {.12, 0xA8E4FA, .42}, {.45, 0x5CB9DC, .14}, {1, 0x5CB9DC, 0}}));
@@ -23,14 +23,14 @@ void drawLamps(Canvas& canvas, double x, double y) {  // with their halo
   canvas.fill(lamps, 0xF4FCFF);
 }
 
-// The spectators: dots in rows that follow the stand, in those seats that "sits" wants.
+// Draws spectators as dots, in rows that follow the stand, on those seats for which "sits" returns true.
 template <class F>
 void drawSpectators(Canvas& canvas, double w, double horizon, double opacity, F&& sits) {
   static constexpr Colour kCoats[] = {0xF2F7FA, 0xFFA53A, 0x4FA9DC, 0x2C6E8C, 0x225872, 0x1D4C63, 0xE9574A};
   std::string dots[std::size(kCoats)];
   unsigned seat = 0;
   for (int row = 0; row < 15; ++row) {
-    if (row == 7) continue;  // the way between the tiers
+    if (row == 7) continue;  // the gangway between the tiers
     for (double x = row % 2 * 4.5; x < w; x += 9) {
       const double t = 2 * x / w - 1, y = horizon - 172 + 28.5 * (1 - t * t) + row * 9.3;
       ++seat;
@@ -90,7 +90,7 @@ void drawFurnishedFloor(Canvas& canvas, double w, double h, double floor, double
 }  // namespace
 
 void drawFans(Canvas& canvas, double w, double horizon, double left, double right) {
-  constexpr double kWall = 26;  // nobody jumps in front of it
+  constexpr double kWall = 26;  // in front of the wall there are no fans
   drawSpectators(canvas, w, horizon, .9, [&](unsigned seat, double x, double y) {
     return x >= left && x < right && y < horizon - kWall && choose(seat, 7, 50) < 3;
   });
@@ -99,7 +99,7 @@ void drawFans(Canvas& canvas, double w, double horizon, double left, double righ
 void drawBunting(Canvas& canvas, double w) {
   static constexpr Colour kCloths[] = {0x3FA6EC, 0xFFA53A, 0xE6F4FA, 0x43C463};
   constexpr double kTop = 36, kSag = 16, kReach = 420;
-  constexpr int kPennants = 8;  // of a string
+  constexpr int kPennants = 8;  // per string
   for (const double x : {0., w})
     canvas.fill(path("M", x, 0., "L", w / 2, kReach, "L", x > 0 ? 0 : w, kReach * .7, "Z"),
                 canvas.radial(x, 0, kReach, {{0, 0xA8E4FA, .3}, {1, 0xA8E4FA, 0}}));
@@ -140,7 +140,7 @@ void drawStadium(Canvas& canvas, double w, double h, double horizon, Season seas
     drawSnow(canvas, 0, horizon - 16, w);
   }
   if (season == Season::Gala || season == Season::Festival) drawGarlands(canvas, w, horizon - 250);
-  // Grass, mown in bands that widen towards the eye.
+  // Grass, with bands that get wider towards the viewer.
   canvas.fill(
       box(0, horizon, w, h - horizon),
       canvas.down(horizon, h, white ? Stops{0xBFDDE2, 0x6FA79A, 0x2E6A55} : Stops{0x2F9A55, 0x1A7040, 0x0B4426}));
@@ -194,7 +194,7 @@ void drawGround(Canvas& canvas, double w, double h, std::string_view name) {
     bands += path("M", x, h, "L", x + w / 2, 0., "h", w * .07, "L", x + w * .07, h, "Z");
   }
   canvas.fill(bands, kWhite, .016);
-  for (int row = 0; row < 9; ++row) {  // the net fades upwards
+  for (int row = 0; row < 9; ++row) {  // a net that fades upwards
     std::string net;
     const double radius = w * .075;
     for (int i = 0; i < 8; ++i)

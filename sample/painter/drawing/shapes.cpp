@@ -29,7 +29,7 @@ std::map<std::string, Shape, std::less<>> load() {
   return shapes;
 }
 
-struct Tones {  // light and dark of body, shade and accent
+struct Tones {  // each has a light and a dark colour
   Colour body[2], shade[2], accent[2];
 };
 

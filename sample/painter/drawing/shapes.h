@@ -7,20 +7,20 @@
 
 namespace painter {
 
-std::string dataFolder();  // where shapes.svg and pictures.tsv lie, with "/" at its end
+std::string dataFolder();  // the folder of shapes.svg and pictures.tsv, with a "/" at the end
 
-// A named group of shapes.svg, drawn in a box of 100 x 100.
+// Part of a shape. A shape is a named group in shapes.svg, drawn in a box of 100 x 100.
 struct Part {
   char tone;     // a body, b shade, c accent, g grass, e glass, k dark, w white
-  double width;  // of the stroke; 0 means filled
+  double width;  // of the stroke; 0: the path is filled
   std::string path;
 };
 using Shape = std::vector<Part>;
 const Shape& shape(std::string_view id);          // empty when there is none
-const std::string& outline(std::string_view id);  // the path of its first part
+const std::string& outline(std::string_view id);  // the path of the shape's first part
 
-// Symbols have one dark outline round the whole and are lit from above in every part.
-// Palettes: pale, steel, gold, blue, green, red, violet, orange, pink.
+// Draws a symbol with a dark outline around it; each part is lit from above. Palettes: pale, steel, gold, blue, green,
+// red, violet, orange, pink.
 void drawSymbol(Canvas& canvas, std::string_view name, double x, double y, double size,
                 std::string_view palette = "pale", double outline = 4.5, Colour ink = 0x071420);
 

@@ -23,7 +23,7 @@ Season seasonOf(const Picture& picture) {
                                   : Season::Usual;
 }
 
-// A goal mouth in the dusk, with its goal line in this row. A list may end anywhere over it.
+// Dark grass in front of a goal, whose line is at y = "line". The lower end of a list can be anywhere over it.
 void drawLawn(Canvas& canvas, double line, double h) {
   constexpr double kDeep = 420;
   const double top = line - kDeep;
@@ -37,14 +37,15 @@ void drawLawn(Canvas& canvas, double line, double h) {
   canvas.fill(oval(0, -142, 7, 4), 0xE9FFF0, .16);
 }
 
-// A team behind its banner, which ends "foot" above the lower edge; under lists and texts only its "lawn".
+// A team behind its banner, which ends "foot" above the lower edge. With "lawn", for lists and texts, only the grass is
+// drawn.
 void drawTeamLine(Canvas& canvas, const Picture& picture) {
   const double scale = picture.width / 640., h = picture.height / scale, foot = h - picture.amount("foot", 80);
   const auto scaled = canvas.move(0, 0, scale);
   if (picture.is("lawn")) return drawLawn(canvas, foot - 58, h);
   const int kit = static_cast<int>(picture.amount("kit", 3));
   const Tone& colours = clubColours(kit);
-  for (const int place : {-3, 3, -2, 2, -1, 1, 0}) {  // the captain in front
+  for (const int place : {-3, 3, -2, 2, -1, 1, 0}) {  // the captain last, since he is in front
     const double size = 1.5 - .1 * std::abs(place);
     const auto placed = canvas.move(320 + 88 * place - 50 * size, foot - 54 - 106 * size, size);
     drawPerson(canvas, {.number = static_cast<unsigned>(45 + kit + 7 * place),
@@ -67,41 +68,41 @@ void paintStadium(Canvas& canvas, const Picture& picture) {
     const auto scaled = canvas.move(0, 0, scale);
     drawStadium(canvas, w / scale, h / scale, horizon > 0 ? horizon : h / scale * .64, seasonOf(picture));
   }
-  if (const double circle = picture.amount("circle"); circle > 0)  // the middle of the pitch, in that row
+  if (const double circle = picture.amount("circle"); circle > 0)  // the centre circle of the pitch at this y
     canvas.line(oval(w / 2, circle, 226, 158) + path("M0", circle, "H", w), 0xE9FFF0, 4, .34, Ends::Flat);
-  if (picture.is("calm"))  // no lamps, and the stand in the shade: for plates with gaps between them
+  if (picture.is("calm"))  // without lamps and with a dark stand, for plates with gaps between them
     canvas.fill(box(0, 0, w, horizon),
                 canvas.down(horizon - 200, horizon, {{0, 0x0B2231, 1}, {.2, 0x0B2231, .72}, {1, 0x0B2231, .4}}));
-  if (picture.is("dusk"))  // for texts on the grass
+  if (picture.is("dusk"))  // darker grass, for texts on it
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, 0}, {.6, 0x061420, .25}, {1, 0x061420, .6}}));
   if (picture.is("dark"))
     canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, 0x061420, .5}, {.5, 0x061420, .72}, {1, 0x061420, .86}}));
-  if (const double glow = picture.amount("glow"); glow > 0)  // light in the empty sky, round that row
+  if (const double glow = picture.amount("glow"); glow > 0)  // light in the empty sky around this y
     canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, glow, w * .85, {{0, 0x2C86A6, .5}, {1, 0x2C86A6, 0}}));
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
-  if (const double bar = picture.amount("goal"); bar > 0) {  // its crossbar lies in that row
+  if (const double bar = picture.amount("goal"); bar > 0) {  // a goal whose crossbar is at this y
     const auto placed = canvas.move(22, bar);
     drawGoal(canvas, w - 44, 250);
   }
 }
 
-// A calm night for the plates above; below them a team lines up.
+// A calm night sky behind plates, with a team below them.
 void paintTeam(Canvas& canvas, const Picture& picture) {
   const double scale = picture.width / 640., h = picture.height / scale, foot = h - picture.amount("foot", 80);
   {
     const auto scaled = canvas.move(0, 0, scale);
     drawStadium(canvas, 640, h, foot - 60, seasonOf(picture));
-    if (picture.is("unlit"))  // a short window would show the lamps between its plates
+    if (picture.is("unlit"))  // in a short window the lamps would be visible between the plates
       canvas.fill(box(0, 0, 640, foot), canvas.down(foot - 300, foot - 150, {{0, 0x0B2231, 1}, {1, 0x0B2231, 0}}));
     canvas.fill(box(0, 0, 640, foot),
                 canvas.down(foot - 560, foot, {{0, 0x0B2231, 1}, {.3, 0x0B2231, .7}, {1, 0x0B2231, 0}}));
     if (picture.is("bunting")) drawBunting(canvas, 640);
-    if (picture.is("lamps")) drawFloodlights(canvas, 640, 160);  // above what a short window shows
+    if (picture.is("lamps")) drawFloodlights(canvas, 640, 160);  // above the part that a short window shows
   }
   drawTeamLine(canvas, picture);
 }
 
-void paintFans(Canvas& canvas, const Picture& picture) {  // a part of the stadium's stand, 64 wide, by its number
+void paintFans(Canvas& canvas, const Picture& picture) {  // one of the parts of the stadium's stand, each 64 wide
   constexpr double kPart = 64;
   const double left = (picture.number - 1) * kPart;
   const auto moved = canvas.move((picture.width - kPart) / 2 - left, 0);
@@ -110,7 +111,7 @@ void paintFans(Canvas& canvas, const Picture& picture) {  // a part of the stadi
 
 void paintPitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  if (picture.is("small")) {  // too low for lines of the usual size
+  if (picture.is("small")) {  // the picture is too low for lines of the usual size
     const auto halved = canvas.move(0, 0, .5);
     return drawPitch(canvas, 2 * w, 2 * h, h, h - 8);
   }
@@ -127,8 +128,8 @@ void paintPitch(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// What a long window shows round the pitch of a lineup: the far stand, the boards, and the near stand, which
-// fades into the dark under the ratings.
+// What a tall window shows around the pitch of a lineup: the far stand, the boards, and the near stand, which fades
+// into the dark below the ratings.
 void paintSurround(Canvas& canvas, const Picture& picture) {
   constexpr double kFar = 262, kNear = 1016, kBoards = 42;
   const double w = picture.width, h = picture.height;
@@ -151,7 +152,8 @@ void paintSurround(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// Calm under the commentary of a match. Only a long window shows the stand, above the pitches of the two teams.
+// A calm background for the commentary of a match. Only a tall window shows the stand, above the pitches of the two
+// teams.
 void paintMatchNight(Canvas& canvas, const Picture& picture) {
   constexpr double kHorizon = 392;
   const double w = picture.width, h = picture.height;
@@ -167,7 +169,7 @@ void paintRoom(Canvas& canvas, const Picture& picture) {
   drawRoom(canvas, picture.width, picture.height, picture.value("room", "lockers"));
 }
 
-// A move chalked on the wall, faint enough to lie under texts.
+// A tactical move drawn on the wall with chalk, so faint that texts can be over it.
 void drawMural(Canvas& canvas, double x, double y) {
   static constexpr Point kOwn[] = {{-250, 0}, {-170, -70}, {-170, 70}, {-80, 10}, {30, -80}, {40, 76}, {130, -10}},
                          kOthers[] = {{90, 36}, {170, -78}, {176, 72}, {250, 0}};
@@ -183,11 +185,12 @@ void drawMural(Canvas& canvas, double x, double y) {
 
 void paintHall(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  // Low furniture begins below a short window, and leaves the floor to the costs and dots above the back bar.
+  // Low furniture is below the part that a short window shows, and leaves the floor free for costs and dots above the
+  // bar at the bottom.
   const bool low = picture.is("low");
   const double floor = h * (picture.is("high") ? .8 : low ? .902 : .92);
   drawHall(canvas, w, h, floor, h * (low ? .11 : .17), picture.value("hall", "shelves"));
-  if (low) {  // in the shade, or its shelves would pass for buttons
+  if (low) {  // darkened, since its shelves would look like buttons
     const double dusk = floor - h * .24;
     canvas.fill(box(0, dusk, w, h - dusk),
                 canvas.down(dusk, h, {{0, 0x081A26, 0}, {.4, 0x081A26, .5}, {1, 0x081A26, .55}}));
@@ -195,7 +198,7 @@ void paintHall(Canvas& canvas, const Picture& picture) {
   if (const double row = picture.amount("mural"); row > 0) drawMural(canvas, w / 2, row);
 }
 
-void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its stadium and crest
+void paintBanner(Canvas& canvas, const Picture& picture) {  // a club's stadium and crest
   const double w = picture.width, h = picture.height;
   const double scale = w / 640;
   {
@@ -204,7 +207,7 @@ void paintBanner(Canvas& canvas, const Picture& picture) {  // of a club: its st
     drawStadium(canvas, 640, h / scale + 190, 190 + h / scale * .62);
   }
   canvas.fill(box(0, 0, w, h), canvas.radial(w / 2, h * .45, w * .5, {{0, 0x061420, .1}, {1, 0x061420, .6}}));
-  if (picture.is("fading"))  // into the night sky that a long window shows above it
+  if (picture.is("fading"))  // fades into the night sky that a tall window shows above it
     canvas.fill(box(0, 0, w, h), canvas.down(0, h * .5, {{0, 0x091D2C, 1}, {1, 0x091D2C, 0}}));
   drawCrest(canvas, w / 2, h * .48, h * .7, picture.number);
 }
@@ -226,7 +229,7 @@ void paintFund(Canvas& canvas, const Picture& picture) {
   canvas.text(36, h * .72, "升级即领丰厚钻石", 24, {.outline = kNight, .side = Side::Left});
 }
 
-void paintPage(Canvas& canvas, const Picture& picture) {  // of a carousel: a building and its name
+void paintPage(Canvas& canvas, const Picture& picture) {  // a page of a carousel: a building and its name
   const double w = picture.width, h = picture.height;
   drawStadium(canvas, w, h, h * .6);
   canvas.fill(box(0, 0, w, h), canvas.across(0, w, {{0, 0x061420, .8}, {.6, 0x061420, .3}, {1, 0x061420, 0}}));
@@ -235,7 +238,7 @@ void paintPage(Canvas& canvas, const Picture& picture) {  // of a carousel: a bu
   canvas.text(46, h * .52, "点击进入，壮大俱乐部", 22, {.fill = 0xFFE08A, .outline = 0x0A2230, .side = Side::Left});
 }
 
-void paintMatchHead(Canvas& canvas, const Picture& picture) {  // a lit stand between the colours of both sides
+void paintMatchHead(Canvas& canvas, const Picture& picture) {  // the lit stand between the colours of both sides
   const double w = picture.width, h = picture.height;
   {
     const auto higher = canvas.move(0, -250);
@@ -265,7 +268,7 @@ void paintStage(Canvas& canvas, const Picture& picture) {  // spotlights on a ro
                canvas.radial(w / 2, h * .597, w * .46, picture.value("tone") == "honour" ? golden : violet), 4);
 }
 
-// Of an activity: a shining symbol in one row, a plate for texts from another row on, and labels.
+// Poster of an activity: a shining symbol at y = "row", a plate for texts from y = "plate" on, and labels.
 void paintActivityPoster(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = picture.amount("column", w / 2);
   const double y = picture.amount("row", h / 2), large = picture.amount("large", 200);
@@ -276,7 +279,7 @@ void paintActivityPoster(Canvas& canvas, const Picture& picture) {
   if (const std::string symbol = picture.value("symbol"); !symbol.empty())
     drawSymbol(canvas, symbol, x, y, large, picture.value("ink", "gold"), 4);
   if (const double plate = picture.amount("plate"); plate > 0) {
-    const bool isWall = picture.is("wall");  // hides what the ground shows there
+    const bool isWall = picture.is("wall");  // the plate hides the background
     const double margin = isWall ? 2 : 28;
     const std::string shape = box(margin, plate, w - 2 * margin, picture.amount("deep", 110), 14);
     canvas.fill(shape, 0x0A1B28, isWall ? 1 : .8);
@@ -287,7 +290,7 @@ void paintActivityPoster(Canvas& canvas, const Picture& picture) {
   drawLabels(canvas, picture);
 }
 
-void paintFloor(Canvas& canvas, const Picture& picture) {  // under a carousel, clear round it
+void paintFloor(Canvas& canvas, const Picture& picture) {  // the floor under a carousel; transparent around it
   const double w = picture.width, h = picture.height;
   canvas.edged(oval(w / 2, h * .56, w * .47, h * .38), 0x0A1B28, 4);
   canvas.fill(oval(w / 2, h * .5, w * .47, h * .38),
@@ -296,7 +299,7 @@ void paintFloor(Canvas& canvas, const Picture& picture) {  // under a carousel, 
   if (picture.is("winter")) drawSnow(canvas, w * .2, h * .83, w * .6);
 }
 
-void paintHaze(Canvas& canvas, const Picture& picture) {  // at the upper and lower edge only
+void paintHaze(Canvas& canvas, const Picture& picture) {  // only at the upper and lower edge
   const double w = picture.width, h = picture.height;
   canvas.fill(box(0, 0, w, h),
               canvas.down(0, h, {{0, 0xFFD9EC, .4}, {.16, 0xFFD9EC, 0}, {.84, 0xFFD9EC, 0}, {1, 0xFFD9EC, .1}}));
@@ -309,7 +312,7 @@ void paintAlbum(Canvas& canvas, const Picture& picture) {
   canvas.line(box(14, 270, w - 28, h - 478, 14), 0xFFD9EC, 2, .35);
 }
 
-void paintScene(Canvas& canvas, const Picture& picture) {  // one of several, by its number
+void paintScene(Canvas& canvas, const Picture& picture) {  // one of several scenes, depending on the number
   const double w = picture.width, h = picture.height;
   static constexpr const char* kRooms[] = {"lockers", "shelves", "weights"};
   const unsigned kind = picture.choose(5, 61);
@@ -322,7 +325,7 @@ void paintScene(Canvas& canvas, const Picture& picture) {  // one of several, by
     const auto scaled = canvas.move(0, 0, scale);
     drawStadium(canvas, 640, h / scale, h / scale * .62, kind == 4 ? Season::Festival : Season::Usual);
   }
-  if (picture.is("vacant")) return;  // the game puts what it is about there
+  if (picture.is("vacant")) return;  // the game puts something of its own there
   drawSymbol(canvas, std::array{"horn", "cup", "ball", "shield", "star"}[picture.choose(5, 62)], w / 2, h * .55, h * .4,
              "gold", 4);
 }
@@ -334,7 +337,8 @@ void paintGround(Canvas& canvas, const Picture& picture) {
   if (picture.amount("foot") > 0) drawTeamLine(canvas, picture);
 }
 
-void paintDuel(Canvas& canvas, const Picture& picture) {  // a board: two captains before the stand, a title below
+// A board with two captains in front of the stand; room for a title below.
+void paintDuel(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, foot = h - 84;
   const std::string board = box(4, 4, w - 8, h - 8, 22);
   {

@@ -14,13 +14,13 @@ std::string placeTone(unsigned place) { return place >= 1 && place <= 3 ? kPlace
 
 std::string metalOf(const std::string& tone) {
   return tone == "silver" ? "steel" : tone;
-}  // among the symbols' colours
+}  // the symbols' colours have steel instead of silver
 
 void drawMetalSymbol(Canvas& canvas, std::string_view symbol, double x, double y, double size, unsigned place) {
   drawSymbol(canvas, symbol, x, y, size, metalOf(placeTone(place)), 4);
 }
 
-void paintPlace(Canvas& canvas, const Picture& picture) {  // a medal with its number
+void paintPlace(Canvas& canvas, const Picture& picture) {  // a medal with the place as a number
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
   const Tone tone = tileTone(placeTone(picture.number));
   canvas.edged(regular(x, y, size * .47, 6, size * .1), canvas.down(0, picture.height, {lite(tone.light), tone.dark}),
@@ -41,7 +41,8 @@ void paintTrophy(Canvas& canvas, const Picture& picture) {
   if (picture.is("stars")) drawStars(canvas, w / 2, h * .93, static_cast<int>(std::min(picture.number, 5u)), h * .1, 2);
 }
 
-void paintResult(Canvas& canvas, const Picture& picture) {  // of a competition: cup, or a plaque with the place
+// Result of a competition: a cup, or a plaque with the place.
+void paintResult(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   drawRays(canvas, w / 2, h / 2, h / 2, 16, 0xFFD98A, .5);
   if (picture.number <= 3) return drawMetalSymbol(canvas, "cup", w / 2, h / 2, h * .84, picture.number);
@@ -50,7 +51,8 @@ void paintResult(Canvas& canvas, const Picture& picture) {  // of a competition:
   canvas.text(w / 2, h * .48, std::to_string(picture.number), h * .28, {.bold = .06, .outline = kNight});
 }
 
-// In its number's metal, over its name. "starred" leaves room on the plate for the star that the game puts there.
+// A cup over its name, in the metal of its number. "starred" leaves room on the plate for the star that the game puts
+// there.
 void paintLevelCup(Canvas& canvas, const Picture& picture) {
   const bool starred = picture.is("starred");
   const double w = picture.width, h = picture.height, x = starred ? w / 2 - 13 : w / 2;
@@ -72,7 +74,7 @@ void paintTitled(Canvas& canvas, const Picture& picture) {  // an emblem and a w
               {.bold = .05, .outline = static_cast<int>(dark(tone.dark, .6))});
 }
 
-void paintMedal(Canvas& canvas, const Picture& picture) {  // an honour: disc, symbol, wreath of its colour
+void paintMedal(Canvas& canvas, const Picture& picture) {  // an honour: a disc with a symbol and a wreath
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
   const std::string colour = picture.value("tone");
   const Tone tone = colour.empty() ? kStars[2 + picture.choose(6, 71)] : tileTone(colour);

@@ -23,7 +23,7 @@ void drawTrack(Canvas& canvas, double w, double h) {
 void paintRing(Canvas& canvas, const Picture& picture) {
   const double x = picture.width / 2., y = picture.height / 2., width = x * .2, radius = x - width / 2 - 1;
   const Tone tone = toneOf(picture);
-  if (picture.is("knob")) {  // at the top; the game turns the whole picture
+  if (picture.is("knob")) {  // drawn at the top, since the game turns the whole picture
     canvas.fill(disc(x, y - radius, width * .5), kWhite);
     canvas.fill(disc(x, y - radius, width * .28), 0xFFE9A6);
     return;
@@ -34,11 +34,11 @@ void paintRing(Canvas& canvas, const Picture& picture) {
 
 }  // namespace
 
-// A fill is drawn full; the game cuts it.
+// Draws the full bar; the game cuts it.
 void paintBar(Canvas& canvas, const Picture& picture) {
   if (picture.is("ring")) return paintRing(canvas, picture);
   const double w = picture.width, h = picture.height;
-  if (picture.is("stars")) {  // under a row of stars
+  if (picture.is("stars")) {  // background for a row of stars
     const Tone& tone = kStars[std::clamp(picture.number, 1u, 8u)];
     canvas.edged(box(1, 1, w - 2, h - 2, h / 2), canvas.down(0, h, {dark(tone.dark, .4), dark(tone.dark, .75)}), 1.5,
                  tone.light);
@@ -51,9 +51,9 @@ void paintBar(Canvas& canvas, const Picture& picture) {
       canvas.fill(box(5 + (w - 8) * i / steps, 4, (w - 8) / steps - 2, h - 8, 2), 0x3F87A8, .4);
     return;
   }
-  const bool deep = picture.is("deep");  // under white words
+  const bool deep = picture.is("deep");  // darker, for white words on it
   const Tone bright = toneOf(picture), tone = deep ? Tone{dark(bright.dark, .15), dark(bright.dark, .45)} : bright;
-  if (picture.is("flush")) {  // from the very edge, so that a hundredth of it shows
+  if (picture.is("flush")) {  // without a margin, so that even one percent of it is visible
     canvas.fill(box(0, 0, w, h, 1.5), canvas.down(0, h, {tone.light, dark(tone.light, .15)}));
     return;
   }

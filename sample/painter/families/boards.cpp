@@ -11,7 +11,8 @@
 namespace painter {
 namespace {
 
-void paintNotice(Canvas& canvas, const Picture& picture) {  // over the running text: horn, and where it fades
+// Drawn over the running text: a horn, and the ends where the text fades.
+void paintNotice(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   canvas.fill(path("M0 0H48V", h, "H0Z"), 0x0A1E2B);
   canvas.fill(box(48, 0, 14, h), canvas.across(48, 62, {{0, 0x0A1E2B, .9}, {1, 0x0A1E2B, 0}}));
@@ -20,7 +21,7 @@ void paintNotice(Canvas& canvas, const Picture& picture) {  // over the running 
   canvas.line("M34 12C37 15 37 20 34 23", 0xFFB02E, 2.4);
 }
 
-// With the guide beside the words, or a tail towards where she stands.
+// A speech balloon, with the guide beside the words, or with a tail that points to her.
 void paintSpeech(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool guides = picture.is("guide");
@@ -43,7 +44,7 @@ void paintSpeech(Canvas& canvas, const Picture& picture) {
   drawLabels(canvas, picture);
 }
 
-void paintRecruit(Canvas& canvas, const Picture& picture) {  // a player at one end of a wide row
+void paintRecruit(Canvas& canvas, const Picture& picture) {  // a wide row with a player at one end
   const double w = picture.width, h = picture.height;
   const Tone& tone = kStars[2 + std::clamp(picture.number, 1u, 4u)];
   const std::string shape = box(8, 2, w - 16, h - 5, 16);
@@ -56,7 +57,7 @@ void paintRecruit(Canvas& canvas, const Picture& picture) {  // a player at one 
   drawRays(canvas, middle, h * .45, 260, 14, tone.light, .35);
   canvas.fill(box(0, h - 44, w, 44), canvas.down(h - 44, h, {{0, 0x000000, .35}, {1, 0x000000, .6}}));
   const std::string_view caption = picture.caption, heading = caption.substr(0, caption.find(' '));
-  const double top = h * (h > 200 ? .39 : .26);  // the upper quarter of a tall one takes no taps
+  const double top = h * (h > 200 ? .39 : .26);  // in a tall one the upper quarter does not react to taps
   canvas.text(right ? 240 : 400, top + h * .18, caption.substr(heading.size()), 22, {.bold = .03, .outline = kNight});
   canvas.text(right ? 240 : 400, top, heading, h * .2,
               {.fill = canvas.down(top - h * .11, top + h * .1, {0xFFF3B0, 0xFF9A1F}),
@@ -79,7 +80,7 @@ void paintScores(Canvas& canvas, const Picture& picture) {
   }
 }
 
-void paintScreen(Canvas& canvas, const Picture& picture) {  // of the playback
+void paintScreen(Canvas& canvas, const Picture& picture) {  // the screen that plays a match back
   const double w = picture.width, h = picture.height;
   canvas.edged(box(12, 4, w - 24, h - 10, 18), canvas.down(0, h, {0x3F87A8, 0x12303F}), 3);
   canvas.line(box(15, 7, w - 30, h - 16, 15), 0xD8F6FF, 1.5, .55);
@@ -97,7 +98,7 @@ void paintScreen(Canvas& canvas, const Picture& picture) {  // of the playback
 
 void paintNet(Canvas& canvas, const Picture& picture) { drawGoal(canvas, picture.width, picture.height); }
 
-void paintRibbon(Canvas& canvas, const Picture& picture) {  // with words, or under the stars of a result
+void paintRibbon(Canvas& canvas, const Picture& picture) {  // for words, or for the stars of a result
   const double w = picture.width, h = picture.height;
   const bool worded = !picture.caption.empty();
   const double top = worded ? 4 : h * .3, low = worded ? h - 20 : h * .82, middle = (top + low) / 2;
@@ -116,7 +117,8 @@ void paintRibbon(Canvas& canvas, const Picture& picture) {  // with words, or un
     canvas.edged(star(w / 2 + side * (w / 2 - 106), middle, 20, .45), 0xFFF3B0, 4, 0x7C2A06);
 }
 
-void paintHeadings(Canvas& canvas, const Picture& picture) {  // strips at top and foot, clear between
+// Strips at the top and the bottom, transparent between them.
+void paintHeadings(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   for (const double y : {0., h - 50}) {
     canvas.fill(box(0, y, w, 50), canvas.across(0, w, {{0, 0x2F86AC, 0}, {.5, 0x1D5E7C, .9}, {1, 0x2F86AC, 0}}));
@@ -134,15 +136,16 @@ void paintHeaded(Canvas& canvas, const Picture& picture) {  // a board with a he
   canvas.fill(box(0, strip - 2, w, 2), grey ? 0x8B979F : kOrange);
   if (!picture.caption.empty())
     canvas.text(26, strip / 2, picture.caption, 26, {.outline = kNight, .side = Side::Left});
-  if (const double gem = picture.amount("gem"); gem > 0)  // before a price
+  if (const double gem = picture.amount("gem"); gem > 0)  // a gem in front of the price
     drawSymbol(canvas, "gem", gem, strip / 2, 34, grey ? "grey" : "blue", 4);
 }
 
-void paintBench(Canvas& canvas, const Picture& picture) {  // six places 105 apart
+void paintBench(Canvas& canvas, const Picture& picture) {  // six places at a distance of 105
   const double w = picture.width, h = picture.height;
   canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x184158, kDusk}));
   canvas.line(path("M0 1H", w), 0x8FE0FF, 2, .65, Ends::Flat);
-  if (picture.is("named")) drawWell(canvas, -14, 96, 284, 25, 12);  // the game writes the formation at the very edge
+  // For the name of the formation, which the game writes at the edge.
+  if (picture.is("named")) drawWell(canvas, -14, 96, 284, 25, 12);
   if (!picture.is("places")) return;
   for (int i = 0; i < 6; ++i) {
     const std::string place = box(57.5 + i * 105 - 46, h / 2 - 52, 92, 92, 12);
@@ -151,7 +154,7 @@ void paintBench(Canvas& canvas, const Picture& picture) {  // six places 105 apa
   }
 }
 
-void paintColumn(Canvas& canvas, const Picture& picture) {  // behind a cheerleader, richer with the number
+void paintColumn(Canvas& canvas, const Picture& picture) {  // background of a cheerleader, richer for higher numbers
   const double w = picture.width, h = picture.height;
   static constexpr const char* kTones[] = {"steel", "blue", "violet", "pink", "gold"};
   const Tone tone = tileTone(kTones[std::clamp(picture.number, 1u, 5u) - 1]);
@@ -186,7 +189,7 @@ void paintTactics(Canvas& canvas, const Picture& picture) {
   drawTactics(canvas, 16, 14, 232, picture.height - 30., kShapes[picture.choose(6, 41)], true);
 }
 
-// A part of the pitch that can be chosen: lit when it is, dark when it cannot be.
+// A part of the pitch that can be chosen. State 2: chosen, 3: not available.
 void paintZone(Canvas& canvas, const Picture& picture) {
   const std::string shape = box(2, 2, picture.width - 4, picture.height - 4, 10);
   const bool chosen = picture.state == 2, barred = picture.state == 3;
@@ -194,15 +197,15 @@ void paintZone(Canvas& canvas, const Picture& picture) {
   canvas.line(shape, chosen ? 0xFFE08A : kWhite, 2, chosen ? 1 : barred ? .15 : .5);
 }
 
-void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its places are filled by the game
-  const double w = 640, h = picture.height;                  // the wall is wider, for a hall that has shrunk
+void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall of honours; the game puts the cups there
+  const double w = 640, h = picture.height;  // the wall is wider, since the game may scale the hall down
   canvas.fill(box(0, 0, picture.width, h),
               canvas.down(0, h, {{0, 0x33260F, 1}, {.5, 0x1C2530, 1}, {.97, 0x0A1B28, 1}, {1, 0x0A1B28, 0}}));
   const auto centred = canvas.move((picture.width - w) / 2, 0);
   canvas.fill(disc(w / 2, 240, 360), canvas.radial(w / 2, 240, 360, {{0, 0xFFD98A, .3}, {1, 0xFFD98A, 0}}));
   drawPlate(canvas, 160, 118, w - 320, 46, 23, {0x3D2E12, 0x1A140A});
   canvas.fill(path("M40 392H", w - 40, "L", w - 12, 424, "H12Z"),
-              canvas.down(392, 424, {0x8A6422, 0x3D2A0C}));  // shelf of the cups
+              canvas.down(392, 424, {0x8A6422, 0x3D2A0C}));  // the shelf for the cups
   canvas.line(path("M40 392H", w - 40), 0xFFE08A, 2, .8);
   const auto heading = [&](double y, std::string_view word) {
     canvas.fill(box(60, y - 17, w - 120, 34),
@@ -224,7 +227,7 @@ void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall: its pl
   caption(852, "创建日期");
   caption(908, "战力");
   caption(957, "俱乐部身价");
-  drawPlate(canvas, 14, 1062, w - 28, 196, 14, {0x2E2410, 0x14100A});  // a showcase, which only a long window reaches
+  drawPlate(canvas, 14, 1062, w - 28, 196, 14, {0x2E2410, 0x14100A});  // a showcase that only a tall window shows
   drawRays(canvas, w / 2, 1156, 92, 16, 0xFFD98A, .4);
   canvas.fill(box(30, 1222, w - 60, 16, 4), canvas.down(1222, 1238, {0x8A6422, 0x3D2A0C}));
   static constexpr const char* kKeepsakes[] = {"medal", "boot", "cup", "ball", "glove"};

@@ -22,7 +22,7 @@ const Face& faceOf(const Picture& picture) {
       {"go", &kGo}, {"see", &kSee}, {"yes", &kYes}, {"quiet", &kQuiet}, {"no", &kNo}, {"off", &kOff}};
   for (const auto& [role, face] : kRoles)
     if (picture.is(role)) return *face;
-  // The colour tells what a button does, so its word decides.
+  // The colour shows what a button does, so it depends on the word.
   static constexpr std::pair<std::string_view, const Face*> kWords[] = {
       {"取消", &kQuiet}, {"返回", &kQuiet}, {"放弃", &kQuiet}, {"关闭", &kQuiet}, {"删除", &kNo},  {"解散", &kNo},
       {"退出", &kNo},    {"拒绝", &kNo},    {"×", &kNo},       {"同意", &kYes},   {"加入", &kYes}, {"一键", &kYes},
@@ -35,7 +35,8 @@ const Face& faceOf(const Picture& picture) {
   return kGo;
 }
 
-// The font's cross, plus and minus are too small to fill a button. Empty for other words.
+// Returns a path for cross, plus and minus, since those of the font are too small for a button. Returns "" for other
+// words.
 std::string strokesOf(std::string_view word, double x, double y) {
   constexpr double kArm = 8;
   if (word == "×")
@@ -45,7 +46,7 @@ std::string strokesOf(std::string_view word, double x, double y) {
   return word == "-" || word == "−" || word == "－" ? minus : "";
 }
 
-// Outer, pressed, centre; then the same for two other seasons.
+// The looks are: outer, pressed, centre, and then the same for two other seasons.
 void paintHexagon(Canvas& canvas, const Picture& picture) {
   struct Look {
     Tone tone;
@@ -71,7 +72,7 @@ void drawButton(Canvas& canvas, const Key& key) {
   const double x = 2 + key.side, y = 2, w = key.w - 2 * x, h = key.h - 6, middle = key.w / 2;
   const double radius = std::min(14., h * .28);
   const double size = Canvas::fitted(key.word, key.size > 0 ? key.size : std::min(28., key.h * .42), w - 16);
-  if (key.state == 4) {  // done: sunken, a tick before the word
+  if (key.state == 4) {  // done: a sunken button with a tick before the word
     const std::string well = box(x, y + 2, w, h - 2, radius);
     canvas.fill(well, kNight, .6);
     canvas.line(well, 0x3C8F5A, 2);
@@ -90,7 +91,7 @@ void drawButton(Canvas& canvas, const Key& key) {
                                   pressed ? mix(face.top, face.bottom, .45) : face.bottom}));
   {
     const auto inside = canvas.clip(shape);
-    for (int i = 0; i < 2; ++i) {  // the sash: two slanted bands, as on a shirt
+    for (int i = 0; i < 2; ++i) {  // two slanted bands, as on a shirt
       const double band = x + w - 44 + i * 22;
       canvas.fill(path("M", band + 12, y, "H", band + 26, "L", band + 10, y + faceHeight + 6, "H", band - 4, "Z"),
                   kWhite, i ? .07 : .1);
@@ -110,14 +111,14 @@ void drawButton(Canvas& canvas, const Key& key) {
 }
 
 void paintButton(Canvas& canvas, const Picture& picture) {
-  const double roof = picture.amount("roof");  // clear above, where the game sets a count
+  const double roof = picture.amount("roof");  // transparent part at the top, where the game writes a number
   const auto below = canvas.move(0, roof);
   const double pointer = picture.amount("pointer"), w = picture.width, h = picture.height - roof - pointer;
   if (pointer > 0)
     canvas.edged(path("M", w / 2 - 18, h - 12, "h", 36, "L", w / 2, h + pointer - 3, "z"), 0xFFC670, 3, 0x12303F);
   if (picture.is("hexagon")) return paintHexagon(canvas, picture);
   if (picture.is("underline")) return canvas.line(path("M4", h - .5, "H", w - 4), kMist, 1, .7);
-  // Room for a caption that the game sets above the middle.
+  // The word is lower if the game writes a caption above the middle.
   const bool low = picture.name.starts_with("btn_") || picture.name.starts_with("right_btn") || picture.is("low");
   drawButton(canvas, {.w = w,
                       .h = h - (low ? 4 : 0),

@@ -10,14 +10,14 @@ struct Face {
 };
 
 struct Key {
-  double w, h;  // of the whole, shadow included
+  double w, h;  // of the whole button, including its shadow
   std::string word;
   std::string symbol;
   Face face;
-  int state = 1;    // 1 normal, 2 pressed, 3 off, 4 done
-  double size = 0;  // of the word; 0: as the height asks
-  double up = 0;    // above the middle
-  double side = 0;  // left clear at both ends
+  int state = 1;    // 1 normal, 2 pressed, 3 disabled, 4 done
+  double size = 0;  // size of the word; 0: depends on the height
+  double up = 0;    // how far the word is above the middle
+  double side = 0;  // width that stays transparent at both ends
 };
 void drawButton(Canvas& canvas, const Key& key);
 

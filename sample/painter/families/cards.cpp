@@ -8,7 +8,7 @@
 namespace painter {
 namespace {
 
-// Cards are laid out 228 x 316 and scaled to the size of the picture.
+// Cards are drawn in a size of 228 x 316, and scaled to that of the picture.
 constexpr double kWidth = 228, kHeight = 316;
 
 Tone toneOf(const Picture& picture) {
@@ -27,11 +27,11 @@ std::string beams(double x, double y, int count) {
   return all;
 }
 
-Paint metal(Canvas& canvas, const Tone& tone) {  // of a frame, shining from corner to corner
+Paint metal(Canvas& canvas, const Tone& tone) {  // gradient for frames, which shine from corner to corner
   return canvas.linear(0, 0, 90, kHeight, {lite(tone.light, .6), tone.light, tone.dark, lite(tone.light), tone.dark});
 }
 
-// What lies behind a head: the colours of the card, rays, a pale glow.
+// The background of a head: the card's colours, rays and a pale glow.
 void paintGround(Canvas& canvas, const Tone& tone) {
   const std::string inner = box(9, 9, 210, 298, 11);
   canvas.edged(box(1.5, 1.5, kWidth - 3, kHeight - 3, 17), metal(canvas, tone), 3);
@@ -42,19 +42,19 @@ void paintGround(Canvas& canvas, const Tone& tone) {
               canvas.radial(118, 118, 118, {{0, kWhite, .72}, {.5, lite(tone.light, .6), .34}, {1, kWhite, 0}}));
 }
 
-// What lies over the art; its middle is clear.
+// The frame over a card's picture; its middle is transparent.
 void paintFrame(Canvas& canvas, const Tone& tone) {
   const std::string inner = box(9, 9, 210, 298, 11);
   const Colour shade = mix(tone.light, tone.dark, .75), deep = dark(tone.dark, .82);
   {
     const auto inside = canvas.clip(inner);
-    // All cards share one ground, so the frame gives it the colours of the stars.
+    // All cards have the same background, so the frame adds the colours for the number of stars.
     canvas.fill(
         box(0, 0, kWidth, 250),
         canvas.radial(116, 120, 190, {{0, shade, 0}, {.3, shade, .1}, {.62, shade, .72}, {1, dark(shade, .3), .95}}));
     canvas.fill(box(0, 190, kWidth, 126), canvas.down(200, 244, {{0, kNight, 0}, {.85, deep, .94}, {1, deep}}));
-    canvas.fill("M9 9H44L36 240H9Z", dark(tone.dark, .75), .6);  // under the stars
-    canvas.fill("M118 9H219V30H129Z", kNight, .62);              // under the level
+    canvas.fill("M9 9H44L36 240H9Z", dark(tone.dark, .75), .6);  // behind the stars
+    canvas.fill("M118 9H219V30H129Z", kNight, .62);              // behind the level
     canvas.fill("M150 244h14l-28 63h-14ZM176 244h14l-28 63h-14Z", lite(tone.light, .2), .1);
   }
   canvas.line("M14 243H214",
@@ -65,7 +65,7 @@ void paintFrame(Canvas& canvas, const Tone& tone) {
   canvas.line("M4.5 50V19C4.5 10 10 4.5 19 4.5H60M223.5 266V297C223.5 306 218 311.5 209 311.5H168", kWhite, 2, .75);
 }
 
-// The game writes an honour player's name in dark brown.
+// Background for the name of an honour player, which the game writes in dark brown.
 void paintNamePlate(Canvas& canvas) {
   canvas.fill(box(14, 242, 200, 28, 6), canvas.down(242, 270, {0xFFF4D6, 0xFFD061}));
 }
@@ -74,7 +74,7 @@ void paintBack(Canvas& canvas, const Picture& picture) {
   paintGround(canvas, {0x3F87A8, 0x102C3A});
   const auto inside = canvas.clip(box(9, 9, 210, 298, 11));
   drawNet(canvas, 0, 316, 30, 6, 8, .2);
-  // The ball stays round where the back has another form than a card.
+  // The ball must stay round even if the picture has other proportions than a card.
   const double flat = picture.height / kHeight / (picture.width / kWidth);
   const auto middle = canvas.move(114, 158);
   const auto round = canvas.stretch(std::min(1., flat), std::min(1., 1 / flat));
@@ -85,11 +85,12 @@ void paintPoster(Canvas& canvas, const Picture& picture) {
   const Tone tone = kStars[2 + picture.choose(6, 12)];
   canvas.fill(box(0, 0, kWidth, kHeight), canvas.down(0, kHeight, {lite(tone.light), tone.dark, dark(tone.dark, .6)}));
   canvas.fill(beams(114, 150, 18), kWhite, .12);
-  const auto larger = canvas.move(34, 2, 1.6);  // the face stays above the middle, where the count of parts stands
+  // The face is above the middle, where the game writes the number of parts.
+  const auto larger = canvas.move(34, 2, 1.6);
   drawPerson(canvas, {.number = picture.number, .woman = 0, .below = 100});
 }
 
-// As the game puts a card together: "position:FW" and "rating:92" stand on it, "face:7" tells whose it is.
+// A card as the game composes it. "position:FW" and "rating:92" are written on it; "face:7" selects the person.
 void paintWhole(Canvas& canvas, const Picture& picture) {
   const Tone tone = toneOf(picture);
   paintGround(canvas, tone);
@@ -105,7 +106,7 @@ void paintWhole(Canvas& canvas, const Picture& picture) {
   canvas.text(114, 290, picture.value("rating", "90"), 25, {.fill = 0xFFE08A, .bold = .06, .outline = kNight});
 }
 
-void paintBorder(Canvas& canvas, const Picture& picture) {  // round a picture that the game puts there
+void paintBorder(Canvas& canvas, const Picture& picture) {  // a border around a picture of the game
   const double w = picture.width, h = picture.height;
   const Tone tone = toneOf(picture);
   const std::string border = box(4, 4, w - 8, h - 8, 10);
@@ -114,14 +115,14 @@ void paintBorder(Canvas& canvas, const Picture& picture) {  // round a picture t
   if (picture.is("name")) canvas.fill(box(7, h - 32, w - 14, 25, 4), kNight, .7);
 }
 
-void paintLight(Canvas& canvas, const Picture& picture) {  // round the chosen card
+void paintLight(Canvas& canvas, const Picture& picture) {  // a glow around the chosen card
   const std::string border = box(7, 7, picture.width - 14, picture.height - 14, 11);
   canvas.line(border, 0xFFD061, 13, .25);
   canvas.line(border, 0xFFE9A6, 7, .5);
   canvas.line(border, kWhite, 3);
 }
 
-void paintStrip(Canvas& canvas, const Picture& picture) {  // tall, free at its foot
+void paintStrip(Canvas& canvas, const Picture& picture) {  // a tall picture with room at the bottom
   const double w = picture.width, h = picture.height;
   const Tone tone = kStars[2 + picture.choose(6, 12)];
   const std::string shape = box(3, 3, w - 6, h - 6, 12);
@@ -133,7 +134,7 @@ void paintStrip(Canvas& canvas, const Picture& picture) {  // tall, free at its 
   canvas.fill("M-40 60H140V200H-40Z", canvas.down(70, 130, {{0, kNight, 0}, {1, kNight, .9}}));
 }
 
-void paintArt(Canvas& canvas, const Picture& picture) {  // head and shoulders on nothing
+void paintArt(Canvas& canvas, const Picture& picture) {  // head and shoulders without background
   const double w = picture.width, h = picture.height;
   const double scale = std::min(w / 106, h / 144), below = std::max(0., h / scale - 115);
   Person person{.number = picture.is("first") ? picture.first : picture.number, .woman = 0, .below = below};
@@ -176,10 +177,10 @@ void paintHead(Canvas& canvas, const Picture& picture) {
     return;
   }
   const auto scaled = canvas.stretch(w / 102, h / 102);
-  // The shoulders end with the rounded lower edge of the board.
+  // The shoulders are cut off at the rounded lower edge of the board.
   const auto inside = canvas.clip("M0 0H102V86C102 93 96 97 88 97H14C6 97 0 93 0 86Z");
   if (picture.is("shield") || picture.is("unknown")) {
-    // The shield is for an empty place that may take a player or equipment.
+    // The shield marks an empty place for a player or for equipment.
     constexpr const char* kShield = "M51 8L88 19V52C88 74 70 88 51 96C32 88 14 74 14 52V19Z";
     constexpr const char* kBust =
         "M51 14C68 14 74 28 72 44C71 54 66 60 62 64L64 74C80 78 92 82 96 97H6C10 82 22 78 38 74L40 64C36 60 31 54 30 "

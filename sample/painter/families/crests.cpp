@@ -16,7 +16,8 @@ constexpr const char* kEmblems[] = {"ball", "star",   "bolt",  "crown", "tower",
                                     "peak", "anchor", "flame", "wave",  "wing"};
 enum Pattern { kPlain, kStripes, kHalf, kSash, kHead, kChevron };
 
-// The twelve clubs that a manager can choose also have pictures by these numbers.
+// The twelve clubs that a manager can choose have two numbers. Returns the smaller one for their icon numbers, so that
+// both show the same crest.
 unsigned clubNumber(unsigned icon) {
   static constexpr unsigned kIcons[] = {20101, 20508, 20402, 20318, 20506, 20317,
                                         20105, 20120, 20502, 20504, 20505, 20404};
@@ -75,7 +76,7 @@ void drawCrest(Canvas& canvas, double x, double y, double size, unsigned icon) {
                 canvas.down(0, 100, {{0, kWhite, .28}, {.45, kWhite, 0}, {.55, 0x04101A, 0}, {1, 0x04101A, .38}}));
   }
   const bool split = pattern != kPlain && pattern != kHead;
-  if (split) {  // a disc of its own for the emblem
+  if (split) {  // a disc behind the emblem
     canvas.fill(disc(50, 51, 33), kInk);
     canvas.fill(disc(50, 51, 31), canvas.down(20, 82, {lite(club.light, .12), dark(club.light, .2)}));
   }

@@ -1,7 +1,7 @@
 #pragma once
 #include "sample/painter/drawing/palette.h"
 
-// Signs of a club. All follow from a number; x, y is the middle.
+// The colours, crest and shirt of a club. All depend on a number; x, y is the centre.
 namespace painter {
 
 const Tone& clubColours(unsigned number);  // main and second colour

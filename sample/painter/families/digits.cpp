@@ -11,7 +11,8 @@
 namespace painter {
 namespace {
 
-constexpr double kStroke = 2.9, kGap = 4.6, kGrid = 16 + kStroke;  // a digit fills the grid of 10 x 16 and its stroke
+// A digit fills a grid of 10 x 16, plus the width of its stroke.
+constexpr double kStroke = 2.9, kGap = 4.6, kGrid = 16 + kStroke;
 
 std::string nameOf(char sign) {
   switch (sign) {
@@ -67,7 +68,7 @@ void drawDigits(Canvas& canvas, double x, double y, std::string_view text, doubl
   for (const bool outline : {true, false}) {
     double left = 0;
     for (char sign : text) {
-      // Narrow signs are drawn in the middle of the grid.
+      // Narrow characters are drawn in the middle of the grid.
       const auto placed = canvas.move(left + (isPoint(sign) ? -2.8 : sign == '1' ? -1 : 0), 0);
       const std::string& strokes = strokesOf(sign);
       const double width = kStroke + (outline ? 2 * style.outlineWidth : 0);
@@ -80,26 +81,28 @@ void drawDigits(Canvas& canvas, double x, double y, std::string_view text, doubl
   }
 }
 
-// A sheet of equal cells, one for each sign of the caption; in a column from the top, else from the left. A ten has one
-// cell too.
+// Paints equal cells, one for each character of the caption, from left to right or, with "column", from top to bottom.
+// "⑩" gives a cell with the number 10.
 void paintDigits(Canvas& canvas, const Picture& picture) {
   DigitStyle style;
   if (picture.is("gold")) style.fill = {0xFFE48C, 0xF5AE2B};
   if (picture.is("green")) style.fill = {0xD6FFC4, 0x8CFF6B};
   if (picture.is("grey")) style.fill = {0xB9C4CB, 0x7F8E98};
-  if (picture.is("dark")) style = {.fill = {0x4A2506, 0x4A2506}, .outline = 0x4A2506, .outlineWidth = 0};  // on gold
+  // For a golden background.
+  if (picture.is("dark")) style = {.fill = {0x4A2506, 0x4A2506}, .outline = 0x4A2506, .outlineWidth = 0};
   const std::u32string signs = codePoints(picture.caption);
   if (signs.empty()) return;
   const bool down = picture.is("column");
   const auto count = static_cast<double>(signs.size());
   const double cell = picture.width / (down ? 1 : count), tall = picture.height / (down ? count : 1),
                height = tall * .82;
-  const double widened = std::min(1.3, cell / (height * .88));  // with its outline a digit fills the cell
+  // Wide enough for the digit and its outline to fill the cell.
+  const double widened = std::min(1.3, cell / (height * .88));
   for (size_t i = 0; i < signs.size(); ++i) {
     const double x = down ? 0 : cell * static_cast<double>(i), y = down ? tall * static_cast<double>(i) : 0;
     const auto ownCell = canvas.clip(box(x, y, cell, tall));
     const auto placed = canvas.move(x + cell / 2, y + tall / 2);
-    const auto fitted = canvas.stretch(signs[i] < 0x80 ? widened : 1, 1);  // Chinese signs are square already
+    const auto fitted = canvas.stretch(signs[i] < 0x80 ? widened : 1, 1);  // Chinese characters are square already
     const std::string sign = signs[i] == U'⑩' ? "10" : utf8(signs[i]);
     if (areDigits(sign))
       drawDigits(canvas, 0, 0, sign, height, style);

@@ -8,7 +8,7 @@
 namespace painter {
 namespace {
 
-// Which colour a group of entries has, by their symbols.
+// Returns the colour of an entry's tile, which depends on its symbol.
 std::string tileOf(const Picture& picture, std::string_view symbol) {
   if (std::string named = picture.value("tile"); !named.empty()) return named;
   static constexpr std::pair<std::string_view, std::string_view> kTiles[] = {
@@ -30,7 +30,7 @@ void drawCaption(Canvas& canvas, const Picture& picture, double y, double size) 
               {.bold = .05, .outline = kNight, .outlineWidth = .29});
 }
 
-void paintMenuSymbol(Canvas& canvas, const Picture& picture, const std::string& symbol) {  // of the bottom menu
+void paintMenuSymbol(Canvas& canvas, const Picture& picture, const std::string& symbol) {  // for the menu at the bottom
   const double x = picture.width / 2., y = picture.height / 2.;
   if (picture.state == 2) {
     canvas.fill(disc(x, y, y), canvas.radial(x, y, y, {{0, 0xFFD98A, .8}, {1, 0xFFA53A, 0}}));
@@ -39,7 +39,7 @@ void paintMenuSymbol(Canvas& canvas, const Picture& picture, const std::string& 
   drawSymbol(canvas, symbol, x, y, picture.height * (picture.state == 2 ? .95 : .9), palette, 5);
 }
 
-void paintAge(Canvas& canvas, const Picture& picture) {  // shown at a fifth of its size
+void paintAge(Canvas& canvas, const Picture& picture) {  // the age mark; the game shows it at a fifth of its size
   const double w = picture.width, h = picture.height;
   canvas.edged(box(8, 8, w - 16, h - 16, 40), canvas.down(0, h, {0x4DB5F5, 0x1A5FBF}), 12);
   canvas.text(w / 2, h * .36, "12+", 170, {.bold = .08, .outline = 0x0C3468, .outlineWidth = .12});
@@ -47,7 +47,7 @@ void paintAge(Canvas& canvas, const Picture& picture) {  // shown at a fifth of 
   canvas.text(w / 2, h * .78, picture.caption, 70, {.fill = 0x1A5FBF, .bold = .06});
 }
 
-// A banner that reaches in from the left or the right edge of the screen.
+// A banner that comes in from the left or right edge of the screen.
 void paintWideEntry(Canvas& canvas, const Picture& picture, const std::string& symbol) {
   const double w = picture.width, h = picture.height, corner = 26;
   const bool right = picture.is("right"), pressed = picture.state == 2;
@@ -69,7 +69,7 @@ void paintWideEntry(Canvas& canvas, const Picture& picture, const std::string& s
   drawSymbol(canvas, symbol, tile, h / 2 - 8, h * .46, "pale", 4, dark(tone.dark, .55));
   canvas.text(words, about.empty() ? h / 2 - 2 : h * .28, picture.caption, 52, {.bold = .06, .outline = kNight});
   if (about.empty()) return;
-  // Between the two lines the game writes when a locked entry opens.
+  // If an entry is locked, the game writes between the two lines when it opens.
   canvas.line(path("M", words - 150, h * .55, "h300"),
               canvas.across(words - 150, words + 150, {{0, kIce, 0}, {.5, kIce, .6}, {1, kIce, 0}}), 2);
   canvas.text(words, h * .79, about, 24, {.fill = 0xD6EBF4});
@@ -83,7 +83,7 @@ void paintEntry(Canvas& canvas, const Picture& picture) {
   if (picture.is("age")) return paintAge(canvas, picture);
   if (picture.is("wide")) return paintWideEntry(canvas, picture, symbol);
   if (picture.is("menu")) return paintMenuSymbol(canvas, picture, symbol);
-  if (picture.is("hexagon")) {  // stands on a hexagon, which is its tile
+  if (picture.is("hexagon")) {  // the game puts it on a hexagon, so it needs no tile
     drawSymbol(canvas, symbol, x, h / 2 - 11, 44, picture.value("tone", "pale"), 4);
     canvas.text(x, h / 2 + 23, picture.caption, 19, {.bold = .05, .outline = kDusk});
     return;

@@ -9,7 +9,7 @@
 namespace painter {
 namespace {
 
-// A house of the club grounds; with its level it gets storeys, lights and flags.
+// A house on the club's grounds. Higher levels have more storeys, lights and flags.
 void paintBuilding(Canvas& canvas, const Picture& picture) {
   const auto scaled = canvas.stretch(picture.width / 240., picture.height / 220.);
   const Tone tone = tileTone(picture.value("tone", "blue"));
@@ -36,13 +36,14 @@ void paintBuilding(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// Its fingertip lies in the middle of the picture. With a plate it comes from above, else from below.
+// A pointing hand with its fingertip in the middle of the picture. With a plate it comes from above, otherwise from
+// below.
 void paintHand(Canvas& canvas, const Picture& picture) {
   if (picture.is("plate")) drawPlate(canvas, 0, 16, picture.width, 44, 14);
   const bool plate = picture.is("plate");
   const auto placed = canvas.move(picture.width / 2., picture.height / 2., plate ? .66 : 1, plate ? 0 : 180);
   const Paint skin = canvas.down(-90, 0, {0xFFFFFF, 0xD3E6EF});
-  const std::string hand =  // from the wrist over the thumb, the forefinger and three bent ones
+  const std::string hand =  // outline from the wrist over the thumb, the forefinger and three bent fingers
       "M-7 -82L-13 -71L-30 -54C-37 -46 -28 -37 -20 -43L-9 -52V-9a8.5 8.5 0 0 0 17 0V-35a5.5 5.5 0 0 0 11 0"
       "V-38a5.5 5.5 0 0 0 11 0V-42a5.5 5.5 0 0 0 11 0V-62Q41 -75 33 -82Z";
   canvas.shadow(hand, 2, 4, .3, 3);
@@ -62,7 +63,7 @@ void paintPerson(Canvas& canvas, const Picture& picture) {  // from the waist up
     for (const double side : {17., 83.}) drawSymbol(canvas, "glove", side, 98, 32, "green", 5);
 }
 
-void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with pompoms
+void paintDancer(Canvas& canvas, const Picture& picture) {  // the whole figure with pompoms
   const double w = picture.width, h = picture.height, scale = std::min(w / 200, h / 560);
   static constexpr const char* kTones[] = {"pink", "blue", "violet", "red", "gold"};
   const auto placed = canvas.move(w / 2, h - 560 * scale, scale);
@@ -92,7 +93,8 @@ void paintDancer(Canvas& canvas, const Picture& picture) {  // whole figure with
   drawPerson(canvas, {.number = dancer, .woman = 1, .shirt = &tone});
 }
 
-// Stands behind what covers the lower part of the picture: only "seen" points of it are drawn. "face:7" tells who.
+// A person behind something that covers the lower part of the picture, so only the upper "seen" points are drawn.
+// "face:7" selects the person.
 void paintSpeaker(Canvas& canvas, const Picture& picture) {
   static constexpr Tone kSuit{0x2C4658, 0xC2322B};
   const double seen = picture.amount("seen", picture.height), scale = seen / 102;
@@ -105,7 +107,7 @@ void paintSpeaker(Canvas& canvas, const Picture& picture) {
                       .shirt = picture.is("suit") ? &kSuit : nullptr});
 }
 
-// A footballer from head to foot who runs to the right, in the first or the second "stride".
+// A whole footballer who runs to the right. "stride" 1 and 2 are two steps of the movement.
 void paintRunner(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, scale = std::min(w / 220, h / 400);
   const auto placed = canvas.move(w / 2 - 110 * scale, h - 400 * scale, scale);
@@ -145,7 +147,7 @@ void paintRunner(Canvas& canvas, const Picture& picture) {
   arm(68, {passes ? 50. : 34., 216}, {passes ? 84. : 66., passes ? 234. : 240.});
 }
 
-void paintWolf(Canvas& canvas, const Picture& picture) {  // runs to the right, and looks at the player
+void paintWolf(Canvas& canvas, const Picture& picture) {  // runs to the right and looks at the viewer
   const double w = picture.width, h = picture.height, scale = std::min(w / 230, h / 240);
   const auto placed = canvas.move(w / 2 - 115 * scale, h - 240 * scale, scale);
   const Paint fur = canvas.down(20, 220, {0x9FB4C4, 0x4C6275}), pale = canvas.down(70, 160, {0xF4FCFF, 0xC6D6E0});
@@ -168,7 +170,8 @@ void paintWolf(Canvas& canvas, const Picture& picture) {  // runs to the right, 
   canvas.fill("M134 134L140 146L146 138ZM168 134L162 146L156 138Z", kWhite);
 }
 
-// Looks out of its hole, with a symbol on its headband; the second picture of one was just hit.
+// A mole that looks out of its hole, with a symbol on its headband. The picture with the number 2 shows it when it was
+// hit.
 void paintMole(Canvas& canvas, const Picture& picture) {
   const double scale = std::min(picture.width / 150., picture.height / 170.);
   const auto placed = canvas.move(picture.width / 2. - 75 * scale, 0, scale);
@@ -226,7 +229,7 @@ void paintHost(Canvas& canvas, const Picture& picture) {
   for (const auto& [x, y] : kHearts) drawSymbol(canvas, "heart", w * x, h * y, w * .1, "red", 4);
 }
 
-void paintCode(Canvas& canvas, const Picture& picture) {  // looks like a code to scan, says nothing
+void paintCode(Canvas& canvas, const Picture& picture) {  // looks like a QR code, but contains nothing
   const double size = picture.width, cell = size / 29;
   canvas.fill(box(0, 0, size, size, 12), kWhite);
   const auto isFinder = [](int x, int y) { return (x < 8 && y < 8) || (x > 12 && y < 8) || (x < 8 && y > 12); };
@@ -274,7 +277,8 @@ void paintPompom(Canvas& canvas, const Picture& picture) {
   }
 }
 
-void paintBow(Canvas& canvas, const Picture& picture) {  // in the lower half: a short window has its title above
+// In the lower half, since the title is above it in a short window.
+void paintBow(Canvas& canvas, const Picture& picture) {
   const auto placed = canvas.move(picture.width * .2, picture.height * .44, picture.height * .55 / 120);
   canvas.edged("M50 52L24 112L44 104L56 116L62 60L88 108L96 90L112 92Z", canvas.down(50, 116, {0xE84A90, 0xA82460}), 3);
   canvas.edged("M54 50C30 14 8 16 8 40C8 66 34 66 54 50C80 18 104 22 102 46C100 66 74 64 54 50Z",

@@ -13,20 +13,20 @@ namespace {
 constexpr Colour kRed = 0xD8242F, kDeepRed = 0xA8202C, kBlue = 0x1D4FA8, kNavy = 0x14306E, kSky = 0x6CB6E8,
                  kGreen = 0x0F8A4A, kYellow = 0xFFCE1F, kBlack = 0x1B2228;
 
-// In a field of 90 x 60, one patch over the other.
+// Part of a flag, in a field of 90 x 60. Later parts cover earlier ones.
 struct Patch {
   Colour colour;
   std::string shape;
 };
 struct Flag {
-  unsigned icon;  // the number of its picture
+  unsigned icon;  // number of the flag's picture
   Colour ground;
   std::vector<Patch> patches;
 };
 
 std::string rows(double from, double to) { return box(0, from, 90, to - from); }
 std::string columns(double from, double to) { return box(from, 0, to - from, 60); }
-std::string cross(double x, double width) {  // through the middle of its height
+std::string cross(double x, double width) {  // "x" is the middle of its vertical bar
   return columns(x - width / 2, x + width / 2) + rows(30 - width / 2, 30 + width / 2);
 }
 std::string shield(double x, double y, double size) {
@@ -39,18 +39,18 @@ std::string stars(const std::vector<Point>& places, double radius) {
   for (const Point& place : places) all += star(place.x, place.y, radius, .382);
   return all;
 }
-std::string checks(double left, double top, double side) {  // the dark squares of five by five
+std::string checks(double left, double top, double side) {  // the dark squares of a board of five by five
   std::string all;
   for (int i = 0; i < 25; i += 2) all += box(left + i % 5 * side, top + i / 5 * side, side, side);
   return all;
 }
-std::string everyOther(double height) {  // rows of that height, the second first
+std::string everyOther(double height) {  // rows of this height with equal gaps; begins with a gap
   std::string all;
   for (double y = height; y < 59; y += 2 * height) all += rows(y, y + height);
   return all;
 }
 
-std::string teeth(double width, int count) {  // a field on the left with a jagged edge
+std::string teeth(double width, int count) {  // a field on the left with a jagged right edge
   std::string edge = path("M0 0H", width);
   const double step = 60. / count;
   for (int i = 0; i < count; ++i) edge += path("L", width + 9, (i + .5) * step, "L", width, (i + 1) * step);
@@ -186,7 +186,7 @@ const std::vector<Flag>& flags() {
   return all;
 }
 
-// Of a team that is no country: stripes, a cross or a disc in colours that follow from the number.
+// Returns a flag for a team that is no country. Its pattern and colours depend on the number.
 Flag invented(unsigned number) {
   static constexpr Colour kColours[][3] = {{kBlue, kWhite, kRed},    {kSky, kWhite, kNavy},  {kRed, kYellow, kBlack},
                                            {kGreen, kYellow, kNavy}, {kNavy, kYellow, kRed}, {kBlack, kWhite, kSky}};

@@ -3,7 +3,8 @@
 
 namespace painter {
 
-// Of the country with that icon, 30001 and so on; any other number gives an invented one. x, y is the middle.
+// Draws the flag of the country with this icon number (30001 and up), or an invented one for other numbers. x, y is the
+// centre.
 void drawFlag(Canvas& canvas, double x, double y, double width, unsigned icon);
 
 }  // namespace painter

@@ -17,18 +17,19 @@ namespace {
 
 struct Face {
   std::string_view name;
-  double size;             // of the signs, in points
-  std::string_view texts;  // the tables whose signs it holds; none: digits only
+  double size;             // of the characters, in points
+  std::string_view texts;  // text tables whose characters the font contains; "": digits only
   Tone fill = {kWhite, 0xD3EEFA};
   Colour outline = kDusk;
-  double sink = 0;  // below the middle of the line
+  double sink = 0;  // how far the characters are below the middle of the line
 };
 constexpr Tone kGold{0xFFE48C, 0xF5AE2B}, kGreen{0xD6FFC4, 0x8CFF6B};
 constexpr Face kFaces[] = {{"title_font", 34, "title.xml stadium.xml achieve.xml"},
                            {"btn_font", 30, "button.xml title.xml", {kWhite, kWhite}, 0x2A2420},
                            {"btn_title", 30, "button.xml", {kWhite, kWhite}, 0x2A2420},
                            {"saodang", 24, "popup.xml", {kWhite, kWhite}, 0x2A2420},
-                           {"txt_grade", 26, "", kGreen, kDusk, 6},  // the game sets it higher than the name before it
+                           // Lower, since the game puts it higher than the name before it.
+                           {"txt_grade", 26, "", kGreen, kDusk, 6},
                            {"numbercard01", 28, ""},
                            {"numbercard02", 16, "", kGreen},
                            {"numbercard03", 36, "", kGreen},
@@ -81,7 +82,7 @@ void collect(const Json::Value& value, std::set<char32_t>& signs) {
   for (const Json::Value& child : value) collect(child, signs);
 }
 
-// How far the next sign stands away.
+// Measures how far the pen moves after each character.
 class Widths {
  public:
   explicit Widths(double size)

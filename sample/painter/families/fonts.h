@@ -2,14 +2,14 @@
 #include <string>
 #include <string_view>
 
-// Picture fonts: "title_font.fnt" describes the signs on the picture "title_font.fnt.png". A font of words holds the
-// signs that the game's text tables use, so a new text brings its signs along.
+// Makes picture fonts: "title_font.fnt" describes the characters on the picture "title_font.fnt.png". A font for words
+// contains all characters of the game's text tables, so new texts need no change here.
 namespace painter {
 
 bool isFont(std::string_view fileName);
 std::string fontText(std::string_view fileName);
 
 bool isFontPage(std::string_view fileName);
-std::string fontPage(std::string_view fileName);  // the drawing
+std::string fontPage(std::string_view fileName);  // returns the picture as SVG text
 
 }  // namespace painter

@@ -5,7 +5,7 @@
 
 namespace painter {
 
-// Round a head card of 102. Its upper left corner stays free for the position.
+// A glow around the picture of a head, which is 102 wide. The upper left corner stays free for the position.
 void paintFrame(Canvas& canvas, double w, double h) {
   const double spread = (std::min(w, h) - 102) / 2, x = w / 2 - 52, y = h / 2 - 52;
   for (int i = 4; i > 0; --i) canvas.line(box(x, y, 104, 104, 15), 0xFFD061, spread * i / 2, .09);
@@ -13,14 +13,14 @@ void paintFrame(Canvas& canvas, double w, double h) {
               0xFFF3B0, 3.5);
 }
 
-// Rays behind a reward's board: what comes over the board leaves it free.
+// Rays behind the board that shows a reward. The board itself stays free.
 void paintHalo(Canvas& canvas, double w, double h) {
   const double left = w / 2 - 213, right = w / 2 + 213, top = h / 2 - 190, low = h / 2 + 182, r = 22;
   const std::string board =
       path("M", left + r, top, "Q", left, top, left, top + r, "V", low - r, "Q", left, low, left + r, low, "H",
            right - r, "Q", right, low, right, low - r, "V", top + r, "Q", right, top, right - r, top, "Z");
   const auto outside = canvas.clip(box(0, 0, w, h) + board);
-  // Boards differ in height, so the rays begin softly, clear of the highest.
+  // Boards have different heights, so the rays begin softly outside the highest one.
   constexpr int kRays = 20;
   const double x = w / 2, y = h / 2, radius = h / 2;
   std::string rays;
@@ -31,30 +31,30 @@ void paintHalo(Canvas& canvas, double w, double h) {
   canvas.fill(rays, canvas.radial(x, y, radius, {{.55, 0xFFD98A, 0}, {.72, 0xFFD98A, .4}, {1, 0xFFD98A, 0}}));
 }
 
-// Light of several forms; it may turn and pulse, so it is lit from its middle.
+// Light of different shapes. The game may turn it and change its size, so its centre is that of the picture.
 void paintGlow(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = w / 2, y = h / 2, radius = std::min(x, y);
-  if (picture.is("shaded"))  // hides what lies under the texts in its middle
+  if (picture.is("shaded"))  // hides what is behind the texts in its middle
     canvas.fill(disc(x, y, radius), canvas.radial(x, y, radius, {{0, kNight, 1}, {.55, kNight, 1}, {1, kNight, 0}}));
   if (picture.is("rays")) return drawRays(canvas, x, y, radius, 18, 0xFFD98A, picture.is("soft") ? .22 : .6);
   if (picture.is("frame")) return paintFrame(canvas, w, h);
   const bool halo = picture.is("halo");
-  if (halo && h > 420) return paintHalo(canvas, w, h);  // smaller ones lie behind a single thing
+  if (halo && h > 420) return paintHalo(canvas, w, h);  // smaller halos belong behind a single thing, not a board
   if (picture.is("ring")) {
     const bool thin = picture.is("thin");
     for (const double width : {16., 9.}) canvas.line(disc(x, y, radius * .78), 0xFFD98A, thin ? width / 2 : width, .25);
     return canvas.line(disc(x, y, radius * .78), 0xFFF6DC, thin ? 2 : 4);
   }
-  if (picture.is("disc"))  // cuts a hole by its alpha
+  if (picture.is("disc"))  // for cutting a hole: only its opacity matters
     return canvas.fill(disc(x, y, radius),
                        canvas.radial(x, y, radius, {{0, kWhite, 1}, {.6, kWhite, 1}, {1, kWhite, 0}}));
-  if (picture.is("wash")) {  // under the line of a chart; "even": a bar beside it
+  if (picture.is("wash")) {  // the area below the line of a chart; "even": a bar beside it
     const Colour ink = picture.is("gold") ? 0xF5AE2B : picture.is("steel") ? 0x6B7A9E : 0x3FCF6A;
     if (picture.is("even")) return canvas.fill(box(0, 1, w, h - 2), ink, .55);
     return canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, ink, .7}, {1, ink, .08}}));
   }
   if (picture.is("shade")) return canvas.fill(oval(x, y, x, y), kNight, .6);
-  if (picture.is("beam"))  // from a lamp at its upper edge
+  if (picture.is("beam"))  // light from a lamp at the upper edge
     return canvas.fill(path("M", x - 8, 0., "h16L", w, h, "H0Z"),
                        canvas.down(0, h, {{0, 0xE9FAFF, .5}, {.5, 0xA8E4FA, .2}, {1, 0xA8E4FA, 0}}));
   if (picture.is("spark")) {

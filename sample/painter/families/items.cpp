@@ -11,7 +11,7 @@
 namespace painter {
 namespace {
 
-// The palette that suits a thing, when its row names none.
+// Returns the palette for a thing if its row in pictures.tsv names none.
 std::string toneOf(const Picture& picture, std::string_view symbol) {
   if (std::string named = picture.value("tone"); !named.empty()) return named;
   static constexpr std::pair<std::string_view, std::string_view> kTones[] = {
@@ -41,21 +41,22 @@ void drawGoods(Canvas& canvas, double x, double y, double size, const Tone& tone
   if (inlaid) {
     const std::string shape = box(left, top, size, size, size * .1);
     canvas.fill(shape, ground);
-    canvas.fill(shape, canvas.down(top, top + size * .45, {{0, kNight, .6}, {1, kNight, 0}}));  // under the level
+    // Darker at the top, where the game writes the level.
+    canvas.fill(shape, canvas.down(top, top + size * .45, {{0, kNight, .6}, {1, kNight, 0}}));
   } else {
     canvas.edged(box(left + 1.5, top + 1.5, size - 3, size - 3, size * .16), ground);
     canvas.line(box(left + 3.5, top + 3.5, size - 7, size - 7, size * .13),
                 canvas.down(top, top + size, {tone.light, tone.dark}), 2.6);
   }
   drawSymbol(canvas, symbol, x, y + size * .09, size * (inlaid ? .62 : .56),
-             toneOf(picture, symbol));  // below the count
+             toneOf(picture, symbol));  // lower, since the game writes the number above it
   if (!picture.is("corner")) return;
-  // The game's white count runs up to the frame, so its ground covers that too.
+  // The game writes a white number in the corner, up to the frame, so the dark background extends to there.
   const auto inBox = canvas.move(left, top, size / 102);
   canvas.fill("M38 1H93Q102 1 102 10V24Q102 30 96 30H50Q44 30 43 25Z", kNight, .94);
 }
 
-void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and shining, open and empty
+void paintChest(Canvas& canvas, const Picture& picture) {  // state 2: closed and shining, 3: open and empty
   static constexpr const char* kTones[] = {"steel", "green", "blue", "violet", "orange", "gold"};
   const double x = picture.width / 2., y = picture.height / 2., size = picture.width * .92;
   const std::string tone = kTones[std::clamp(picture.number, 1u, 6u) - 1];
@@ -69,7 +70,7 @@ void paintChest(Canvas& canvas, const Picture& picture) {  // closed, closed and
   canvas.fill("M42 58H58V70H42Z", 0xC3DAE6);
 }
 
-void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its tip below
+void paintSector(Canvas& canvas, const Picture& picture) {  // a sector of a wheel, with its tip at the bottom
   const double w = picture.width, h = picture.height;
   const std::string shape = path("M", w / 2, h - 4, "L10", h * .16, "Q", w / 2, -h * .09, w - 10, h * .16, "Z");
   if (picture.is("vacant")) {
@@ -88,7 +89,7 @@ void paintSector(Canvas& canvas, const Picture& picture) {  // of a wheel, its t
   drawSymbol(canvas, symbol, w / 2, h * .36, h * .52, toneOf(picture, symbol));
 }
 
-// A whole wheel of eight prizes. Its first one ends at the top.
+// A wheel of eight prizes. The first one ends at the top.
 void paintWheel(Canvas& canvas, const Picture& picture) {
   static constexpr const char* kPrizes[] = {"gem", "coin", "drink", "turn", "book", "piece", "ticket", "gift"};
   constexpr double kTurn = std::numbers::pi / 4;
@@ -111,7 +112,8 @@ void paintWheel(Canvas& canvas, const Picture& picture) {
   canvas.edged(disc(x, y, radius * .2), canvas.down(y - radius * .2, y + radius * .2, {0x2C7596, 0x102C3A}), 6);
 }
 
-void paintClubGoods(Canvas& canvas, const Picture& picture) {  // at its foot a name, or room for one
+// A shirt or crest, with a name or room for one at the bottom.
+void paintClubGoods(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   drawPlate(canvas, 0, 0, w, h, 12);
   if (picture.number == 1)
@@ -122,7 +124,7 @@ void paintClubGoods(Canvas& canvas, const Picture& picture) {  // at its foot a 
   canvas.text(w / 2, h - 27, picture.caption, 21, {.fill = 0xFFE08A});
 }
 
-// One thing, or a heap of up to eight by the picture's number, with a shine behind large ones.
+// One thing, or up to eight things by the picture's number. Large pictures also have rays behind them.
 void paintHeap(Canvas& canvas, const Picture& picture) {
   static constexpr struct {
     double x, y;
@@ -135,8 +137,8 @@ void paintHeap(Canvas& canvas, const Picture& picture) {
     drawSymbol(canvas, symbol, w * kPlaces[i].x, h * kPlaces[i].y, size * .42, toneOf(picture, symbol), 5);
 }
 
-// A piece of square cells; "cells:10/11" says row by row which are filled. Its symbol is as large as the piece where
-// that has no gap, else it stands on the cell with the most neighbours.
+// A piece made of square cells. "cells:10/11" lists the rows; 1 is a filled cell. If the piece has no gap, its symbol
+// is as large as the piece. Otherwise the symbol is on the cell with the most neighbours.
 void paintCells(Canvas& canvas, const Picture& picture) {
   const std::string mask = picture.value("cells");
   const int columns = static_cast<int>(std::min(mask.find('/'), mask.size()));
@@ -176,14 +178,14 @@ void paintCells(Canvas& canvas, const Picture& picture) {
   drawSymbol(canvas, symbol, place.x, place.y, size, toneOf(picture, symbol), 4);
 }
 
-// A thing with a face.
+// A symbol with eyes, a mouth and feet.
 void paintMascot(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, x = w / 2;
   const double size = std::min(w, h) * (picture.is("ears") ? .78 : .86), y = h * (picture.is("ears") ? .53 : .46);
   const std::string symbol = symbolOf(picture);
   const auto eye = size * .075;
   canvas.fill(oval(x, y + size * .53, size * .36, size * .06), kNight, .4);
-  for (const double side : {-1., 1.})  // its feet
+  for (const double side : {-1., 1.})  // the feet
     canvas.edged(oval(x + side * size * .17, y + size * .5, size * .13, size * .07), 0xF57E1E, 3);
   const std::string tone = picture.is("hidden") ? "grey" : std::string(toneOf(picture, symbol));
   if (picture.is("ears"))
@@ -199,7 +201,7 @@ void paintMascot(Canvas& canvas, const Picture& picture) {
   canvas.line(path("M", x - eye, y + eye * 2, "q", eye, eye, eye * 2, 0.), kNight, 5);
 }
 
-// The strip of a reel: symbols below each other, each in a square of its own.
+// The strip of a slot machine's reel: symbols below each other, each in a square.
 void paintReel(Canvas& canvas, const Picture& picture) {
   const std::string names = picture.value("reel") + "+";
   const auto cells = static_cast<double>(std::count(names.begin(), names.end(), '+'));
@@ -213,13 +215,13 @@ void paintReel(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// Its knob is a picture by itself, in the middle of this one.
+// Only the rod of the lever. Its knob is another picture, which the game puts in the middle of this one.
 void paintLever(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   canvas.edged(box(w * .3, h / 2, w * .4, h / 2 - 2, w * .15), 0xB9C4CB);
 }
 
-// With room for the things that hang in it.
+// A tree with room for things to hang in it.
 void paintTree(Canvas& canvas, const Picture& picture) {
   static constexpr struct {
     double x, y, size;
@@ -236,7 +238,7 @@ void paintTree(Canvas& canvas, const Picture& picture) {
   for (const auto& part : kCrown) crown += disc(part.x, part.y, part.size);
   canvas.line(crown, kNight, 2.8);
   canvas.fill(crown, canvas.down(2, 74, {leaves.light, mix(leaves.light, leaves.dark, .6), leaves.dark}));
-  for (const auto& part : kCrown) {  // lit from above
+  for (const auto& part : kCrown) {  // highlights, since the light comes from above
     const double y = part.y - part.size * .2, size = part.size * .8;
     canvas.fill(disc(part.x, y, size),
                 canvas.radial(part.x, y, size, {{0, lite(leaves.light, .3), .55}, {1, leaves.light, 0}}));
@@ -257,12 +259,12 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   if (picture.is("club")) return paintClubGoods(canvas, picture);
   if (!picture.value("cells").empty()) return paintCells(canvas, picture);
   if (picture.is("heap")) return paintHeap(canvas, picture);
-  if (picture.is("hidden")) {  // covers what is not known yet
+  if (picture.is("hidden")) {  // covers something that is still secret
     drawPlate(canvas, 1, 1, w - 2, h - 2, 13, {0x3F87A8, 0x102C3A});
     canvas.text(w / 2, h / 2, "?", h * .62, {.bold = .06, .outline = kNight});
     return;
   }
-  if (picture.is("bare")) {  // beside an amount
+  if (picture.is("bare")) {  // without a tile, for use beside an amount
     const std::string symbol = symbolOf(picture);
     const double y = picture.is("high") ? w / 2 : picture.is("hung") ? h - w / 2 : h / 2;
     if (picture.is("hung")) canvas.line(path("M", w / 2, 0., "V", y), 0xF5C45A, 3);
@@ -275,14 +277,15 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
 }
 
-// Equipment of kind 1 to 6 on a ground of its quality; big ones stand alone.
+// Equipment of the kinds 1 to 6 on a background for its quality. Large pictures have no background.
 void paintEquip(Canvas& canvas, const Picture& picture) {
   static constexpr std::pair<const char*, const char*> kKinds[] = {{"boot", "red"},   {"sock", "pale"},
                                                                    {"pad", "steel"},  {"glove", "green"},
                                                                    {"shirt", "blue"}, {"wristband", "orange"}};
   const double w = picture.width, h = picture.height;
   const unsigned number = picture.number;
-  const bool isPiece = number / 1000 == 3 && number / 100 % 10 >= 1 && number / 100 % 10 <= 6;  // 3115: kind 1, 5 stars
+  // The number 3115 is kind 1 with 5 stars.
+  const bool isPiece = number / 1000 == 3 && number / 100 % 10 >= 1 && number / 100 % 10 <= 6;
   const unsigned kind = number >= 1 && number <= 6 ? number - 1
                         : isPiece                  ? number / 100 % 10 - 1
                                                    : picture.choose(6, 24);
@@ -307,7 +310,7 @@ void paintEquip(Canvas& canvas, const Picture& picture) {
 
 void paintCrest(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  if (picture.is("small") && picture.state == 2)  // being played now
+  if (picture.is("small") && picture.state == 2)  // marks the match that is being played
     canvas.fill(disc(w / 2, h / 2, w / 2),
                 canvas.radial(w / 2, h / 2, w / 2, {{0, 0xFFE08A, 1}, {.75, 0xFFA53A, .8}, {1, 0xFFA53A, 0}}));
   if (picture.is("blank")) {
@@ -322,7 +325,8 @@ void paintCrest(Canvas& canvas, const Picture& picture) {
             picture.is("first") ? picture.first : picture.number);
 }
 
-// "like:30" shows the kit of that number; "from:6201" counts clubs from there.
+// Returns the number of the kit to draw. "like:30" means kit 30; "from:6201" means that the pictures are numbered from
+// 6201 on.
 unsigned kitOf(const Picture& picture) {
   const auto like = static_cast<unsigned>(picture.amount("like")), from = static_cast<unsigned>(picture.amount("from"));
   return like ? like : from ? picture.number - from + 1 : picture.number;

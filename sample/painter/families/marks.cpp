@@ -11,7 +11,7 @@
 namespace painter {
 namespace {
 
-Tone lineOf(std::string_view place) {  // keeper, back, middle, front
+Tone lineOf(std::string_view place) {  // colours for keeper, defence, midfield and attack
   if (place.find("GK") != place.npos || place.find("门") != place.npos) return {0xFFC53A, 0xC97A08};
   if (place.ends_with("B") || place.find("DF") != place.npos) return {0x4FB4F5, 0x1A62BE};
   if (place.find("M") != place.npos && place.find("FW") == place.npos) return {0x55CB6A, 0x17803C};
@@ -19,7 +19,7 @@ Tone lineOf(std::string_view place) {  // keeper, back, middle, front
   return {0x7FA5B9, 0x3C6075};
 }
 
-// Points to the right; turned by degrees.
+// An arrow that points to the right, turned clockwise by degrees.
 void drawArrow(Canvas& canvas, double x, double y, double size, const Tone& tone, double turn) {
   const auto turned = canvas.move(x, y, size / 100, turn);
   const std::string shape = "M-42 -17H2V-42L44 0L2 42V17H-42Z";
@@ -38,7 +38,7 @@ void paintArrow(Canvas& canvas, const Picture& picture) {
             directionOf(picture));
 }
 
-void paintChevron(Canvas& canvas, const Picture& picture) {  // on a small plate, or bare
+void paintChevron(Canvas& canvas, const Picture& picture) {  // on a small plate; "bare": without it
   const double w = picture.width, h = picture.height, size = std::min(w, h);
   const bool pressed = picture.state == 2;
   if (!picture.is("bare"))
@@ -49,16 +49,16 @@ void paintChevron(Canvas& canvas, const Picture& picture) {  // on a small plate
   canvas.line("M-10 -22L13 0L-10 22", kWhite, 13);
 }
 
-void paintDot(Canvas& canvas, const Picture& picture) {  // of a row of pages
+void paintDot(Canvas& canvas, const Picture& picture) {  // a dot of a row that shows the current page
   const bool lit = picture.state == 2 || picture.is("lit");
   const double x = picture.width / 2., y = picture.height / 2.;
   const double size = picture.is("backed") ? 8 : x;
-  if (picture.is("backed"))  // with those of its neighbours one dark band, over whatever scrolls below
-    canvas.fill(box(0, 0, picture.width, picture.height, 6), kDusk);
+  // A dark background; together with its neighbours it makes a band that hides the list behind it.
+  if (picture.is("backed")) canvas.fill(box(0, 0, picture.width, picture.height, 6), kDusk);
   canvas.edged(disc(x, y, size * (lit ? .72 : .56)), lit ? kOrange : 0x8FB4C4);
 }
 
-void paintNews(Canvas& canvas, const Picture& picture) {  // the red dot, "x" and "y" away from the middle
+void paintNews(Canvas& canvas, const Picture& picture) {  // the red dot; "x" and "y" move it away from the middle
   const double right = picture.amount("x"), down = picture.amount("y");
   const double size = std::min(picture.width - 2 * std::abs(right), picture.height - 2 * std::abs(down));
   const double x = picture.width / 2. + right, y = picture.height / 2. + down;
@@ -110,7 +110,8 @@ void paintPosition(Canvas& canvas, const Picture& picture) {
 
 // A word on a slanted ribbon.
 void paintRibbon(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, lower = picture.amount("lower");  // "upper", "lower": the rest is clear
+  // Only the upper or lower part of the picture; the rest is transparent.
+  const double w = picture.width, lower = picture.amount("lower");
   const double h = lower > 0 ? lower : picture.amount("upper", picture.height);
   const auto placed = canvas.move(0, lower > 0 ? picture.height - lower : 0);
   const Tone tone = tileTone(picture.value("tone", "orange"));
@@ -122,7 +123,7 @@ void paintRibbon(Canvas& canvas, const Picture& picture) {
               {.bold = .06, .outline = static_cast<int>(dark(tone.dark, .5)), .outlineWidth = .18});
 }
 
-// Across the upper left corner, for a text that the game turns.
+// A ribbon across the upper left corner. The game writes a turned text on it.
 void paintSash(Canvas& canvas, const Picture& picture) {
   const double size = picture.width;
   const Tone tone = tileTone(picture.value("tone", "orange"));
@@ -130,7 +131,7 @@ void paintSash(Canvas& canvas, const Picture& picture) {
                canvas.down(0, size, {tone.light, tone.dark}), 2);
 }
 
-void paintWings(Canvas& canvas, const Picture& picture) {  // round a number, their middle clear
+void paintWings(Canvas& canvas, const Picture& picture) {  // on both sides of a number
   const double w = picture.width, h = picture.height;
   const Tone tone = tileTone(picture.value("tone", "gold"));
   for (const double side : {-1., 1.}) {
@@ -143,7 +144,8 @@ void paintWings(Canvas& canvas, const Picture& picture) {  // round a number, th
   }
 }
 
-void paintCondition(Canvas& canvas, const Picture& picture) {  // 1 best to 6 worst: up and green to down and red
+// From 1, the best: a green arrow up, to 6, the worst: a red arrow down.
+void paintCondition(Canvas& canvas, const Picture& picture) {
   static constexpr Tone kTones[] = {{0xA9B8C1, 0x6B7C87}, {0x9BFF7A, 0x1FA23E}, {0xD5F76A, 0x7FA81A},
                                     {0xFFE27A, 0xE39A12}, {0xFFB45E, 0xE0641A}, {0xFF8E7C, 0xCF2A25},
                                     {0xF06A5A, 0x8E1612}};
@@ -183,7 +185,8 @@ void paintSymbol(Canvas& canvas, const Picture& picture) {
   drawSymbol(canvas, symbolOf(picture), picture.width / 2., picture.height / 2., size * .9, tone, 5);
 }
 
-void paintDisc(Canvas& canvas, const Picture& picture) {  // coloured; with a symbol or word where the table names one
+// A coloured disc, with a symbol or a word if the table names one.
+void paintDisc(Canvas& canvas, const Picture& picture) {
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
   const Tone tone = tileTone(picture.value("tone", "teal"));
   canvas.edged(disc(x, y, size / 2 - 2), canvas.down(0, picture.height, {tone.light, tone.dark}), 2.5);
@@ -194,14 +197,14 @@ void paintDisc(Canvas& canvas, const Picture& picture) {  // coloured; with a sy
     canvas.text(x, y, picture.caption, size * .56, {.bold = .07, .outline = static_cast<int>(dark(tone.dark, .6))});
 }
 
-void paintForm(Canvas& canvas, const Picture& picture) {  // won, drawn or lost: one sign that fills its tile
+void paintForm(Canvas& canvas, const Picture& picture) {  // won, drawn or lost: one character
   const double w = picture.width, h = picture.height;
   const Tone tone = tileTone(picture.value("tone", "green"));
   canvas.edged(box(1.5, 1.5, w - 3, h - 3, 5), canvas.down(0, h, {mix(tone.light, tone.dark, .6), tone.dark}), 2);
   canvas.text(w / 2, h / 2, picture.caption, h * .66, {.bold = .03});
 }
 
-void paintLocked(Canvas& canvas, const Picture& picture) {  // over a hexagon icon
+void paintLocked(Canvas& canvas, const Picture& picture) {  // covers a hexagonal icon
   const double x = picture.width / 2., y = picture.height / 2.;
   canvas.fill(regular(x, y, x * .98, 6, 10), kNight, .66);
   if (picture.caption.empty()) return drawSymbol(canvas, "lock", x, y, std::min({34., x * 1.8, y * 1.8}), "steel", 5);

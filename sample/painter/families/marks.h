@@ -3,7 +3,7 @@
 
 namespace painter {
 
-// A tag with a place on the pitch, in the colours of its line: "GK", "DF", "MF", "FW", also "FW/MF".
+// A tag with a position on the pitch, in the colours of its line: "GK", "DF", "MF", "FW", also "FW/MF".
 void drawPosition(Canvas& canvas, double x, double y, double w, double h, const std::string& place);
 
 }  // namespace painter

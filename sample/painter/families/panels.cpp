@@ -8,7 +8,7 @@
 #include "sample/painter/places/competitions.h"
 #include "sample/painter/places/society.h"
 
-// Plain grounds; those with ornaments or captions of their own lie in boards.cpp.
+// Plain panels. Those with ornaments or captions of their own are in boards.cpp.
 namespace painter {
 namespace {
 
@@ -25,9 +25,10 @@ Tone toneOf(const Picture& picture, Tone otherwise = {0x15384C, kDusk}) {
 
 void paintPlate(Canvas& canvas, const Picture& picture) {
   const double lower = picture.amount("lower", picture.height),
-               h = picture.amount("upper", lower);  // the rest is clear
-  const double slim = picture.amount("slim", h);    // clear above and below
-  const double inset = picture.amount("inset");     // clear all round
+               // Only the upper or lower part of the picture; the rest is transparent.
+      h = picture.amount("upper", lower);
+  const double slim = picture.amount("slim", h);  // height; transparent above and below
+  const double inset = picture.amount("inset");   // margin that stays transparent
   if (picture.is("solid")) canvas.fill(box(2, 2, picture.width - 4, picture.height - 4, 14), kNight);
   drawPlate(canvas, inset, picture.height - lower + (h - slim) / 2 + inset, picture.width - 2 * inset, slim - 2 * inset,
             picture.is("round") ? slim / 2 : picture.amount("radius", std::min(14., slim * .3)), toneOf(picture));
@@ -39,7 +40,7 @@ void paintPlate(Canvas& canvas, const Picture& picture) {
 
 void paintRow(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  const double from = picture.amount("from");  // clear on the left
+  const double from = picture.amount("from");  // the part to the left of this stays transparent
   drawRow(canvas, from, 0, w - from, h);
   if (picture.is("chosen")) canvas.line(box(2, 2, w - 4, h - 4, 10), 0xFFE08A, 3);
   if (const std::string symbol = picture.value("symbol"); !symbol.empty())
@@ -49,14 +50,15 @@ void paintRow(Canvas& canvas, const Picture& picture) {
 
 void paintWell(Canvas& canvas, const Picture& picture) {
   const double w = picture.width - 2, h = picture.height - 2, radius = std::min(8., h / 3);
-  if (picture.is("solid")) canvas.fill(box(1, 1, w, h, radius), 0x133446);  // hides the scenery behind it
+  if (picture.is("solid")) canvas.fill(box(1, 1, w, h, radius), 0x133446);  // hides the background
   drawWell(canvas, 1, 1, w, h, radius);
   canvas.line(box(1, 1, w, h, radius), 0x3A738F, 1, .7);
-  if (const std::string symbol = picture.value("symbol"); !symbol.empty())  // at its right end, behind an amount
+  // A symbol at the right end, after an amount.
+  if (const std::string symbol = picture.value("symbol"); !symbol.empty())
     drawSymbol(canvas, symbol, w - h / 2 - 2, h / 2 + 1, h * .9, picture.value("tone", "blue"), 4);
 }
 
-void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold black text
+void paintEdit(Canvas& canvas, const Picture& picture) {  // "pale": a light one, for black text
   const double w = picture.width, h = picture.height;
   const bool light = picture.is("pale");
   const std::string shape = box(1.5, 1.5, w - 3, h - 3, std::min(8., h / 4));
@@ -67,16 +69,18 @@ void paintEdit(Canvas& canvas, const Picture& picture) {  // light ones hold bla
 }
 
 void paintLine(Canvas& canvas, const Picture& picture) {
-  const double w = picture.width, h = picture.is("below") ? 2 : picture.height;  // below: under a clear row
+  // "below": only at the bottom of the picture
+  const double w = picture.width, h = picture.is("below") ? 2 : picture.height;
   canvas.fill(box(0, picture.height - h, w, h),
               h > w ? canvas.down(0, h, {{0, 0x5DA5C4, 0}, {.04, 0x5DA5C4, .7}, {.96, 0x5DA5C4, .7}, {1, 0x5DA5C4, 0}})
                     : canvas.across(0, w, {{0, 0x8FD4F0, 0}, {.5, 0x8FD4F0, .6}, {1, 0x8FD4F0, 0}}));
 }
 
-// Spans the screen; "seen" points of it are, at the edge that is lit towards the content.
+// A strip from one side of the screen to the other. Only "seen" points of its height are visible. The edge towards the
+// content is lit.
 void paintStrip(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
-  const bool below = picture.is("below");  // lies above the content
+  const bool below = picture.is("below");  // the content is below the strip
   const double seen = std::min(h, picture.amount("seen", 2000));
   const double top = below ? h - seen : 0, low = below ? h : seen;
   Tone tone = toneOf(picture, {0x1D4E68, 0x091C28});
@@ -89,9 +93,9 @@ void paintStrip(Canvas& canvas, const Picture& picture) {
   if (picture.is("winter")) drawSnow(canvas, 0, edge, w);
 }
 
-void paintBand(Canvas& canvas, const Picture& picture) {  // dark, faded at its ends
+void paintBand(Canvas& canvas, const Picture& picture) {  // a dark band that fades at its ends
   const double w = picture.width, h = picture.height;
-  if (picture.is("foot"))  // of the screen: fades upwards
+  if (picture.is("foot"))  // at the bottom of the screen: fades upwards
     return canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, kNight, 0}, {1, kNight, .8}}));
   const Colour colour = picture.is("home") ? 0x1A7E90 : picture.is("away") ? 0xA8332E : kNight;
   const double ends = picture.is("full") ? .6 : 0;
@@ -113,21 +117,21 @@ void paintVeil(Canvas& canvas, const Picture& picture) {
                                    : .62);
 }
 
-void paintBoard(Canvas& canvas, const Picture& picture) {  // the square under a head, item or piece of equipment
+void paintBoard(Canvas& canvas, const Picture& picture) {  // the square behind a head, an item or a piece of equipment
   const double w = picture.width, h = picture.height;
   const std::string shape = box(2, 2, w - 4, h - 4, w * .12);
   canvas.edged(shape, canvas.radial(w / 2, h * .42, w * .72, {0x2C5B73, 0x102C3A}), 2.5);
   canvas.line(box(4.5, 4.5, w - 9, h - 9, w * .1), canvas.down(0, h, {0x7FB8D0, 0x2A5C75}), 2.4);
 }
 
-// Under the white level in the upper right corner of a board of 102.
+// A dark area behind the white level, in the upper right corner of a board that is 102 wide.
 void drawLevelShade(Canvas& canvas) {
   const auto flat = canvas.move(86, 16);
   const auto wide = canvas.stretch(1, .66);
   canvas.fill(disc(0, 0, 50), canvas.radial(0, 0, 50, {{0, kNight, .8}, {.66, kNight, .74}, {1, kNight, 0}}));
 }
 
-void paintLight(Canvas& canvas, const Picture& picture) {  // behind a head: frame, glow and stars of its quality
+void paintLight(Canvas& canvas, const Picture& picture) {  // behind a head: frame, glow and stars for its quality
   const double size = picture.width;
   const unsigned stars = picture.is("glory") ? 9 : std::clamp(picture.number, 1u, 8u);
   const Tone& tone = kStars[stars];
@@ -154,7 +158,7 @@ void paintLight(Canvas& canvas, const Picture& picture) {  // behind a head: fra
     drawStars(canvas, 15, 44, 1, 20, 0);
 }
 
-void paintFrame(Canvas& canvas, const Picture& picture) {  // its middle is clear
+void paintFrame(Canvas& canvas, const Picture& picture) {  // the middle is transparent
   const double w = picture.width, h = picture.height;
   const Tone tone =
       picture.value("tone") == "type" ? kStars[3 + picture.number % 6] : tileTone(picture.value("tone", "gold"));
@@ -163,7 +167,7 @@ void paintFrame(Canvas& canvas, const Picture& picture) {  // its middle is clea
   canvas.line(shape, canvas.linear(0, 0, w, h, {lite(tone.light, .5), tone.light, tone.dark, lite(tone.light)}), 4.5);
 }
 
-void paintJigsaw(Canvas& canvas, const Picture& picture) {  // marks a fragment
+void paintJigsaw(Canvas& canvas, const Picture& picture) {  // a frame that marks a fragment
   const double w = picture.width, h = picture.height;
   const Tone tone = picture.value("tone") == "type" ? kStars[3 + picture.number % 6] : tileTone("violet");
   const auto scaled = canvas.stretch(w / 102, h / 102);
@@ -174,11 +178,12 @@ void paintJigsaw(Canvas& canvas, const Picture& picture) {  // marks a fragment
   canvas.line(frame, canvas.linear(0, 0, 102, 102, {lite(tone.light, .4), tone.light, tone.dark}), 4);
 }
 
-void paintBubble(Canvas& canvas, const Picture& picture) {  // of a side
+// A line of the commentary, in the colour of the home or the away side.
+void paintBubble(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool home = picture.is("home");
   const Colour edge = home ? 0x5AF5DE : 0xFF8A78;
-  // Its text fills it from edge to edge, so it fades at its sides instead of ending.
+  // The text is as wide as the picture, so the background fades at both sides instead of having an edge.
   const auto faded = [&](Colour colour) {
     return canvas.across(0, w, {{0, colour, 0}, {.3, colour, 1}, {.7, colour, 1}, {1, colour, 0}});
   };
@@ -192,7 +197,7 @@ void paintTime(Canvas& canvas, const Picture& picture) {
                picture.is("quiet") ? 0x24516A : 0x5DA5C4);
 }
 
-void paintGoldTag(Canvas& canvas, const Picture& picture) {  // a short word, and room for digits
+void paintGoldTag(Canvas& canvas, const Picture& picture) {  // a short word, with room for digits
   const double w = picture.width, h = picture.height;
   canvas.edged(box(1.5, 1.5, w - 3, h - 3, 7), canvas.down(0, h, {0xFFD978, 0xD98A1C}));
   canvas.line(path("M8", 4., "H", w - 8), kWhite, 1.5, .5);
@@ -206,7 +211,7 @@ void paintToast(Canvas& canvas, const Picture& picture) {
   canvas.line(shape, 0xFFB02E, 2);
 }
 
-void paintVipHead(Canvas& canvas, const Picture& picture) {  // the well at its foot holds a hint
+void paintVipHead(Canvas& canvas, const Picture& picture) {  // with room for a hint at the bottom
   const double w = picture.width, h = picture.height;
   drawPlate(canvas, 0, 0, w, h, 14);
   drawWell(canvas, 12, h - 35, w - 24, 28, 14);
@@ -215,7 +220,8 @@ void paintVipHead(Canvas& canvas, const Picture& picture) {  // the well at its 
   drawSymbol(canvas, "gem", w - 62, h / 2 - 10, 68, "blue", 4);
 }
 
-void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows, and a well for two rows of goods
+// With arrows for turning pages, and room for two rows of goods.
+void paintVipGifts(Canvas& canvas, const Picture& picture) {
   static constexpr const char* kTones[] = {"green", "blue", "violet", "orange", "gold"};
   const double w = picture.width, h = picture.height, arrows = h / 2 - 45;
   drawPlate(canvas, 10, 0, w - 20, h, 14);
@@ -227,7 +233,7 @@ void paintVipGifts(Canvas& canvas, const Picture& picture) {  // with its arrows
   drawWell(canvas, 44, h - 152, 232, 144, 10);
 }
 
-// "paper:x,y,w,h", "paper2:": pale fields, for black and grey texts.
+// Pale fields for black and grey texts: "paper:x,y,w,h" and "paper2:x,y,w,h".
 void drawPaper(Canvas& canvas, const Picture& picture) {
   for (const char* field : {"paper", "paper2"}) {
     double x, y, w, h;
@@ -236,18 +242,19 @@ void drawPaper(Canvas& canvas, const Picture& picture) {
   }
 }
 
-void paintCornerSlip(Canvas& canvas, const Picture& picture) {  // across the corner of a head, under a slanted red text
+// A slip across the corner of a head, behind a slanted red text.
+void paintCornerSlip(Canvas& canvas, const Picture& picture) {
   const auto turned = canvas.move(23, picture.height - 25., 1, -43);
   canvas.edged(box(-23, -9, 46, 18, 5), canvas.down(-9, 9, {0x102C3A, 0x0A1B28}), 1.2);
 }
 
-// A cell of a map that is conquered: square, or one of a honeycomb whose columns are shifted.
+// A cell of a map that players conquer: a square or, for a honeycomb with shifted columns, a hexagon.
 void paintMapCell(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, deep = 7;
   const std::string tone = picture.value("tone", "dark");
   const Tone face = tone == "dark"    ? Tone{0x1E4A60, 0x102C3A}
                     : tone == "grass" ? Tone{0x2F9A55, 0x1A7040}
-                    : tone == "gold"  ? Tone{0x9A641A, 0x5E3A0C}  // yellow texts cross it
+                    : tone == "gold"  ? Tone{0x9A641A, 0x5E3A0C}  // dark enough for yellow texts
                                       : tileTone(tone);
   const auto shape = [&](double top, double inset) {
     const double low = h - 2 - deep + top - inset, high = 2 + top + inset, left = 2 + inset, right = w - 2 - inset;

@@ -9,7 +9,7 @@
 namespace painter {
 namespace {
 
-// Plain ones are stretched by the game, so their ornaments keep to the corners.
+// The game stretches plain boards, so they only have ornaments in the corners.
 void drawBoard(Canvas& canvas, double w, double h, bool ornaments) {
   const std::string shape = box(8, 4, w - 16, h - 16, 22);
   canvas.shadow(shape, 4, 6, .32, 4);
@@ -27,14 +27,15 @@ void drawBoard(Canvas& canvas, double w, double h, bool ornaments) {
               canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
 }
 
-// Its corners lie within the 12 points that stay unstretched when the game makes a page's frame of it.
+// The game also uses this board as the frame of a page, and stretches all but the outer 12 points. So the corners are
+// smaller than that.
 void drawTightBoard(Canvas& canvas, double w, double h) {
   canvas.edged(box(2, 2, w - 4, h - 4, 10), canvas.down(0, h, {0x1C4E67, 0x112F40, 0x0A1E2B}), 4);
   canvas.line(box(4, 4, w - 8, h - 8, 8),
               canvas.down(0, h, {{0, 0xC6F1FF, .85}, {.3, 0x5DA5C4, .45}, {1, 0x2F6A85, .35}}), 2);
 }
 
-void drawRule(Canvas& canvas, double x, double y, double half) {  // under a title
+void drawRule(Canvas& canvas, double x, double y, double half) {  // a line below a title
   canvas.line(path("M", x - half, y, "H", x + half),
               canvas.across(x - half, x + half, {{0, 0xFFB14A, 0}, {.5, 0xFFB14A, .95}, {1, 0xFFB14A, 0}}), 2);
   canvas.edged(regular(x, y, 6, 4), 0xFFC670, 3, 0x12303F);
@@ -44,8 +45,8 @@ void drawTitle(Canvas& canvas, double x, double y, const std::string& title, dou
   canvas.text(x, y, title, Canvas::fitted(title, 26, room), {.bold = .04, .outline = 0x0A2230});
 }
 
-// A page of rules. It stands on a board or, alone on the screen, has one of its own.
-// Of a caption "title/heading=rule/..."; a title alone gets rules that fit anything.
+// Returns the headings and texts of a page of rules, from a caption "title/heading=rule/...". If the caption is only a
+// title, returns rules that suit every feature.
 std::vector<std::pair<std::string_view, std::string_view>> rulesOf(std::string_view caption) {
   std::vector<std::pair<std::string_view, std::string_view>> rules;
   while (caption.find('/') != caption.npos) {
@@ -80,7 +81,7 @@ void paintRules(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// What the team will find later on.
+// A list of features that open at higher levels.
 void drawFeatures(Canvas& canvas, double w, double top) {
   static constexpr struct {
     const char *symbol, *tone, *name, *level;
@@ -100,7 +101,8 @@ void drawFeatures(Canvas& canvas, double w, double top) {
   }
 }
 
-// After a match: rays behind the word in that row, and the dark grass of an empty pitch under what was won.
+// Background for the result of a match: rays behind the word at y = "word", and dark grass below, where the game shows
+// the rewards.
 void drawOutcomeGround(Canvas& canvas, double w, double h, double word) {
   const double line = h * .72;
   const auto inside = canvas.clip(box(12, 8, w - 24, h - 24, 18));
@@ -111,7 +113,7 @@ void drawOutcomeGround(Canvas& canvas, double w, double h, double word) {
   canvas.fill(oval(w / 2, line, 9, 4), 0xE9FFF0, .13);
 }
 
-// The centre circle with the ball on its spot, dim enough for a long text to run over it.
+// The centre circle with the ball, dark enough for a long text over it.
 void drawLawn(Canvas& canvas, double w, double h) {
   const double line = h - 92;
   const auto inside = canvas.clip(box(12, 8, w - 24, h - 24, 18));
@@ -122,7 +124,7 @@ void drawLawn(Canvas& canvas, double w, double h) {
   drawSymbol(canvas, "ball", w / 2, line - 44, 116, "pale", 3);
 }
 
-// The agent, and what he helps with; free at its foot for buttons.
+// The customer service: a person and what he helps with. The bottom stays free for buttons.
 void drawAgent(Canvas& canvas, double w, double) {
   static constexpr struct {
     const char *symbol, *tone, *heading, *text;
@@ -141,7 +143,7 @@ void drawAgent(Canvas& canvas, double w, double) {
   }
 }
 
-// The board's letter to a new manager. The game writes the club's name, in black, after the greeting.
+// The letter of the club's board to a new manager. The game writes the club's name in black after the greeting.
 void drawLetter(Canvas& canvas, double w, double h) {
   static constexpr const char* kLines[] = {"董事会一致决定，把球队交到你的手中。", "发掘新星，排出最强的十一人；",
                                            "扩建球场，让每个主场之夜座无虚席。", "从生涯赛的第一场比赛开始，",
@@ -163,9 +165,10 @@ void drawLetter(Canvas& canvas, double w, double h) {
 
 void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.is("rules")) return paintRules(canvas, picture);
-  const double w = picture.width, h = picture.amount("lower", picture.height);  // the rest is clear
+  // Height of the board, at the bottom of the picture; the rest is transparent.
+  const double w = picture.width, h = picture.amount("lower", picture.height);
   const auto lowered = canvas.move(0, picture.height - h);
-  if (picture.is("narrow")) {  // the plate is less wide than the picture
+  if (picture.is("narrow")) {  // the board is narrower than the picture
     const auto placed = canvas.move(50, 60);
     drawBoard(canvas, w - 100, h - 53, true);
     drawTitle(canvas, w / 2 - 50, 33, picture.caption, w - 200);
@@ -177,7 +180,7 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (const double word = picture.amount("outcome"); word > 0) drawOutcomeGround(canvas, w, h, word);
   if (picture.is("lawn")) drawLawn(canvas, w, h);
   if (const double row = picture.amount("underline"); row > 0) drawRule(canvas, w / 2, row, w * .4);
-  if (picture.is("result")) {  // names and goals stand on both sides of its word
+  if (picture.is("result")) {  // the game writes names and goals on both sides of "VS"
     drawRow(canvas, 24, 54, w - 48, 68);
     canvas.text(w / 2, 88, "VS", 44, {.fill = 0xFFD23C, .bold = .06, .outline = 0x0A2230});
   }
@@ -186,16 +189,16 @@ void paintPop(Canvas& canvas, const Picture& picture) {
   if (picture.is("features")) drawFeatures(canvas, w, 204);
   if (picture.is("rows"))
     for (double y = 82; y < 340; y += 62) drawRow(canvas, 20, y, w - 40, 50);
-  if (const double under = picture.amount("tabs"); under > 0) {  // a well for what the tabs above it show
+  if (const double under = picture.amount("tabs"); under > 0) {  // a sunken area below tabs, for their content
     drawWell(canvas, 16, under, w - 32, h - under - 92, 4, picture.is("deep") ? .92 : .45);
     canvas.line(path("M12", under, "H", w - 12), kIce, 2, .8, Ends::Flat);
   }
   if (const double foot = picture.amount("foot"); foot > 0) drawWell(canvas, 18, h - foot, w - 36, foot - 22, 14);
-  const std::string field = picture.value("field");  // a label before an edit box
+  const std::string field = picture.value("field");  // a label for an edit box
   if (!field.empty()) canvas.text(140, h / 2, field, 22, {.fill = kMist, .side = Side::Right});
-  const std::string note = picture.value("note");  // what it costs
+  const std::string note = picture.value("note");  // a line for the costs
   if (!note.empty()) canvas.text(w / 2, h / 2 - 58, note, 20, {.fill = 0xFFE08A, .bold = 0});
-  if (picture.is("rule")) drawRule(canvas, w / 2, 9, w * .3);  // on its edge, above any title
+  if (picture.is("rule")) drawRule(canvas, w / 2, 9, w * .3);  // a line at the upper edge
   if (picture.caption.empty()) return;
   const double y = picture.amount("title", 46);
   drawTitle(canvas, w / 2, y, picture.caption, w - 90);

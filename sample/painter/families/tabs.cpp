@@ -8,7 +8,8 @@
 namespace painter {
 namespace {
 
-// The title strip of a screen. The game sets the word 31 above its foot; what lies higher stays dark.
+// The title strip of a screen. The game writes the title 31 points above the bottom. Only "seen" points of the strip
+// are visible; the part above stays dark.
 void paintTitle(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, top = h - std::min(h, picture.amount("seen", h));
   canvas.fill(box(0, 0, w, h), canvas.down(top, h, {0x0A1B28, 0x102C3A, 0x1D4E68}));
@@ -18,7 +19,7 @@ void paintTitle(Canvas& canvas, const Picture& picture) {
     const auto flatter = canvas.stretch(1, .22);
     canvas.fill(disc(0, 0, w * .42), canvas.radial(0, 0, w * .42, {{0, 0x8FE0FF, .4}, {1, 0x8FE0FF, 0}}));
   }
-  for (const double side : {-1., 1.}) {  // slanted marks beside the word
+  for (const double side : {-1., 1.}) {  // slanted marks on both sides of the word
     std::string marks;
     for (int i = 0; i < 3; ++i)
       marks += path("M", w / 2 + side * (172 + i * 20), h - 40, "h", side * 9, "l", -7., "18h", -side * 9, "Z");
@@ -28,7 +29,7 @@ void paintTitle(Canvas& canvas, const Picture& picture) {
   if (!picture.caption.empty()) canvas.text(w / 2, h - 31, picture.caption, 32, {.bold = .04, .outline = kNight});
 }
 
-void paintHeading(Canvas& canvas, const Picture& picture) {  // over a part of a board
+void paintHeading(Canvas& canvas, const Picture& picture) {  // the heading for a part of a board
   const double w = picture.width, h = picture.height, cut = h * .36;
   canvas.edged(path("M4 2H", w - 4, "L", w - 4 - cut, h - 3, "H", 4 + cut, "Z"),
                canvas.down(0, h, {0x2F86AC, 0x184A63}), 2.5);
@@ -38,7 +39,8 @@ void paintHeading(Canvas& canvas, const Picture& picture) {  // over a part of a
               {.bold = .04, .outline = kDusk});
 }
 
-void paintFormation(Canvas& canvas, const Picture& picture) {  // to choose one: its players on a small pitch
+// A button for choosing a formation: its players on a small pitch.
+void paintFormation(Canvas& canvas, const Picture& picture) {
   constexpr double w = 136, h = 144;
   const auto scaled = canvas.stretch(picture.width / w, picture.height / h);
   const size_t start = picture.name.find_first_of("123456");
@@ -54,7 +56,7 @@ void paintFormation(Canvas& canvas, const Picture& picture) {  // to choose one:
 
 }  // namespace
 
-// The lower border of a tab is the upper edge of its board.
+// A tab. Its lower edge is the upper edge of its board.
 void paintTab(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (picture.is("formation")) return paintFormation(canvas, picture);

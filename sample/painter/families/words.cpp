@@ -16,7 +16,7 @@ void drawSlanted(Canvas& canvas, double x, double y, const std::string& word, do
                .bold = .05});
 }
 
-void drawBand(Canvas& canvas, double w, double h) {  // across the screen; opens from its middle line
+void drawBand(Canvas& canvas, double w, double h) {  // a band across the screen; the game opens it from its middle line
   canvas.fill(box(0, h * .1, w, h * .8),
               canvas.across(0, w, {{0, 0x0A1B28, .5}, {.5, 0x0F3A55, .95}, {1, 0x0A1B28, .5}}));
   for (const double y : {h * .1, h * .9})
@@ -37,7 +37,7 @@ void drawStreaks(Canvas& canvas, double w, double h, bool toTheRight) {
 void paintWord(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (picture.is("band")) drawBand(canvas, w, h);
-  if (picture.is("plate")) drawPlate(canvas, w * .1, 0, w * .8, h, 14);  // over a map
+  if (picture.is("plate")) drawPlate(canvas, w * .1, 0, w * .8, h, 14);  // for words on a map
   if (picture.is("left") || picture.is("right")) drawStreaks(canvas, w, h, picture.is("right"));
   const bool grey = picture.is("grey") || (picture.state == 2 && picture.is("won"));
   if (picture.is("plain") || picture.is("link")) {
@@ -45,16 +45,17 @@ void paintWord(Canvas& canvas, const Picture& picture) {
     return canvas.text(w / 2, h / 2, picture.caption, size,
                        {.fill = picture.is("link") ? 0x8FD8FF : kWhite, .bold = 0});
   }
-  if (picture.is("low"))  // in the lower half: the game sets a text of its own over the upper
+  if (picture.is("low"))  // in the lower half, since the game writes a text of its own in the upper one
     return canvas.text(w / 2, h * .78, picture.caption, h * .36, {.fill = 0x7FE6FF, .bold = .045, .outline = kDusk});
-  // Small words are only legible upright, in white.
+  // Small words are only readable if they are upright and light.
   if (picture.is("white") || h <= 36) {
     const double size = Canvas::fitted(picture.caption, std::min(h * .78, 28.), w * .94);
     const Colour colour = grey ? 0xA9B8C1 : picture.is("green") ? 0xA4FF86 : picture.is("gold") ? 0xFFE08A : kWhite;
     return canvas.text(w / 2, h / 2 + picture.amount("sink"), picture.caption, size,
                        {.fill = colour, .bold = .045, .outline = kDusk, .outlineWidth = .2});
   }
-  const double middle = picture.is("right") ? w * .4 : picture.is("left") ? w * .6 : w / 2;  // room for the streaks
+  // Leaves room for the streaks.
+  const double middle = picture.is("right") ? w * .4 : picture.is("left") ? w * .6 : w / 2;
   drawSlanted(canvas, middle, h / 2 + picture.amount("sink"), picture.caption,
               Canvas::fitted(picture.caption, h * .68, w * (middle == w / 2 ? .84 : .7)), grey);
 }

@@ -25,14 +25,14 @@ constexpr Chapter kChapters[] = {{"house", "green", "green"},
                                  {"shield", "violet", "steel", Season::Gala},
                                  {"crown", "gold", "red", Season::Festival},
                                  {"medal", "gold", "gold"}};
-constexpr unsigned kFirst = 4301;  // their pictures are numbered from here
+constexpr unsigned kFirst = 4301;  // number of the first chapter's picture
 
 const Chapter& chapterOf(const Picture& picture) { return kChapters[(picture.number - kFirst) % std::size(kChapters)]; }
 
 }  // namespace
 
 void paintChapter(Canvas& canvas, const Picture& picture) {
-  const double margin = picture.amount("margin");  // clear at both sides
+  const double margin = picture.amount("margin");  // transparent at both sides
   const auto inset = canvas.move(margin, 0);
   const double w = picture.width - 2 * margin, h = picture.height, x = w / 2, y = h * (w > h ? .42 : .34);
   const Chapter& chapter = chapterOf(picture);

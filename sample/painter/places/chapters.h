@@ -4,6 +4,7 @@
 
 namespace painter {
 
-void paintChapter(Canvas& canvas, const Picture& picture);  // of the career: wide, "strip" or "round"
+// A chapter of the career: a wide picture, "strip" or "round".
+void paintChapter(Canvas& canvas, const Picture& picture);
 
 }  // namespace painter

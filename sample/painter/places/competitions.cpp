@@ -11,8 +11,8 @@ namespace {
 
 constexpr Tone kPale{0xEAF4F9, 0xB4CCD8};
 
-// The way into a competition: its symbol beside its name, or above it in an upright tile.
-// "foot": a well for a text; the symbol then stands on the right, and leaves room for a ribbon above the name.
+// The button that leads to a competition: its symbol beside its name or, in an upright tile, above it. With "foot"
+// there is room for a text at the bottom; the symbol is then on the right, and leaves room for a ribbon above the name.
 void paintContest(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, foot = picture.amount("foot");
   const Tone tone = tileTone(picture.value("tone", "blue"));
@@ -34,17 +34,18 @@ void paintContest(Canvas& canvas, const Picture& picture) {
   drawWell(canvas, 34, h - foot - 16, w - 68, 32, 16);
 }
 
-// Two clubs, "apart" above and below a middle, and the way of the one that goes on. Heights count from below.
+// A match of two clubs, "apart" above and below its middle, and the line to the winner's next match. Heights are
+// counted from the bottom.
 struct Match {
   double x, y, apart, nextX, nextEdge;
 };
 
 struct Bracket {
   std::string_view name;
-  double plate;  // the width of a club's; 0: it has none
+  double plate;  // width of a club's plate; 0: no plate
   double height;
   std::span<const Match> matches;
-  const char* last = "";  // the lines to the cup
+  const char* last = "";  // path of the lines to the cup
 };
 
 constexpr Match kEight[] = {{102, 548.5, 46.5, 242, 24}, {102, 389.5, 46.5, 242, 24}, {102, 230.5, 46.5, 242, 24},
@@ -61,8 +62,8 @@ constexpr Bracket kBrackets[] = {{"four", 120, 48, kFour},
                                  {"cheered", 0, 0, kCheered, "M230 150.5H378M304 150.5V178"},
                                  {"", 130, 48, kEight}};
 
-// Eight clubs on a ground; "four", the "room" of a cup or the eight of a "cheered" match without one, as their flags
-// hang over the plates.
+// A bracket for eight clubs on a dark background. The others have none: "four", "room" (with a cup) and "cheered"
+// (matches that can be cheered).
 void paintBracket(Canvas& canvas, const Picture& picture) {
   constexpr int kLine = 0x3F87A8;
   const double h = picture.height;
@@ -80,14 +81,14 @@ void paintBracket(Canvas& canvas, const Picture& picture) {
     }
 }
 
-// From the left, then down to the edge, or "up".
+// A line from the left that turns down to the lower edge or, with "up", to the upper one.
 void paintConnector(Canvas& canvas, const Picture& picture) {
   const double h = picture.height, from = picture.is("up") ? h - 2 : 2, to = picture.is("up") ? 0 : h;
   canvas.line(path("M", 0., from, "H", picture.width - 2., "V", to), picture.is("dim") ? 0x5F8598 : 0xFFD061, 3.5, 1,
               Ends::Flat);
 }
 
-// Two matches, one above the other, each on a plate with the slots of its clubs.
+// Two matches, one above the other. Each has a plate with places for its two clubs.
 void paintFinals(Canvas& canvas, const Picture& picture) {
   const double w = picture.width;
   for (const double above : {50., -118.}) {
@@ -99,7 +100,7 @@ void paintFinals(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// A golden frame around the stage that is being played, with its caption on a tag.
+// A golden frame around the current stage, with a caption.
 void paintPresent(Canvas& canvas, const Picture& picture) {
   const double w = picture.width;
   canvas.line(box(6, 6, w - 12, picture.height - 14, 18), 0xFFD061, 6);
@@ -107,13 +108,13 @@ void paintPresent(Canvas& canvas, const Picture& picture) {
   canvas.text(w / 2, 18, picture.caption, 20, {.bold = .05, .outline = kNight});
 }
 
-// A small plate at the lower end of a clear picture, or at its upper end.
+// A small plate at the upper end of a transparent picture or, with "below", at the lower end.
 void paintLeg(Canvas& canvas, const Picture& picture) {
   const double y = picture.is("below") ? picture.height - 21. : 1;
   canvas.edged(box(1, y, picture.width - 2, 20, 10), 0x081925, 1, 0x3F87A8);
 }
 
-// For black texts. "wheel": its middle row is lit.
+// A pale sheet for black texts. With "wheel" its middle row is lit.
 void paintSheet(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool wheel = picture.is("wheel");
@@ -124,7 +125,7 @@ void paintSheet(Canvas& canvas, const Picture& picture) {
     canvas.edged(box(8, h / 2 - 22, w - 16, 44, 8), canvas.down(h / 2 - 22, h / 2 + 22, {0xFFF4D6, 0xFFE2A0}), 1.5);
 }
 
-// A cup over a pale plate for the winner's name, "name" points below the middle.
+// A cup above a pale plate for the winner's name. "name" is the distance of the plate from the middle.
 void paintWinner(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, y = h / 2 + picture.amount("name");
   drawRays(canvas, w / 2, h * .4, w / 2, 14, 0xFFD98A, .6);

@@ -4,7 +4,7 @@
 
 namespace painter {
 
-// Panels of leagues and cups; false when the picture is none of them.
+// Paints panels of leagues and cups. Returns false if the picture is none of them.
 bool paintCompetitionPanel(Canvas& canvas, const Picture& picture);
 
 }  // namespace painter

@@ -3,7 +3,7 @@
 
 namespace painter {
 
-// What the part of the game is called whose pictures begin with this word, as its titles say it; "" when unknown.
+// Returns the title of the feature whose pictures begin with this word, or "" if it is unknown.
 std::string_view featureOf(std::string_view pictureName);
 
 }  // namespace painter

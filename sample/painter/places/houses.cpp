@@ -5,7 +5,7 @@
 #include "sample/painter/picture.h"
 #include "sample/painter/places/town.h"
 
-// The houses of the club's grounds. Each level adds something: height, a wing, lights or flags.
+// The houses on the club's grounds. Each level adds something: height, a wing, lights or flags.
 namespace painter::town {
 namespace {
 
@@ -79,7 +79,7 @@ void drawStadium(Canvas& canvas, int level) {
     const auto lowered = canvas.move(0, floor);
     drawField(canvas, -44, -28, 88, 56);
   }
-  if (level >= 5) {  // the roof closes round the stands as the stadium grows
+  if (level >= 5) {  // with higher levels the roof covers more of the stands
     const double reach = std::min(180., 35 + (level - 5) * 13.), top = -h - 7;
     for (double angle = 270 - reach; angle < 270 + reach - 1; angle += reach / 9) {
       const Point a = around(0, 0, 1, angle), b = around(0, 0, 1, angle + reach / 9);

@@ -4,7 +4,7 @@
 #include "sample/painter/picture.h"
 #include "sample/painter/places/town.h"
 
-// The park in which the club's houses stand: 640 x 1386, with room left where the game puts them.
+// The park around the club's houses, 640 x 1386. It leaves room where the game puts the houses.
 namespace painter::town {
 namespace {
 
@@ -35,7 +35,7 @@ const Way kFootpaths[] = {{{236, 420}, {190, 500}, {110, 490}},
                           {{424, 1066}, {470, 1070}, {500, 1046}},
                           {{200, 1010}, {150, 1030}, {100, 1016}}};
 
-// Points close to each other along a way whose corners are cut round.
+// Rounds the corners of a path, and returns its points close to each other.
 Way smooth(Way way) {
   for (int pass = 0; pass < 3; ++pass) {
     Way cut{way.front()};
@@ -160,7 +160,7 @@ void drawLand(Canvas& canvas, double w, double h) {
     const Way points = smooth(road);
     for (size_t i = 8; i + 4 < points.size(); i += 10) drawLantern(canvas, {points[i].x + 17, points[i].y + 8});
   }
-  for (unsigned i = 0; i < 46; ++i) {  // fans on their way
+  for (unsigned i = 0; i < 46; ++i) {  // fans on the paths
     const Point p = taken[choose(i, static_cast<unsigned>(taken.size()), 7)];
     canvas.line(path("M", p.x + 3, p.y, "v-5"), i % 3 ? (i % 2 ? 0x4DB5F5 : kWhite) : kOrange, 3.6);
     canvas.fill(disc(p.x + 3, p.y - 9, 2), 0xF7CFA8);

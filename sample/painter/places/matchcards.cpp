@@ -68,9 +68,10 @@ void paintEventCard(Canvas& canvas, const Picture& picture) {
                .side = Side::Left});
 }
 
-void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a competition
+void paintMode(Canvas& canvas, const Picture& picture) {  // the button for a competition
   const double w = picture.width, h = picture.height;
-  const bool tall = h > 2 * w, square = !tall && h > .9 * w;  // the name stands upright below the symbol; above it
+  // Tall: the name is written vertically below the symbol; square: the name is above it.
+  const bool tall = h > 2 * w, square = !tall && h > .9 * w;
   const bool named = !picture.caption.empty();
   const double foot = h - (tall ? 84 : 46), x = tall || square ? w / 2 : w - h * .46;
   const double y = tall ? w * .6 : square && named ? h * .5 : h * .42;
@@ -102,7 +103,7 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
                  .side = side});
   };
   if (tall) {
-    constexpr size_t kSign = 3;  // bytes of a Chinese one
+    constexpr size_t kSign = 3;  // bytes of a Chinese character
     const size_t signs = picture.caption.size() / kSign;
     const double step = std::min(56.0, (foot - w * 1.1) / static_cast<double>(signs + 1));
     for (size_t i = 0; i < signs; ++i)
@@ -111,7 +112,7 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
   } else if (square) {
     write(w / 2, h * .16, picture.caption, Canvas::fitted(picture.caption, 42, w - 40), h * .08, Side::Middle);
   } else {
-    const double title = h * (picture.is("lower") ? .67 : .24);  // lower: the game writes above it
+    const double title = h * (picture.is("lower") ? .67 : .24);  // "lower": the game writes above the title
     write(20, title, picture.caption, Canvas::fitted(picture.caption, h > 200 ? 42 : 30, w - h * .8), h * .1,
           Side::Left);
   }
@@ -121,7 +122,7 @@ void paintMode(Canvas& canvas, const Picture& picture) {  // the way to a compet
 void paintSidePitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const auto inside = canvas.clip(box(1, 1, w - 2, h - 2, 10));
-  const double scale = h / 520;  // the marks are made for a pitch of about that width
+  const double scale = h / 520;  // the lines are made for a pitch of about this width
   const auto turned = canvas.move(w, 0, scale, 90);
   drawPitch(canvas, h / scale, w / scale, w / scale / 2, w / scale / 2 - 20);
 }

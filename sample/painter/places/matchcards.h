@@ -2,13 +2,14 @@
 #include "sample/painter/drawing/canvas.h"
 #include "sample/painter/picture.h"
 
-// The cards of the home screen's turning pages: 616 x 290 with their shadow.
+// The cards on the home screen that turn automatically: 616 x 290 with their shadow.
 namespace painter {
 
-void paintVersus(Canvas& canvas, const Picture& picture);     // two sides, a notch for the round, a dark foot
-void paintEventCard(Canvas& canvas, const Picture& picture);  // a competition or event: symbol, name, dark foot
+// Two sides, with room for the round at the top and a dark bottom.
+void paintVersus(Canvas& canvas, const Picture& picture);
+void paintEventCard(Canvas& canvas, const Picture& picture);  // a competition or event: symbol, name and a dark bottom
 
 void paintMode(Canvas& canvas, const Picture& picture);
-void paintSidePitch(Canvas& canvas, const Picture& picture);  // its goals left and right
+void paintSidePitch(Canvas& canvas, const Picture& picture);  // a pitch with its goals at the left and the right
 
 }  // namespace painter

@@ -11,7 +11,7 @@ void paintOfficeTower(Canvas& canvas, const Picture& picture) {
   canvas.fill(box(0, 0, w, h), canvas.down(0, roof, {0x071626, 0x16405C, 0x3C7896}));
   for (int i = 0; i < 40; ++i) canvas.fill(disc(i * 157 % 640, i * 89 % 300, 1 + i % 3 * .4), kWhite, .6);
   canvas.fill(disc(530, roof - 290, 34), 0xFFF3D6, .9);
-  for (int i = 0; i < 9; ++i) {  // the town behind
+  for (int i = 0; i < 9; ++i) {  // the town in the background
     const double x = i * 74 - 10, top = roof - 50 - i * 53 % 110;
     canvas.fill(box(x, top, 66, roof - top), 0x12344A);
     for (int pane = 0; pane < 6; ++pane)
@@ -23,7 +23,7 @@ void paintOfficeTower(Canvas& canvas, const Picture& picture) {
   canvas.text(358, roof - 82, "俱乐部总部", 42, {.fill = 0xFFE08A, .bold = .06, .outline = kNight});
 
   canvas.fill(box(0, roof, w, h - roof), canvas.across(0, w, {0x1B4A63, 0x0E2C3D, 0x1B4A63}));
-  for (int floor = 0; floor < 5; ++floor) {  // the stairs change sides
+  for (int floor = 0; floor < 5; ++floor) {  // stairs, on the left and the right in turn
     const double low = ground - floor * storey, x = floor % 2 ? w - 118 : 14;
     canvas.edged(box(x + 14, low - 140, 76, 60, 5), canvas.down(low - 140, low - 80, {0x8FD4F0, 0x2F6F92}), 3);
     std::string stairs = path("M", x, low);
@@ -37,7 +37,7 @@ void paintOfficeTower(Canvas& canvas, const Picture& picture) {
 void paintOfficeRoom(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const Tone tone = tileTone(picture.value("tone", "blue"));
-  // The side of the name stays free at the top, for the plate of a locked room.
+  // At the top the side with the name stays free, for the plate of a locked room.
   const auto at = [&](double fromNamedSide) { return picture.is("left") ? fromNamedSide : w - fromNamedSide; };
   const std::string room = box(2, 2, w - 4, h - 4, 10);
   canvas.edged(room, canvas.down(0, h, {dark(tone.light, .35), dark(tone.dark, .5)}), 3);

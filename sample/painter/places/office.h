@@ -4,7 +4,8 @@
 
 namespace painter {
 
-void paintOfficeTower(Canvas& canvas, const Picture& picture);  // cut open: five floors for the rooms to lie on
-void paintOfficeRoom(Canvas& canvas, const Picture& picture);   // "left": its name stands on the left
+// The office building without its front: five floors, on which the game puts the rooms.
+void paintOfficeTower(Canvas& canvas, const Picture& picture);
+void paintOfficeRoom(Canvas& canvas, const Picture& picture);  // a room; "left": its name is on the left
 
 }  // namespace painter

@@ -12,7 +12,7 @@
 namespace painter {
 namespace {
 
-// Lies flat on the ground or on a table, with its shadow.
+// Draws a thing that is lying on the ground or on a table, with its shadow.
 void drawLying(Canvas& canvas, std::string_view symbol, double x, double y, double size, std::string_view palette,
                double turn = 0) {
   canvas.fill(oval(x, y + size * .42, size * .5, size * .12), kNight, .45);
@@ -30,7 +30,7 @@ void drawRain(Canvas& canvas, double w, double h) {
   canvas.line(near, 0xE6F7FF, 2, .34);
 }
 
-// What the players of the last match have left standing.
+// The scoreboard with the result of the last match.
 void drawScoreboard(Canvas& canvas, double x, double y) {
   canvas.line(path("M", x - 120, y - 70, "V", y - 220, "M", x + 120, y - 70, "V", y - 220), kNight, 9);
   const std::string board = box(x - 180, y - 74, 360, 148, 14);
@@ -45,7 +45,7 @@ void drawScoreboard(Canvas& canvas, double x, double y) {
   for (const double up : {-2., 26.}) canvas.fill(disc(x, y + up, 6), 0xFF7B4A);
 }
 
-void drawFan(Canvas& canvas, double x, double y) {  // the last one, under an umbrella
+void drawFan(Canvas& canvas, double x, double y) {  // the last fan, under an umbrella
   canvas.fill(oval(x, y + 4, 52, 9), kNight, .5);
   canvas.edged(
       path("M", x - 24, y, "C", x - 30, y - 62, x - 20, y - 84, x, y - 84, "S", x + 30, y - 62, x + 24, y, "Z"),
@@ -87,7 +87,7 @@ void paintRain(Canvas& canvas, double w, double h) {
   drawRain(canvas, w, h);
 }
 
-void paintGate(Canvas& canvas, double w, double h) {  // from the tunnel out to the pitch
+void paintGate(Canvas& canvas, double w, double h) {  // the view from the tunnel to the pitch
   drawStadium(canvas, w, h, 560);
   const double left = w * .2, right = w * .8, top = 170, low = 680;
   const std::string opening = path("M", left, low, "V", top + 70, "Q", left, top, left + 70, top, "H", right - 70, "Q",
@@ -114,7 +114,7 @@ void paintGate(Canvas& canvas, double w, double h) {  // from the tunnel out to 
 
 void paintLights(Canvas& canvas, double w, double h) {
   drawStadium(canvas, w, h, 590);
-  for (const double side : {-1., 1.}) {  // beams that meet over the pitch
+  for (const double side : {-1., 1.}) {  // beams that cross over the pitch
     const double x = w / 2 + side * w * .37;
     canvas.fill(path("M", x - 20, 260., "h40L", w / 2 - side * 10 + 150, 700., "h-300Z"),
                 canvas.down(260, 700, {{0, 0xF4FCFF, .42}, {1, 0xF4FCFF, 0}}));

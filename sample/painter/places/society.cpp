@@ -17,13 +17,14 @@ void drawTonedPlate(Canvas& canvas, const Picture& picture, double lightX, doubl
   drawRays(canvas, lightX, lightY, picture.height, 14, tone.light, .4);
 }
 
-void paintSocietyHome(Canvas& canvas, const Picture& picture) {  // crest at the left, notice at the right
+// The crest on the left, room for a notice on the right.
+void paintSocietyHome(Canvas& canvas, const Picture& picture) {
   drawPlate(canvas, 0, 0, picture.width, picture.height, 16);
   drawRays(canvas, 80, 120, 76, 12, kIce, .35);
   drawWell(canvas, 151, 15, picture.width - 169, 176, 10);
 }
 
-// A symbol and a name; the game writes below the name.
+// A button with a symbol and a name; the game writes below the name.
 void paintSocietyWay(Canvas& canvas, const Picture& picture) {
   const double h = picture.height, x = h * .42;
   const bool locked = picture.is("locked");
@@ -52,7 +53,7 @@ void paintSocietyLines(Canvas& canvas, const Picture& picture) {
   }
 }
 
-void paintSocietyDrill(Canvas& canvas, const Picture& picture) {  // five players over the room for the countdown
+void paintSocietyDrill(Canvas& canvas, const Picture& picture) {  // five players, with room for the countdown below
   const double w = picture.width;
   drawTonedPlate(canvas, picture, w / 2, 120);
   for (const int place : {-2, 2, -1, 1, 0}) {
@@ -72,12 +73,13 @@ void paintSocietyDrill(Canvas& canvas, const Picture& picture) {  // five player
 
 void drawSideOfTie(Canvas& canvas, double left, double y) { drawRow(canvas, left, y - 31, 138, 62); }
 
-void paintSocietyTie(Canvas& canvas, const Picture& picture) {  // two sides, and the lines that join them
+// The places of two sides, and the lines that connect them.
+void paintSocietyTie(Canvas& canvas, const Picture& picture) {
   const double x = picture.width / 2., y = picture.height / 2., spread = picture.amount("spread", 40);
   canvas.line(path("M", x + 20, y - spread, "H", x + 50, "V", y + spread, "H", x + 20, "M", x + 50, y, "H", x + 100),
               0x8FE0FF, 3, .9);
   for (const double side : {-1., 1.}) drawSideOfTie(canvas, x - 110, y + side * spread);
-  // Half a cup at its edge; the mirrored tie beside it brings the other half.
+  // Half a cup at the edge. The game shows this picture again beside it, mirrored, which completes the cup.
   if (const double cup = picture.amount("cup"); cup > 0) {
     canvas.fill(disc(picture.width, y + cup, 150),
                 canvas.radial(picture.width, y + cup, 150, {{0, 0xFFE08A, .45}, {1, 0xFFE08A, 0}}));
@@ -94,7 +96,8 @@ void paintSocietyFinal(Canvas& canvas, const Picture& picture) {
   canvas.text(x, y, "VS", 40, {.fill = 0xFFD23C, .bold = .06, .outline = kNight});
 }
 
-void paintSocietyCup(Canvas& canvas, const Picture& picture) {  // on a pale base, for the winner's name in black
+// A cup on a pale base, where the game writes the winner's name in black.
+void paintSocietyCup(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   drawSymbol(canvas, "cup", w / 2, 68, 136, "gold", 4);
   canvas.edged(box(4, h - 40, w - 8, 36, 10), canvas.down(h - 40, h, {0xFFF4D6, 0xFFD060}), 2.5);
@@ -104,7 +107,7 @@ void paintSocietyStage(Canvas& canvas, const Picture& picture) {
   drawTonedPlate(canvas, picture, picture.width / 2., picture.height * .4);
 }
 
-// A stamp, "x" and "y" away from the middle, where the game lays it on other words.
+// A stamp over other words. "x" and "y" are its distance from the middle.
 void paintSocietyOut(Canvas& canvas, const Picture& picture) {
   const double wide = Canvas::widthOf(picture.caption, 15) + 14;
   const auto turned = canvas.move(picture.width / 2. + picture.amount("x"), picture.height / 2. + picture.amount("y"),
@@ -122,7 +125,7 @@ void paintSocietyLineup(Canvas& canvas, const Picture& picture) {
   if (reserves > 0) drawWell(canvas, 14, reserves, w - 28, h - 46 - reserves, 10);
 }
 
-// A stadium of the contention, seen from above its stands.
+// A stadium on the map of the contention, seen from above.
 void paintSocietyArena(Canvas& canvas, const Picture& picture) {
   const auto scaled = canvas.stretch(picture.width / 200., picture.height / 150.);
   const Tone tone = tileTone(picture.value("tone", "silver"));
@@ -144,7 +147,7 @@ void paintSocietyArena(Canvas& canvas, const Picture& picture) {
     drawSymbol(canvas, symbol, 100, 22, 40, "gold", 4);
 }
 
-// The land of the contention's map, with a wood and a lake where only long screens reach.
+// The background of the contention's map. Only a tall window shows the wood and the lake.
 void paintSocietyGrounds(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, wood = h - 470;
   canvas.fill(box(0, 0, w, h), canvas.down(0, h, {0x17503F, 0x2C7D4E, 0x17503F}));
@@ -161,7 +164,7 @@ void paintSocietyGrounds(Canvas& canvas, const Picture& picture) {
     }
 }
 
-// Calm for the plates in its middle: pennants above, and below them the stands and the grass at night.
+// A calm background for plates in the middle: pennants above them, and the stands and the grass at night below.
 void paintSocietyNight(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, horizon = h - 230, roof = horizon - 196;
   drawGround(canvas, w, h, "dark");
@@ -175,7 +178,7 @@ void paintSocietyNight(Canvas& canvas, const Picture& picture) {
   drawBunting(canvas, w);
 }
 
-void paintSocietyOrder(Canvas& canvas, const Picture& picture) {  // a button; the game writes below its word
+void paintSocietyOrder(Canvas& canvas, const Picture& picture) {  // a button with a word; the game writes below that
   const double w = picture.width, h = picture.height;
   const bool off = picture.state == 3;
   const Tone tone = tileTone(off ? "dark" : picture.value("tone"));
@@ -184,7 +187,7 @@ void paintSocietyOrder(Canvas& canvas, const Picture& picture) {  // a button; t
   canvas.text(w / 2 + 13, picture.is("alone") ? h / 2 : 23, picture.caption, 22, {.bold = .05, .outline = kNight});
 }
 
-void paintSocietyFocus(Canvas& canvas, const Picture& picture) {  // round a row
+void paintSocietyFocus(Canvas& canvas, const Picture& picture) {  // a frame around a row
   canvas.line(box(3, 3, picture.width - 6, picture.height - 6, 10), 0xFF7B66, 4);
 }
 

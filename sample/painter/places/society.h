@@ -4,7 +4,8 @@
 
 namespace painter {
 
-// The boards of the society, its guild battle and the contention, "society:tie"; false for any other picture.
+// Paints the panels of the society, its guild battle and the contention, such as "society:tie". Returns false for any
+// other picture.
 bool paintSocietyBoard(Canvas& canvas, const Picture& picture);
 
 }  // namespace painter

@@ -135,7 +135,7 @@ void drawPlot(Canvas& canvas, const Picture& picture) {
   canvas.fill(slab(-6, 0, 14, 48), 0xC4CFC9);
 }
 
-// What stands on a plot that waits: a board on two posts, with a lock or an invitation.
+// A sign for an empty plot: a board on two posts, with a lock or an invitation to build.
 void drawNotice(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool offer = picture.is("offer");
@@ -168,7 +168,7 @@ void drawWeather(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// A house before the evening sky: pictures of the news, and tiles with a caption.
+// A house in front of the evening sky, for pictures of the news and for tiles with a caption.
 void drawView(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, edge = picture.is("framed") ? 4 : 0;
   const bool captioned = !picture.caption.empty(), stadium = picture.value("house") == "stadium";
