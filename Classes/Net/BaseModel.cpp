@@ -19,22 +19,23 @@
 
 namespace {
 
-// Without the network the first steps of the tutorial cannot go on. 0 comes after the last lesson. The step outlives a
-// logout, but before a login the player can always try again.
+// Returns whether the player is in the first steps of the tutorial, which can't go on without the network. Step 0 means
+// that the tutorial is over. The step is kept after a logout, so it only counts once a club is loaded.
 bool isBeginning() {
   constexpr int kFirstSteps = 12;
   const OwnClub club = coreHooks.club();
   return club.serverTime > 0 && club.helpStep > 0 && club.helpStep < kFirstSteps;
 }
 
-int orderEvents = 0;  // to them
+int orderEvents = 0;  // counts each order twice: when it is sent, and when its response arrives or it fails
 int allAnswers = 0;
 
 constexpr FieldOf<GoodsExVo> kContent[] = {{"type", &GoodsExVo::mGoodsType},
                                            {"id", &GoodsExVo::mGoodsId},
                                            {"num", &GoodsExVo::mGoodsNum},
                                            FIELDS(GoodsExVo, Icon1, Icon2, Icon3, Name, Desc, OptionalId)};
-const Fields kGoods = Fields(kContent).before(&GoodsExVo::mOptionalId);  // the goods themselves are no option
+// Only the contents of a package have an OptionalId.
+const Fields kGoods = Fields(kContent).before(&GoodsExVo::mOptionalId);
 
 }  // namespace
 
@@ -45,7 +46,7 @@ BaseModel::~BaseModel() {
 std::string BaseModel::getVersion() { return ConfigInfo::getInstance()->getVersion(); }
 std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLatestServerUrl(); }
 
-// None before the login: nothing goes out then, and the request fails.
+// Returns "" until a server is chosen. The request then fails without being sent.
 std::string BaseModel::commandUrl(int command) {
   const std::string server = getServerUrl();
   if (server.empty()) logInfo("command %d: there is no server yet", command);
@@ -78,7 +79,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
 int BaseModel::responseCount() { return allAnswers; }
 
 bool BaseModel::askAgain(Call<> done, bool byTap) {
-  HttpManager::getInstance()->freeDelegate(this);  // nobody who taps waits for what is on its way
+  HttpManager::getInstance()->freeDelegate(this);  // ignores the response to the previous attempt
   timers::unschedule({this, &BaseModel::onRetry});
   done_ = std::move(done);
   isSilent_ = !byTap;
@@ -105,26 +106,27 @@ void BaseModel::answered(const Json::Value& answer) {
   if (isOrder_ && whyHeldBack_.empty()) ++orderEvents;
   if (hasAnswer_ && mayBeOld()) return retryLater();
   answer_ = &answer;
-  if (!hasAnswer_ && !isUnsent_) answerLost();  // pops close before the player is told
+  if (!hasAnswer_ && !isUnsent_) answerLost();  // closes pops, so it comes before the message
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
   if (hasAnswer_ && mCode < 1) answerLost();
   const SilentRequests silent(isSilent_);
   const Call<> done = done_;
   isInResponseToTap = isAwaited_ && !isOrder_ && !isQuestion_;
-  done();  // the model may be gone after it
+  done();  // may destroy this model
   isInResponseToTap = false;
 }
 
-// The player goes on while something is asked silently, or again: the answer may not know of what he has ordered
-// meanwhile, and would undo it here. Or it knows already of an order that is still out, whose own answer would then
-// count the same once more.
+// Returns whether the response may be out of date. The player can give orders while a question without a loading sign
+// is open. The response may lack such an order, and would undo it here. Or it includes an order that is still open,
+// whose own response would then count it twice.
 bool BaseModel::mayBeOld() const {
   const bool coversNothing = isSilent_ || as<QuestionRetry>(done_.target());
   return coversNothing && isQuestion_ && (ordersBefore_ != orderEvents || HttpManager::getInstance()->openOrders() > 0);
 }
 
-// It is asked anew at once, and then after ever longer rests: some order for minutes, and the club is a long answer.
+// Sends the question again after a pause without orders. The first pause lasts 0 seconds, the second one second, and
+// each further one twice as long, since a player may give orders for minutes, and the club's data is large.
 void BaseModel::retryLater() {
   ordersBefore_ = orderEvents;
   timers::schedule({this, &BaseModel::onRetry}, std::exchange(retryPause_, std::max(1.0f, 2 * retryPause_)));
@@ -136,7 +138,7 @@ void BaseModel::onRetry() {
   if (hasRested && send(false)) timers::unschedule({this, &BaseModel::onRetry});
 }
 
-// The server may have done what it was told all the same.
+// Reports that the response to an order was lost: the server may have carried out the order.
 void BaseModel::answerLost() const {
   if (isOrder_ && coreHooks.answerLost) coreHooks.answerLost();
 }
@@ -144,10 +146,10 @@ void BaseModel::answerLost() const {
 bool BaseModel::fail(const std::string& why, int code, const char* file, int line) {
   mCode = code;
   mMsg = why;
-  // Any other refusal has been told by its code, or by what the whole answer lacks.
+  // HttpManager has already logged all other failures.
   if (code == 0 && answer_->isObject() && answer_->isMember("data")) {
     const Json::Value& data = (*answer_)["data"];
-    std::string names;  // their values may be private
+    std::string names;  // without their values, which may be private
     if (data.isObject())
       for (const std::string& name : data.getMemberNames()) names += " " + name;
     logInfo("%s: refused by %s:%d, its data holds%s", HttpManager::nameOf(url_),
@@ -160,7 +162,8 @@ bool BaseModel::fail(const std::string& why, int code, const char* file, int lin
 bool BaseModel::baseParser(const Json::Value& answer) {
   const auto has = [&](const char* name) { return answer.isObject() && answer.isMember(name); };
   const Json::Value& data = member(answer, "data");
-  const bool hasData = has("data") && data != Json::Value(0);  // null: there is nothing to say
+  // 0 means that the data is missing; null is valid, since some commands return nothing.
+  const bool hasData = has("data") && data != Json::Value(0);
   const int code = integer(answer, "code");
   const std::string msg = has("msg") ? text(answer, "msg") : "data error";
   switch (code) {

@@ -6,18 +6,20 @@
 #include "Net/HttpManager.h"
 #include "engine/base/json.h"
 
-// Base of all requests to the game server. An operation is one line and answers whether "done" will be called:
+// Base of all requests to the game server. A model has a method for each command, which returns whether "done" will be
+// called (false: too many requests are open):
 //   bool ClothModel::use(int id, Call<> done) { return post(1609, {{"debrisId", id}}, &ClothModel::useCb, done); }
-// Its handler, void useCb(const Json::Value& data), reads the "data" of a successful answer; its numbers and texts are
-// FIELDs like those of a record: read(*this, data, kFields). Then, or after a failure, "done" is called, once:
-// getCode() is 200 for success, and getMsg() says what else. A model that goes drops its answer.
+// The handler, void useCb(const Json::Value& data), reads the "data" of a successful response into the model's FIELDs:
+// read(*this, data, kFields). Then, or after a failure, "done" is called once. getCode() is 200 after a success;
+// otherwise getMsg() is the reason. If the model is destroyed first, the response is ignored. Screens call these
+// methods through a Pending (Net/Pending.h).
 class BaseModel : public BaseObject {
  public:
   ~BaseModel() override;
 
-  FIELD(int, Code)  // 200: success; 0: no answer, or one without data
+  FIELD(int, Code)  // 200: success; 0: no response, or its data is incomplete
   FIELD(std::string, Msg)
-  FIELD(int, Count)  // these four: what was short, with the codes 303, 304 and 306
+  FIELD(int, Count)  // this and the next three: the offer to buy what is missing, with the codes 303, 304 and 306
   FIELD(int, Diamond)
   FIELD(int, Num)
   FIELD(int, GoodsID)
@@ -26,29 +28,33 @@ class BaseModel : public BaseObject {
   FIELD(std::string, AccessToken)
 
   bool isAwaited() const { return isAwaited_; }
-  bool isQuestion() const { return isQuestion_; }  // that no tap has sent, and no quiet one
+  bool isQuestion() const { return isQuestion_; }  // only reads data, was not sent by a tap, and is not Quiet
   bool isOrder() const { return isOrder_; }
   bool isRefused() const { return mCode != 200 && hasAnswer_; }
   bool isUnsent() const { return isUnsent_; }  // it never left the phone
   bool showsLoading() const { return isAwaited_ && !isSilent_; }
-  const std::string& address() const { return url_; }  // tells the operation
-  bool askAgain(Call<> done, bool byTap);              // the same; silently, unless a tap wants it at once
-  void await() { isAwaited_ = true; }                  // so does a tap meanwhile
+  const std::string& address() const { return url_; }  // the same for all requests of one command
+  // Sends the request again, without the loading sign; byTap: the player waits for it.
+  bool askAgain(Call<> done, bool byTap);
+  void await() { isAwaited_ = true; }  // the player now waits for the response
 
-  static int responseCount();  // of the server so far, to whatever was sent
+  static int responseCount();  // number of valid responses so far, to any request
 
   static std::string getVersion();
   static std::string getServerUrl();
-  // The goods of an award list, by place.
+  // Replaces "goods" by the goods of an award list. Their keys are the positions in the list.
   static void parseCommonAward(const Json::Value& awards, Dictionary<GoodsExVo>& goods);
 
  protected:
-  // Loading covers the screen while the answer is awaited. By a tap it is an order, which may pay or change the club;
-  // by itself, as when a page enters, a question. Ordered is an order whoever sends it, such as the score when a game
-  // ends, and so is Animated, of who shows by a picture of his own that he waits. The others change nothing, so that a
-  // tap may ask them at any time: Asking looks like Loading, Unseen shows nothing, and neither does Quiet, of who asks
-  // again anyway, such as a chat.
-  enum RequestMode { Loading, Ordered, Animated, Asking, Unseen, Quiet };
+  // An order pays or changes the club. A question only reads data, so it can be repeated after a failure.
+  enum RequestMode {
+    Loading,   // shows the loading sign; an order if a tap has sent it, otherwise a question
+    Ordered,   // the same, but always an order: for example the score at the end of a game
+    Animated,  // an order without the sign, for screens that show an animation instead
+    Asking,    // only reads data, but shows the sign; a tap can send it at any time
+    Unseen,    // a question without the sign
+    Quiet      // the same, but not repeated after a failure: for polls
+  };
   using Handler = HttpManager::Handler;
 
   template <class M, class... P>
@@ -60,24 +66,26 @@ class BaseModel : public BaseObject {
   bool post(int command, void (M::*handler)(P...), Call<> done, RequestMode show = Loading) {
     return post(command, {}, handler, std::move(done), show);
   }
-  // Nothing of the answer is read but its code.
+  // Reads nothing of the response except its code and message.
   bool post(int command, const Parameters& parameters, Call<> done, RequestMode show = Loading) {
     return postTo(commandUrl(command), parameters, {}, std::move(done), show);
   }
-  // Nobody waits for the answer: the model may go at once.
+  // Sends a request whose response is ignored. The model may be destroyed right after the call.
   bool report(int command, const Parameters& parameters = {});
-  // Another server than the game's; "url" is the whole address.
+  // Sends a request to a complete address, which may belong to another server.
   bool postTo(const std::string& url, const Parameters& parameters, Handler handler, Call<> done,
               RequestMode show = Loading);
 
   static std::string commandUrl(int command);
-  // The whole answer, while a handler runs.
+  // The whole response, while a handler runs.
   const Json::Value& answer() const { return *answer_; }
-  // Whether what is sent as Loading is an order.
+  // Returns whether a request in the mode Loading is an order. By default it is one if a tap has sent it.
   virtual bool isOrdered() const;
-  // Whether the handler gets to read the answer; notes its code, and what went wrong otherwise.
+  // Stores the code and, after a failure, the message of a response. Returns whether the handler may read its data.
+  // Override it for responses of another form.
   virtual bool baseParser(const Json::Value& answer);
-  // The answer lacks what it must have. Answers false. The log names the place that has looked for it.
+  // Marks the request as failed, for example because its data is incomplete. The log then names the calling line.
+  // Always returns false.
   bool fail(const std::string& why = "data error", int code = 0, const char* file = __builtin_FILE(),
             int line = __builtin_LINE());
 
@@ -94,15 +102,15 @@ class BaseModel : public BaseObject {
   const Json::Value* answer_ = &Json::Value::nullSingleton();
   std::string url_;
   Parameters parameters_;
-  std::string whyHeldBack_;  // the club has to be told first
-  int ordersBefore_ = 0;     // it was sent
-  float retryPause_ = 0;     // seconds without an order, before it is asked anew
+  std::string whyHeldBack_;  // the message to the player if the order is refused instead of sent; otherwise empty
+  int ordersBefore_ = 0;     // orderEvents (BaseModel.cpp) when this request was sent
+  float retryPause_ = 0;     // seconds without an order, before an outdated question is sent again
   bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
   bool isUnsent_ = false;
 };
 
-// What is asked meanwhile by itself shows no loading sign and says nothing of a failure, nor does what follows from its
-// answer.
+// While an instance with "true" exists, requests that no tap has sent show neither the loading sign nor a message if no
+// response comes. The same holds for the requests that their callbacks send.
 struct SilentRequests {
   explicit SilentRequests(bool is) : before(std::exchange(now, is)) {}
   ~SilentRequests() { now = before; }

@@ -17,8 +17,9 @@
 
 namespace {
 
-// The login tells all cards and pieces of equipment: a megabyte or two for the greatest collectors. What is short as
-// text can be large in memory, so that the values are limited, too; how deep they lie, by parseJson().
+// The response to the login contains all cards and pieces of equipment: one or two megabytes for the largest clubs. A
+// short text can need much memory, so the number of values is limited as well. parseJson() limits how deep they are
+// nested.
 constexpr long long kMostBytes = 8 << 20;
 constexpr int kMostValues = 1000000;
 
@@ -37,7 +38,7 @@ bool hasTooManyValues(std::string_view json) {
   return values > kMostValues;
 }
 
-// What the log adds to the code of an answer that came.
+// Returns what a response lacks, for the log.
 const char* lackOf(const Json::Value& answer) {
   constexpr int kNeedData[] = {code::kSuccess, code::kNoStamina, code::kNoEnergy, code::kNoItems};
   if (answer.isNull()) return ", no JSON or too much of it";
@@ -168,7 +169,7 @@ int HttpManager::openAwaited() const {
   }));
 }
 
-// One that is held back never goes out.
+// An order that the game itself refuses has no name. It is never sent, so it doesn't count.
 int HttpManager::openOrders() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);

@@ -5,29 +5,30 @@
 #include "Net/Parameters.h"
 #include "engine/net/httpclient.h"
 
-// The only road to the game server: wraps and signs what is sent, ties each answer to the object that asked, and counts
-// the loading indicator. Ten requests may be out at once.
+// Sends the requests of all models: wraps and signs them, passes each response to its handler, and shows the loading
+// sign while a request that wants it is open. At most ten requests are open at a time.
 class HttpManager : public Object {
  public:
   using Handler = Call<const Json::Value&>;
 
   static HttpManager* getInstance();
 
-  // False when every slot is taken: nothing was sent. Without a handler nobody reads the answer; "owner" frees the
-  // slot. A failed transfer answers {"code":-1}.
+  // Returns false if ten requests are open already: nothing is sent then. A failed transfer gives the handler
+  // {"code":-1}. Without a handler the response is ignored. "owner" identifies the request for freeDelegate().
   bool doPost(const Object* owner, Handler handler, const std::string& url, const Parameters& parameters,
               bool showLoading);
   bool doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading);
 
-  // The owner goes: its answers are dropped. False when none was out.
+  // Ignores the responses to all open requests of "owner", which is being destroyed. Returns false if there are none.
   bool freeDelegate(const Object* owner);
-  void purgeSelf();  // the club goes: all answers that are still out are dropped
+  void purgeSelf();  // the same for all owners, on logout
 
   int openRequests() const;  // requests that are out and wanted
   int openAwaited() const;   // those of them that are no quiet questions
   int openOrders() const;    // that are out
 
-  // What the log calls an address: the game's command, else without its parameters, which may be private.
+  // Returns the name of an address in the log: "command 1609", or the address without its parameters, which may be
+  // private.
   static std::string nameOf(const std::string& url);
 
  private:
@@ -35,18 +36,18 @@ class HttpManager : public Object {
     const Object* owner = nullptr;
     Handler handler;
     bool showLoading = false;
-    int request = 0;     // its number; 0: free
-    std::string name{};  // for the log; "": without an address nothing goes out, and the asker has told why
+    int request = 0;     // number of the request; 0: the slot is free
+    std::string name{};  // for the log; "": the request has no address, so it fails without being sent
   };
 
   HttpSlot* setHttpCallback(const Object* owner, Handler handler, bool showLoading);
   void send(HttpSlot& slot, HttpRequest request);
   std::string encapCommonParams(const Parameters& parameters) const;
   void onHttpRequestComplete(const HttpResponse& response);
-  void drop(HttpSlot& slot);  // nobody wants its answer any more
+  void drop(HttpSlot& slot);  // ignores the response, and logs that
   void free(HttpSlot& slot);
 
   std::array<HttpSlot, 10> slots_;
   int loadingCount_ = 0;
-  int ts_ = 0;  // number of the last request of this run
+  int ts_ = 0;  // number of the last request since the game was started
 };

@@ -8,7 +8,7 @@
 
 class Parameters;
 
-// One parameter of a request. Numbers travel as decimal texts.
+// One parameter of a request. Numbers are sent as decimal text.
 struct Parameter {
   Parameter(std::string_view n, std::string_view text) : name(n), value(text.data(), text.data() + text.size()) {}
   Parameter(std::string_view n, std::integral auto number) : Parameter(n, std::to_string(number)) {}
@@ -18,7 +18,7 @@ struct Parameter {
   Json::Value value;
 };
 
-// The parameters of one request: texts by name, or groups of texts. A name that comes again replaces its value.
+// The parameters of one request: texts by name, or groups of texts. Setting a name again replaces its value.
 class Parameters {
  public:
   Parameters() = default;

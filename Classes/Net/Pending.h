@@ -3,28 +3,28 @@
 #include "Data/Names/Codes.h"
 #include "Net/QuestionRetry.h"
 
-// The one request of its kind that a screen has out. A second one is refused until the answer came; with the screen it
-// goes, and the answer with it. A question that no tap has sent and that fails waits beside it: the screen is called
-// back now, and once more when the answer has come.
+// Sends requests for a screen, one at a time: while one is open, ask() and send() return false. If the screen is
+// destroyed, the response is ignored. A question that was not sent by a tap is repeated after a failure
+// (Net/QuestionRetry.h); the screen is then called back again.
 //   Pending<ClothModel> bag_;
 //   bag_.ask(this, &ClothBagLayer::onInfo, &ClothModel::bag);            // void onInfo(ClothModel& model)
 //   use_.ask(this, &ClothBagLayer::onUse, &ClothModel::use, debrisId);   // void onUse(ClothModel& model)
 template <class M>
 class Pending : public Object {
  public:
-  // Calls back after a success only; what the server says of a failure stands in the game's toast.
+  // Calls back after a success only. After a failure a toast shows the model's message.
   template <class T, std::derived_from<T> U, class... R, class B, class... P, class... A>
   bool ask(U* to, void (T::*then)(R...), bool (B::*operation)(P...), A&&... arguments) {
     return start({to, then}, true, operation, std::forward<A>(arguments)...);
   }
-  // Calls back with every answer, for who does more after a failure than to show its text.
+  // Calls back after a success and after a failure, for screens that handle failures themselves.
   template <class T, std::derived_from<T> U, class... R, class B, class... P, class... A>
   bool send(U* to, void (T::*then)(R...), bool (B::*operation)(P...), A&&... arguments) {
     return start({to, then}, false, operation, std::forward<A>(arguments)...);
   }
 
   bool waiting() const { return bool(model_); }
-  void drop() {  // nobody wants the answer any more
+  void drop() {  // ignores the response, and stops repeating failed questions
     model_ = {};
     retries_.clear();
   }
@@ -56,7 +56,8 @@ class Pending : public Object {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
     const std::string& address = model->address();
-    const Question* before = retries_.at(address);  // it waits while a poll asks the same
+    // The same question, if it failed earlier: it is not replaced as long as it is repeated.
+    const Question* before = retries_.at(address);
     if (model->getCode() == code::kSuccess)
       retries_.remove(address);
     else if (model->isQuestion() && (!before || !before->isWaiting()))
@@ -65,11 +66,11 @@ class Pending : public Object {
   }
   static void deliver(M& model, const Call<M&>& then, bool successOnly) {
     if (successOnly && model.getCode() != code::kSuccess) return ::ask(uiHooks.tip, model.getMsg());
-    then(model);  // the last step: the screen may be gone after it
+    then(model);  // comes last, since it may destroy the screen
   }
 
   Ref<M> model_;
   Call<M&> then_;
-  TextDictionary<Question> retries_;  // by operation
+  TextDictionary<Question> retries_;  // by the address of the request
   bool successOnly_ = false;
 };

@@ -25,7 +25,7 @@ bool canDeliver() { return QuestionRetry::Pause::count == 0 && HttpManager::getI
 }  // namespace
 
 struct QuestionRetry::Failing : Object {
-  std::map<std::string, Misses> misses;  // by operation
+  std::map<std::string, Misses> misses;  // by the address of the request
   void purgeSelf() { misses.clear(); }
 };
 
@@ -39,8 +39,8 @@ QuestionRetry::~QuestionRetry() { std::erase(all, this); }
 
 void QuestionRetry::onAnswered(const std::string& operation) { single<Failing>()->misses.erase(operation); }
 
-// What shuts a page counts for its later visits, too. But what never left the phone, as in a tunnel, tells nothing of
-// the operation.
+// Failures of questions that block a page are counted per command, so that they also count at later visits. A request
+// that never left the phone says nothing about its command, so only this object counts it.
 QuestionRetry::Misses& QuestionRetry::misses() {
   return hadLoadingSign_ && !question_->isUnsent() ? single<Failing>()->misses[question_->address()] : misses_;
 }
@@ -61,7 +61,8 @@ bool QuestionRetry::isBusy() const {
   return asker && asker->isUndoneByAnswer();
 }
 
-// What is no node of its own belongs to one, and goes with it.
+// Returns whether the page is on stage and can take a response. An asker that is not a node counts as on stage: it is
+// destroyed with its page.
 bool QuestionRetry::isHere() const {
   const auto* node = as<Node>(asker_.get());
   return question_ && asker_ && (!node || node->isOnStage()) && (wasBusy_ || !isBusy());
@@ -69,14 +70,14 @@ bool QuestionRetry::isHere() const {
 
 bool QuestionRetry::isAwaited() const { return isOut_ && question_ && question_->isAwaited(); }
 
-// Who is tired of waiting can leave, since the page can't be used anyway.
+// Shows or hides a loading sign that lets touches through, so that the player can leave the blocked page.
 void QuestionRetry::showWaiting(bool isTouched) {
   const bool isShown = std::ranges::any_of(all, &QuestionRetry::isAwaited);
   if (isShown != std::exchange(isWaitingShown, isShown) || (isShown && isTouched)) ::ask(uiHooks.waiting, isShown);
 }
 
-// By a tap at once, unless it has just gone out. Later its connection may be dead, so that it is sent anew. But the
-// server may also be slow: the second time it is awaited.
+// Sends the question again, unless an attempt is open. After four seconds the connection of that attempt may be dead,
+// so a tap then sends the question anyway, but only once: the server may just be slow.
 void QuestionRetry::ask(bool byTap) {
   constexpr float kResendAfter = 4, kNever = 1e9f;
   if (isOut_ && left_ > -resendAfter_) return question_->await();
@@ -90,15 +91,17 @@ void QuestionRetry::onAnswer() {
   showWaiting();
   const bool isAnswered = question_->getCode() == code::kSuccess;
   if (!isAnswered && (!hadLoadingSign_ || isRefused_ || !question_->isRefused())) return wait();
-  if ((isBusy() && !wasBusy_) || !canDeliver()) return;  // it is asked anew as soon as that is over
+  // The question is sent again as soon as nothing prevents its delivery.
+  if ((isBusy() && !wasBusy_) || !canDeliver()) return;
   const Ref<BaseModel> question = question_;
   isAnswered ? void(question_ = {}) : wait();
-  const SilentRequests silent(!hadLoadingSign_);  // what the page asks next, it is promised, too
+  // Requests that follow show the loading sign only if this question did.
+  const SilentRequests silent(!hadLoadingSign_);
   deliver(*question);
 }
 
-// A few at a time, so that there is room for what the player wants meanwhile. As soon as anybody is answered, the
-// network is back.
+// At most five requests are open at a time, so that slots stay free for the player. Any response shows that the network
+// works again: the next attempt then follows within a second.
 void QuestionRetry::passTime(float seconds) {
   constexpr int kAtOnce = 5;
   constexpr float kSoon = 1;
@@ -121,7 +124,7 @@ const Node* QuestionRetry::page() const {
 }
 
 bool QuestionRetry::mayTouch(const Node* node, const Node& front) {
-  if (Pause::count > 0) return true;  // only what covers the page can be touched
+  if (Pause::count > 0) return true;  // an animation's cover takes the touches anyway
   bool may = true;
   for (QuestionRetry* one : all) {
     const Node* page = one->page();

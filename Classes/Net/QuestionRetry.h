@@ -3,12 +3,12 @@
 
 class Node;
 
-// A question that no tap has sent, and that was refused or got no answer. It is asked again by itself and silently, as
-// long as who asked is on the stage: after a second, and then ever more seldom, until the answer comes. Who has waited
-// for it under the loading sign was promised that nothing is begun before the answer, so he can't be used until then:
-// a touch only asks again. What the player had begun there already goes on, and its late answer waits for it.
-// A refusal is an answer and closes nothing. It is asked once more, after ten seconds, if nobody has touched the page.
-// What fails again and again though others are answered closes nothing either, until that operation is answered.
+// Repeats a question (a request that only reads data) that a page has sent without a tap, and that failed: after one
+// second, then at growing intervals of up to a minute, as long as the page is on stage.
+// If the question had shown the loading sign, the page needs the data. It is then blocked until the response arrives: a
+// touch on it only sends the question again. Unfinished work on the page (Base/Unfinished.h) is not blocked.
+// A refusal by the server does not block the page. The question is then repeated once, after ten seconds, unless the
+// player has touched the page. The same holds for a command that failed three times while other requests got responses.
 class QuestionRetry : public Object {
  public:
   QuestionRetry(const Ref<BaseModel>& question, Object* asker);
@@ -16,16 +16,18 @@ class QuestionRetry : public Object {
 
   bool isWaiting() const { return bool(question_); }
 
-  // A touch on something, or on nothing, in "front": a pop, or the whole scene. False: it can't be used.
+  // Returns whether a touch on "node" (null: on nothing) is allowed. If it is not, the missing data is requested again.
+  // "front" is the topmost pop, or the scene.
   static bool mayTouch(const Node* node, const Node& front);
-  // Of all of them.
+  // These functions apply to all failed questions.
   static void passTime(float seconds);
   static void askAtOnce();
   static bool isAny();  // of what is shown: a refusal is an answer
   static void forget();
-  static void onAnswered(const std::string& operation);  // whoever has asked
+  static void onAnswered(const std::string& operation);  // called after each response, whoever sent the request
 
-  // While one of these is there, nobody is told: an answer would take away what runs.
+  // While an instance exists, an animation runs that late responses would interrupt. They are dropped, and the
+  // questions are sent again afterwards.
   struct Pause {
     Pause() { ++count; }
     ~Pause() { --count; }
@@ -35,34 +37,36 @@ class QuestionRetry : public Object {
 
  private:
   struct Misses {
-    int times = 0;      // that it failed though others were answered
-    int responses = 0;  // the server's, when it failed last
+    int times = 0;      // number of failures while other requests got responses
+    int responses = 0;  // BaseModel::responseCount() at the last failure
   };
   struct Failing;
 
   virtual void deliver(BaseModel& question) = 0;
-  bool isBusy() const;  // with something unfinished
+  bool isBusy() const;  // whether the page has unfinished work that the response would undo
   bool isHere() const;
-  const Node* page() const;  // that can't be used; none: who asks is no node
-  bool isAwaited() const;    // by who has touched the page
+  const Node* page() const;  // the page or pop that contains the asker; null if the asker is not a node
+  bool isAwaited() const;    // whether the player has touched the page and waits for the response
   static void showWaiting(bool isTouched = false);
   void ask(bool byTap);
   void onAnswer();
   void wait();
   Misses& misses();
 
-  Ref<BaseModel> question_;  // none: it has its last word
+  Ref<BaseModel> question_;  // null: no further attempt
   Weak<Object> asker_;
-  float pause_ = 0.5f, left_ = 0;  // seconds; below 0 it is out for so long
-  float resendAfter_ = 0;          // seconds, before a tap sends anew what is out
-  const bool wasBusy_;             // when it failed: so it always is, or its answer would have ended that
-  const bool hadLoadingSign_;      // under the loading sign
-  Misses misses_;                  // of what shuts nothing, or never left the phone
+  // Seconds between two attempts, and until the next one; below 0: since an open attempt was sent.
+  float pause_ = 0.5f, left_ = 0;
+  float resendAfter_ = 0;  // seconds after which a tap sends the question although an attempt is open
+  // The page already had unfinished work when the question failed, so the response does not wait for its end.
+  const bool wasBusy_;
+  const bool hadLoadingSign_;  // the player saw the loading sign, so the page is blocked
+  Misses misses_;              // of this object only: see misses() in the .cpp file
   bool isOut_ = false;
-  bool isRefused_ = false;  // or as good as
+  bool isRefused_ = false;  // by the server, or failed so often that it counts as refused
 };
 
-// Asks in the name of another, such as a page's part that is no node.
+// A helper that sends requests for a page without being a part of the scene itself. The page then counts as the asker.
 struct Requester {
   virtual ~Requester() = default;
   virtual Object* page() const = 0;

@@ -1,4 +1,5 @@
 #pragma once
 
-// The answer has come to a question that a tap has sent, and what follows from it is being done.
+// True while a callback handles the response to a question that a tap has sent. A pop that opens meanwhile counts as
+// opened by that tap.
 inline bool isInResponseToTap = false;

@@ -129,5 +129,6 @@ std::string ZpCrypto::MD5String(std::string_view data) {
 
 std::string ZpCrypto::encodeMd5(const std::string& text, const std::string& key) {
   if (key.empty()) return MD5String(text);
-  return MD5String(std::string(text.c_str()) + "#" + key.c_str());  // up to a zero byte, as the server reads them
+  // c_str(): the server reads both texts only up to a zero byte
+  return MD5String(std::string(text.c_str()) + "#" + key.c_str());
 }
