@@ -2,7 +2,7 @@
 #include "Base/ConfigInfo.h"
 #include "engine/base/text.h"
 
-// The key of a setting that each club on this phone has for itself.
+// Returns the key of a setting that is saved for each club on this phone separately.
 inline std::string clubSettingKey(std::string_view name) {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   return formatted("%d-%d-%s", config.getLatestServerId(), config.getUid(), name);

@@ -35,7 +35,7 @@ void ConfigInfo::saveUidAndTokenToFile(int uid, const std::string& token) {
   secrets::set("token", token);
   settings::remove("token");
   settings::flush();
-  if (mUid != uid) userServerInfoList_.clear();  // another user's
+  if (mUid != uid) userServerInfoList_.clear();  // these are the clubs of another user
   mUid = uid;
   mToken = token;
 }
@@ -78,7 +78,7 @@ void ConfigInfo::setHelperStatus(std::string_view key, int status) { settings::s
 
 int ConfigInfo::getLatestServerId() const { return settings::getInt("serverId"); }
 std::string ConfigInfo::getLatestServerName() const { return settings::getText("serverName"); }
-// None until one was chosen from the list in this run: anybody may have changed what was kept.
+// Returns "" until a server is chosen from the list: a saved address may have been tampered with.
 std::string ConfigInfo::getLatestServerUrl() const { return latestServerUrl_; }
 
 void ConfigInfo::saveLatestServerInfo(int id, const std::string& name, const std::string& url) {
@@ -110,7 +110,7 @@ void ConfigInfo::addServerInfo(const Ref<ServerListVo>& server) {
   const auto same = std::find_if(serverHistory_.begin(), serverHistory_.end(), [&](const Ref<ServerListVo>& known) {
     return known->getServerNo() == server->getServerNo() && known->getUrl() == server->getUrl();
   });
-  const Ref<ServerListVo> added = server;  // may be the very entry that moves
+  const Ref<ServerListVo> added = server;  // a copy, since "server" may refer to the entry that is erased below
   if (same != serverHistory_.end())
     serverHistory_.erase(same);
   else if (serverHistory_.size() > 2)
@@ -137,7 +137,8 @@ const ConfigInfo::Clubs& ConfigInfo::getUserServerInfo() {
   if (!userServerInfoList_.empty()) return userServerInfoList_;
   for (const std::string& piece : splitText(settings::getText(formatted("%d-serverinfo", mUid)), "|")) {
     auto parts = splitText(piece, "_");
-    for (; parts.size() > 6; parts.erase(parts.begin() + 4)) parts[3] += "_" + parts[4];  // the name has one, too
+    // The team name may contain "_" as well.
+    for (; parts.size() > 6; parts.erase(parts.begin() + 4)) parts[3] += "_" + parts[4];
     if (parts.size() != 6) continue;
     auto club = make<UserServerInfoVo>();
     club->setChannel(toInt(parts[0]));

@@ -7,8 +7,8 @@
 #include "Data/Records/UserAccountInfo.h"
 #include "Data/Records/UserServerInfoVo.h"
 
-// Local settings and values of this run: account, session, chosen server, flags. Some are kept between runs; the
-// session token and passwords only in the protected store.
+// Settings of this phone and values of this run: account, session, chosen server, flags. Some are saved between runs.
+// The session token and passwords are saved only in the protected storage.
 class ConfigInfo : public Object {
  public:
   ConfigInfo();
@@ -32,7 +32,7 @@ class ConfigInfo : public Object {
   FIELD(std::string, Version)
   FIELD(int, ChannelId)
   FIELD(int, OfficialStatus)
-  const std::string& getWorkingDir();  // of the config databases
+  const std::string& getWorkingDir();  // folder of the config databases
   void setWorkingDir(std::string folder) { mWorkingDir = std::move(folder); }
   std::string getDownloadDir() const;
 
@@ -40,7 +40,7 @@ class ConfigInfo : public Object {
   FIELD(int, RealNamePopStatus)
   FIELD(float, RealNameTotlteTime)
   FIELD(float, RealNameDayTime)
-  void updateRealNameTime();  // half a minute more
+  void updateRealNameTime();  // adds half a minute
   FIELD(long long, RealNameEndTime)
   FIELD(int, RealNameAward)
   FIELD(int, RealNameOpen)
@@ -86,14 +86,14 @@ class ConfigInfo : public Object {
   void addAccountInfo(const Ref<UserAccountInfo>& account);
   void deleteAccountInfo(const UserAccountInfo& account);
   void saveAccountInfo() const;
-  Ref<UserAccountInfo> getLatestAccountInfo() const;  // an empty one when there is none
-  // The account of the last login; its password travels as Base64 text.
+  Ref<UserAccountInfo> getLatestAccountInfo() const;  // an empty record if there is none
+  // The account of the last login. The password is passed as Base64 text.
   void saveAccountToFile(const std::string& name);
   void savePasswordToFile(const std::string& password);
   std::string getAccount() const;
   std::string getPassword() const;
   static std::string encodeData(std::string_view bytes);
-  static std::string decodeData(std::string_view base64);  // up to the first character that is none of it
+  static std::string decodeData(std::string_view base64);  // stops at the first character that is not Base64
 
  private:
   void drop(size_t account);

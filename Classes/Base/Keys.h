@@ -5,12 +5,12 @@
 // Keys and addresses of this build, from config/settings.json. The sample server reads the same file.
 struct Keys {
   std::string database;                // six characters
-  std::string script;                  // seven
-  std::array<std::string, 5> signing;  // sixteen each; the request number modulo 5 chooses one
-  bool escapedJson = false;            // signed texts with \uXXXX in place of UTF-8
+  std::string script;                  // seven characters
+  std::array<std::string, 5> signing;  // sixteen characters each; the request's number modulo 5 selects one
+  bool escapedJson = false;            // whether requests contain \uXXXX instead of UTF-8
   std::string updateBaseUrl;           // ends in "/"
-  std::string cdnBaseUrl;              // does not
-  std::string clickReportBaseUrl;      // of the advertising service; does not either
+  std::string cdnBaseUrl;              // no "/" at the end
+  std::string clickReportBaseUrl;      // of the advertising service; no "/" at the end
   std::string filingSiteUrl, customerServiceUrl;
 };
 Keys& keys();  // the host and tests may change them before the first request

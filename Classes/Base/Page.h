@@ -1,11 +1,12 @@
 #pragma once
 
-// What a player takes for one thing: a page or a pop. Its parts ask for it.
+// Marks a page or a pop. If one of its parts could not load its data, the whole page is blocked (Net/QuestionRetry.h).
 struct PageOrPop {
   virtual ~PageOrPop() = default;
 };
 
-// A node that leads away from a page, with all that lies on it: it works also while the page itself can't be used.
+// Marks a node that leads away from a page, such as the back bar. The node and its children work even while the page is
+// blocked.
 struct WayOut {
   virtual ~WayOut() = default;
 };

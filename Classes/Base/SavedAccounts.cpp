@@ -7,11 +7,12 @@
 namespace {
 
 constexpr size_t kMostAccounts = 5;
-// Set once the list holds names alone; before that a piece may be a name, "-" and the Base64 text of its password.
+// Set if the saved list contains only names. Earlier versions saved the password with the name, as "name-Base64".
 constexpr const char* kNamesOnly = "AccountListNames";
 
 std::string secretOf(const std::string& account) { return "account/" + account; }
-// Holds the Base64 text from an earlier version's list for as long as the protected storage refuses the password.
+// Returns the setting that keeps the Base64 password of an earlier version's list until the protected storage accepts
+// it.
 std::string oldCopyOf(const std::string& account) { return "AccountOld/" + account; }
 
 std::string passwordOf(const std::string& account) {
@@ -112,7 +113,7 @@ std::string ConfigInfo::getAccount() const { return settings::getText("account")
 
 std::string ConfigInfo::getPassword() const {
   const std::string kept = secrets::get("password");
-  return kept.empty() ? settings::getText("password") : kept;  // the latter of an earlier version
+  return kept.empty() ? settings::getText("password") : kept;  // earlier versions kept it in the settings
 }
 
 std::string ConfigInfo::encodeData(std::string_view bytes) {

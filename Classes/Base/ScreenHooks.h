@@ -1,15 +1,16 @@
 #pragma once
 #include "engine/scene/layer.h"
 
-// The scenes that the core brings up by itself. The features that own them put them here.
+// Functions that create or show screens for the layers below them. The features that own the screens set them at start.
 struct ScreenHooks {
-  Ref<Scene> (*first)() = nullptr;                         // at launch
-  Ref<Scene> (*login)() = nullptr;                         // with the choice of servers; after a logout
-  Ref<Scene> (*cover)(int type) = nullptr;                 // the store channel's login
-  Ref<Scene> (*home)() = nullptr;                          // after a login
-  bool (*firstMatch)(Node* screen) = nullptr;              // a new team's, in place of the running scene
-  bool (*layOver)(Layer& pop) = nullptr;                   // what is shown; false: it is no pop
-  bool (*belongsToScreen)(const Node& onScene) = nullptr;  // pops do: they leave and come back with what they lie over
-  void (*startScripts)() = nullptr;                        // of the matches, once their newest version is there
+  Ref<Scene> (*first)() = nullptr;             // the first scene after launch
+  Ref<Scene> (*login)() = nullptr;             // the login with the choice of servers; also after a logout
+  Ref<Scene> (*cover)(int type) = nullptr;     // the login of the store channel
+  Ref<Scene> (*home)() = nullptr;              // after the login
+  bool (*firstMatch)(Node* screen) = nullptr;  // starts a new team's first match, in place of the running scene
+  bool (*layOver)(Layer& pop) = nullptr;       // shows the layer if it is a pop; otherwise returns false
+  // Whether a node is hidden and shown again with the screen below it: true for pops, unless they close by themselves.
+  bool (*belongsToScreen)(const Node& onScene) = nullptr;
+  void (*startScripts)() = nullptr;  // starts the scripts of the matches; called when they are up to date
 };
 inline ScreenHooks screenHooks;

@@ -10,10 +10,10 @@
 namespace {
 const bool kGivesTexts = (coreHooks.text = &StringHelp::get, true);
 
-// Another language's table, or a newer one, lies in front of the first language's in the search paths, and all of them
-// in front of a stand-in.
+// Looks a key up in the other files of the same name. The first file found may be a translation or an update that lacks
+// the key.
 std::string fromTablesBehind(const std::string& fileName, std::string_view key) {
-  static TextDictionary<Box<Json::Value>> tables;  // all that lie behind the one that is found, as one
+  static TextDictionary<Box<Json::Value>> tables;  // for each file name, the texts of all files after the first one
   static int version = 0;
   if (files::changedSince(version)) tables.clear();
   if (!tables.at(fileName)) {

@@ -4,7 +4,7 @@
 #include "Base/StringHelp.h"
 #include "engine/base/text.h"
 
-// The place of a text, for constant tables and descriptors. One that is left out gives "".
+// Names a text by its table and key, for constant tables. An empty key gives "".
 //   constexpr TextKey kPoints{texts::home, "dian"};
 //   label->setText(kPoints.text(points));
 struct TextKey {
@@ -14,7 +14,7 @@ struct TextKey {
   constexpr explicit operator bool() const { return *key != '\0'; }
   std::string text() const { return *this ? StringHelp::get(table, key) : ""; }
   template <class... A>
-  std::string text(const A&... arguments) const {  // with the text as a format
+  std::string text(const A&... arguments) const {  // uses the text as a format
     return formatted(text(), arguments...);
   }
 };

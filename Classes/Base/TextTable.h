@@ -1,7 +1,8 @@
 #pragma once
 #include "Base/TextKey.h"
 
-// A text table of the game; Texts.h has them all. With arguments the text is a format; no key gives "".
+// A text table of the game; Base/Texts.h lists them all. With arguments, the text is used as a format. An empty key
+// gives "".
 struct TextTable {
   const char* file;
 

@@ -2,7 +2,7 @@
 #include "Base/TextKey.h"
 #include "Base/TextTable.h"
 
-// All text tables of the game, each named after its file. A text with arguments is a format.
+// All text tables of the game, each named after its file. With arguments, a text is used as a format.
 //   label->setText(texts::home("dian", points));
 //   constexpr TextKey kPoints{texts::home, "dian"};  // for constant tables
 namespace texts {

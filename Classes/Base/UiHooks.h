@@ -1,13 +1,14 @@
 #pragma once
 #include <string>
 
-// What the layers below the screens ask of them. The UI kit puts its own functions here; until then nothing is shown.
+// Functions that show messages for the layers below the screens: ask(uiHooks.tip, text). They are set at start; until
+// then nothing is shown.
 struct UiHooks {
-  void (*loading)(bool shown, const std::string& message) = nullptr;  // the one indicator over everything
-  void (*waiting)(bool shown) = nullptr;               // its like, which goes with the next touch and lets that through
+  void (*loading)(bool shown, const std::string& message) = nullptr;  // the loading sign, which blocks all input
+  void (*waiting)(bool shown) = nullptr;               // the same sign, but the next touch removes it and goes through
   void (*tip)(const std::string& text) = nullptr;      // the game's own toast
-  void (*toast)(const std::string& text) = nullptr;    // the phone's
-  void (*lastPop)(const std::string& text) = nullptr;  // its only button ends the game
+  void (*toast)(const std::string& text) = nullptr;    // the phone's own toast
+  void (*lastPop)(const std::string& text) = nullptr;  // a pop whose only button ends the game
 };
 inline UiHooks uiHooks;
 

@@ -1,17 +1,18 @@
 #pragma once
 
-// Something on the screen that a new entry would end or undo: a game against the clock, changes that are not saved. As
-// long as it is there, the screen does not enter again by itself.
+// Marks unfinished work that would be lost if the screen were reloaded (left the stage and entered it again): a game
+// against the clock, unsaved changes. Until it is finished, the screen is not reloaded automatically
+// (Scenes/Home/HomeScreen/Refresher.h).
 struct Unfinished {
   virtual ~Unfinished() = default;
   virtual bool isUnfinished() const { return true; }
-  // Whether the late answer to a page's question waits for it, too: it would undo it. Not where the page needs what it
-  // tells to get on.
+  // Returns whether a late response to the page's own question has to wait as well, because it would undo the work.
+  // Override it with false where the player needs that response to finish.
   virtual bool isUndoneByAnswer() const { return isUnfinished(); }
 };
 
-// Choices of several taps that a new entry would undo. When an answer is lost, they may have been carried out, and the
-// screen enters again.
+// Marks a selection that takes several taps. It also keeps the screen from being reloaded, except after the response to
+// an order was lost: the order may have used the selection.
 struct Choices : Unfinished {
   bool isUnfinished() const override = 0;
 };
