@@ -3,12 +3,13 @@
 
 #include "engine/draw/sprite.h"
 
-// The one background picture of the home scene; screens ask for theirs by tag or by name when they enter.
+// The background picture that all screens of the home scene share. A screen chooses its picture when it enters, by tag
+// or by name.
 class BackfroundController : public Object {
  public:
   static BackfroundController* getInstance();
   void setBackgroundImage(Sprite* sprite);
-  void setBackgroundImageWithName(const std::string& picture);  // the next switchByTag loads anew
+  void setBackgroundImageWithName(const std::string& picture);  // the next switchByTag() loads its picture in any case
   void switchByTag(int tag);
 
  private:

@@ -21,7 +21,7 @@ std::map<std::string, Makers>& doors() {
   return all;
 }
 
-// The log may not be there yet: doors are made before main().
+// Stops the program if a name is used twice. Doors are created before main(), when there may be no log yet.
 void stopIfTaken(bool taken, const char* name) {
   if (!taken) return;
   std::fprintf(stderr, "Two doors are named \"%s\"\n", name);

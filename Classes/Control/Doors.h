@@ -4,14 +4,15 @@
 
 #include "engine/scene/layer.h"
 
-// Opens screens by name: from tables of jumps, from hubs, and where one feature must not know another. A feature says
-// in one of its source files what its name opens, with a number or with a record:
+// Registers a screen under a name, so that tables of jumps, hubs and other features can open it without its header. The
+// screen takes a number or a record:
 //   const Door bag{"PackageLayer", [](int tab) { return make<PackageLayer>(tab); }};
 //   const Door duel{"DuelPop", [](const Duel& duel) { return make<DuelPop>(duel); }};
 //   openScreen("PackageLayer", 2);
 //   openScreen("DuelPop", Duel{.rival = uid, .free = true});
-// A record is a plain struct or an Object; a maker that takes several kinds asks for "Object*". A name has at most one
-// maker for a number and one for a record: a second stops the program at its start. Asking for none is a warning.
+// A record is a plain struct or an Object; a function that accepts several types takes an "Object*". A name can have
+// one function for a number and one for a record. A second of the same kind stops the program at its start. Opening an
+// unknown name logs a warning.
 class Door {
   template <class F>
   struct TakesRecord : std::false_type {};
@@ -46,8 +47,8 @@ class Door {
 Ref<Layer> makeScreen(const std::string& name, int argument = 0);
 Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown);
 
-// Makes the screen and lays it over the present one; a pop lies over the running scene, and a hub's page comes in its
-// hub (Control/Hubs.h).
+// Creates the screen and opens it over the present one. A pop opens over the running scene. A page of a hub opens
+// inside its hub (Control/Hubs.h), unless a record is passed. "flagged": see LayerController::pushSubLayer().
 bool openScreen(const std::string& name, int argument = 0, bool flagged = false);
 bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged = false);
 

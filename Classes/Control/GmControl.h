@@ -6,10 +6,10 @@
 #include "engine/ui/editbox.h"
 #include "engine/ui/widgets.h"
 
-using Tap = Control::Handler;  // {this, &Screen::onStart}; the method may take less
+using Tap = Control::Handler;  // {this, &Screen::onStart}; the method may take fewer arguments
 
-// Makes the standard buttons, titles and boxes of all screens. Captions are keys of "button.xml", titles keys of
-// "title.xml"; each is named after its key, so that it can be found.
+// Creates the standard buttons, titles and boxes of all screens. The keys of captions belong to "button.xml", those of
+// titles to "title.xml". The key is also the name of the node, by which a screen can find it.
 class GmControl {
  public:
   // ---- control buttons. Without a picture for a state the normal one is shown.
@@ -24,7 +24,7 @@ class GmControl {
   static Ref<ControlButton> createImageButton(std::string_view picture, Tap tap = {});
   static Ref<ControlButton> createImageScanle9Button(std::string_view picture, Size size, int priority = 0);
   static Ref<ControlButton> createTitleButton(std::string_view key, int style,
-                                              Tap tap = {});  // style 1 to 4, else none
+                                              Tap tap = {});  // style: 1 to 4; for others it returns null
   static Ref<ControlButton> createTitleButton(std::string_view normal, std::string_view pressed,
                                               std::string_view disabled, std::string_view key, Tap tap = {});
   static void grayButton(ControlButton* button, int grey, std::string_view key = "");
@@ -38,7 +38,7 @@ class GmControl {
   static Ref<CheckBox> createUICheckBox(std::string_view key, int style);
 
   // ---- others
-  static Ref<Sprite> createTitle(std::string_view key);  // 640 x 68
+  static Ref<Sprite> createTitle(std::string_view key);  // a bar of 640 x 68 points
   static Ref<EditBox> createEditBox(Size size, std::string_view background, const std::string& placeholder,
                                     EditBox::Hides hides = EditBox::Hides::Nothing,
                                     EditBox::Mode mode = EditBox::Mode::SingleLine,

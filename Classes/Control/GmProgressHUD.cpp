@@ -108,7 +108,8 @@ void GmProgressHUD::turn(float seconds) {
 }
 
 void GmProgressHUD::visit(Canvas& canvas) {
-  // Under a toast that stays, nobody would see that the game waits.
+  // Only a toast that disappears by itself hides the sign. Under any other the player would not see that the game
+  // waits.
   const auto isPassingToast = [](const Ref<Node>& node) {
     return node->isVisible() && node->hasActions() && as<Toast>(node.get());
   };
@@ -133,7 +134,7 @@ bool GmProgressHUD::backKey() {
   if (!takesTouches()) return false;
   if (cancellable_) {
     hide();
-    pressBackKey();  // it goes on, as a touch does
+    pressBackKey();  // the key also works on what is below the sign, as a touch does
   }
   return true;
 }

@@ -2,14 +2,14 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-// A child of the scene that is to be read in the middle of the window, where the sign below lies, too.
+// Base of the messages in the middle of the window, where the loading sign is drawn as well.
 class Toast : public Node {};
 
-// Covers everything while an answer is awaited: a turning spinner with a text on a dark panel. It takes all touches,
-// and isn't drawn as long as a toast stands that goes by itself.
+// The loading sign: a spinner with a text on a dark panel. It covers the scene and takes all touches. While a toast is
+// shown that disappears by itself, the sign is not drawn.
 class GmProgressHUD : public ColorLayer {
  public:
-  // Laid over the running scene; whoever keeps it can hide it later. Without a scene it is not shown.
+  // Shows the sign over the running scene, if there is one. Keep the returned object to hide it later.
   static Ref<GmProgressHUD> show(const std::string& message = "");
   void hide() { remove(); }
 
@@ -17,8 +17,8 @@ class GmProgressHUD : public ColorLayer {
   bool init() override;
   void onExit() override;
   void setMessage(const std::string& message);
-  void setIcon(const Ref<Sprite>& icon);  // in place of the spinner; none: the spinner again
-  // Nothing calls these:
+  void setIcon(const Ref<Sprite>& icon);  // replaces the spinner; null: shows the spinner again
+  // Of these functions, only setCancellable() is used:
   void setForceSquare(bool square);
   void setDimColor(Color color);
   void setPanelColor(Color color) { panelColor_ = color; }

@@ -24,7 +24,8 @@ void HoldRepeat::touched(Widget* button, TouchEvent event) {
     return;
   }
   const bool lifted = event == TouchEvent::Ended;
-  const bool slidOff = !lifted && button->touchNow() != button->touchStart();  // else the tap wasn't to be heard
+  // A touch that was cancelled without a movement is a rejected tap (engine/scene/taps.h).
+  const bool slidOff = !lifted && button->touchNow() != button->touchStart();
   const bool steps = kind_.tap == HoldKind::OnRelease || (kind_.tap == HoldKind::OnShortTouch && !isLong_);
   if (steps && (lifted || (kind_.cancelSteps && slidOff))) step(button);
   if (lifted) ended(button);

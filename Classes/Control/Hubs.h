@@ -1,14 +1,14 @@
 #pragma once
 #include "Control/Doors.h"
 
-// The door of a hub, and its pages: their doors, and the tags by which it knows them. A page with an icon is opened
-// like any screen, and comes in its hub:
+// Registers a hub (a screen with a row of icons and a page for each) and its pages. A page with an icon is opened like
+// any screen, and appears inside its hub:
 //   const HubDoor store{"NewStoreLayer", "NewStoreLayer", kShops, [](int tag) { return make<NewStoreLayer>(tag); }};
 //   openScreen("SocietyStoreLayer");
-//   turnToPage("SocietyStoreLayer");  // in the store that is in view; nothing if there is none
+//   turnToPage("SocietyStoreLayer");  // only if the store is already open
 class HubDoor : public Door {
  public:
-  // "turn": the notification by which a hub in view is told a tag.
+  // "turn": the notification that makes an open hub show the page with the given tag.
   template <class Pages>
   HubDoor(const char* name, const char* turn, const Pages& pages, Maker maker) : Door(name, std::move(maker)) {
     for (const auto& page : pages)
@@ -19,6 +19,7 @@ class HubDoor : public Door {
   static void addPage(const char* page, const char* hub, const char* turn, int tag);
 };
 
-// What openScreen() opens: the hub on that page, which takes no argument, or the screen itself if no hub has it.
+// Creates what openScreen() opens: the hub showing that page (the argument is ignored), or the screen itself if no hub
+// has it.
 Ref<Layer> makeInHub(const std::string& name, int argument = 0);
 void turnToPage(const std::string& name);

@@ -3,19 +3,19 @@
 
 #include "Base/TextTable.h"
 
-// Where the go button of a goal or a task leads. The server has two numberings. A screen whose numbers lead elsewhere
-// passes the rows in which it differs; they come before the common ones:
+// Where the "go" button of a goal or a task leads, by the number in its record. Goals (jumpByGuide) and tasks
+// (jumpByTask) have separate numberings. A screen with exceptions passes its own rows, which are searched first:
 //   constexpr Jump kHelpJumps[] = {Jump::tab(2, 3), Jump::over(27, "PeakLayer"), Jump::nothing(28).upTo(32),
 //                                  Jump::over(35, "LegendStoryLayer").fromLevel(45), Jump::over(35, "SocietyLayer")};
 //   jumpByGuide(row.getJumpTo(), kHelpJumps);
-// The first row of the number whose conditions hold is taken.
+// The first row that has the number, and whose conditions are met, is used.
 struct Jump {
   enum Way { Nothing, Tab, Turn, Over, InPlace, Toast, Back };
 
   static constexpr Jump tab(int number, int tab) { return {number, number, Tab, "", tab}; }
-  // A page of the hub that is in view.
+  // Shows another page of the open hub.
   static constexpr Jump turn(int number, const char* page) { return {number, number, Turn, page}; }
-  // A door, over the present screen or in its place.
+  // Opens a screen by its door (Control/Doors.h), over the present screen or in its place.
   static constexpr Jump over(int number, const char* door, int argument = 0) {
     return {number, number, Over, door, argument};
   }
@@ -51,5 +51,5 @@ struct Jump {
 void jumpByGuide(int number, std::span<const Jump> own = {});  // an unknown number does nothing
 void jumpByTask(int number, std::span<const Jump> own = {});   // an unknown number closes the present screen
 
-// Some lists of tasks ask first whether the team has the level for the place; if not, the toast says so.
+// Returns whether the team has the level for a task; if not, a toast says so. Some lists check this before they jump.
 bool hasLevelForTask(int number);

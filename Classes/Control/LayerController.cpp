@@ -21,7 +21,7 @@ std::vector<Ref<Node>> popsOn(const Node* node) {
   return pops;
 }
 
-// They live on for a moment: the call may come from one of them.
+// Keeps the pops alive for a moment, since the call may come from one of them.
 void closePopsOn(const Node* node) {
   std::vector<Ref<Node>> pops = popsOn(node);
   if (pops.empty()) return;
@@ -67,7 +67,8 @@ void LayerController::popSubLayer() {
   click();
   if (!pushFlags_.empty() && pushFlags_.back()) {
     if (flaggedPushCount_ > 1) {
-      closePopsOn(getMainLayerByTag(kHome));  // they have waited there since the first jump
+      // These pops were hidden with the home tab when a screen was opened over it.
+      closePopsOn(getMainLayerByTag(kHome));
       return showTab(kHome);
     }
     flaggedPushCount_ = 0;
@@ -136,7 +137,7 @@ void LayerController::show(Layer* layer) {
   if (layer && parentLayer_) parentLayer_->add(Ref(layer));
 }
 
-// The screens live until the scene has changed: the call may come from one of them.
+// Keeps the screens alive until the scene has changed, since the call may come from one of them.
 void LayerController::purgeSelf() {
   runOnMain([main = mainLayers_, sub = std::exchange(subLayers_, {}), current = std::exchange(curMainLayer_, {})] {});
   mainLayers_.clear();

@@ -4,27 +4,27 @@
 #include "engine/base/dictionary.h"
 #include "engine/scene/layer.h"
 
-// Shows one of the main layers, or the screens that were opened over it, one at a time; what lies beneath is off stage
-// and comes back when the screen above is closed. Pops do not go through here: they add themselves to the scene. But a
-// screen that is opened over them takes them along with the one beneath, and a jump to a main layer closes them.
+// Shows one main layer (a tab of the home scene), or the topmost of the screens that were opened over it. The layers
+// below are off stage, and return when the one above is closed. Pops add themselves to the scene. A screen that is
+// opened over them hides them together with the layer below, and a jump to a main layer closes them.
 class LayerController : public Object {
  public:
   static LayerController* getInstance();
 
-  void setParentLayer(Node* parent);  // where layers are shown; before it is known nothing happens at all
+  void setParentLayer(Node* parent);  // the parent of all shown layers; until it is set, nothing can be opened
   void addMainLayerWithTag(const Ref<Layer>& layer, int tag);
   Layer* getMainLayerByTag(int tag) const { return mainLayers_.at(tag); }
-  void jumpToMainLayerByTag(int tag);  // closes whatever lies over it, also when it is the present one
+  void jumpToMainLayerByTag(int tag);  // closes all screens and pops over it, also if it is already shown
 
-  // A flagged screen was entered by a jump from another feature: closing it while more than one flagged push is open
-  // leads straight home.
+  // "flagged": the screen is opened by a jump from another feature. Closing it while several such jumps are open leads
+  // straight to the home tab.
   void pushSubLayer(const Ref<Layer>& layer, bool flagged = false);
   void popSubLayer();
   void replaceSubLayer(const Ref<Layer>& layer);
-  void closePops();                          // before a jump that only turns a page of the shown layer
-  void countJump() { ++flaggedPushCount_; }  // a jump from another feature that opened no screen of its own
+  void closePops();                          // used by jumps that only turn a page of the shown layer
+  void countJump() { ++flaggedPushCount_; }  // counts a jump from another feature that opened no screen
 
-  void purgeSelf();  // logout: forgets everything
+  void purgeSelf();  // on logout: removes all layers
 
   int getCurTag() const { return curTag_; }
   Layer* getCurSubLayer() const { return subLayers_.empty() ? nullptr : subLayers_.back().get(); }

@@ -1,13 +1,13 @@
 #pragma once
 #include "engine/base/object.h"
 
-// Ends the login from anywhere in the game, when a screen or the app asks for it by a notification.
+// Logs the player out when a screen or the app posts one of these notifications.
 class ReloginUtil : public Object {
  public:
   static ReloginUtil* getInstance();
   ReloginUtil();
 
-  void logout();             // "gameLogout": to the choice of servers
-  void touristBind();        // "touristBind": the same, to bind the guest's account there
-  void relogin(Object* by);  // "backToLogin", "tecentReLogin": to the store channel's login
+  void logout();             // "gameLogout": shows the choice of servers
+  void touristBind();        // "touristBind": the same, so that the player can bind the guest's account there
+  void relogin(Object* by);  // "backToLogin", "tecentReLogin": shows the login of the store channel
 };

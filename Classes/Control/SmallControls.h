@@ -2,20 +2,20 @@
 #include "Control/GmControl.h"
 #include "Control/TapItem.h"
 
-// A picture that can be tapped.
+// A picture that can be tapped; onTap() sets its handler.
 class GmTouchSprite : public TapItem {
  public:
   explicit GmTouchSprite(std::string_view picture) : TapItem(picture) {}
 };
 
-// A check box that is one picture: it grows when it is chosen. Layouts name it "GmCheckBox".
+// A check box with a single picture, which grows when the box is selected. Layouts call it "GmCheckBox".
 class GmCheckBox : public ImageView {
  public:
   using ImageView::ImageView;
   bool init() override;
   void setSelectedState(bool selected);
   bool getSelectedState() const { return selected_; }
-  // It grows with the picture, and is placed from the picture's lower left corner.
+  // Adds a child that grows with the picture. "place" is relative to the picture's lower left corner.
   template <class T>
   T* addSubChild(const Ref<T>& child, Vec place, int tag = -1) {
     const Vec own = place - childOrigin();
@@ -43,11 +43,11 @@ class BlinkLabel : public TextView {
   void onExit() override;
 };
 
-// Two pictures for on and off; a tap flips it.
+// A switch with one picture for on and one for off. A tap changes it.
 class GmSwitchButton : public Node {
  public:
   GmSwitchButton(std::string_view on, std::string_view off);
-  void setButtonStatus(bool on);  // by code: the handler is not called
+  void setButtonStatus(bool on);  // does not call the handler
   bool getButtonStatus() const { return status_; }
   void setSelectorWithTarget(const Call<GmSwitchButton*>& handler) { changed_ = handler; }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-// A screen with pages that others can lead to, once it is open:
+// A screen whose page other screens can choose, even while it is not shown:
 //   if (auto* lineup = dynamic_cast<TabScreen*>(LayerController::getInstance()->getMainLayerByTag(tab::kLineup)))
 //     lineup->jumpToTag(1);
 class TabScreen {

@@ -1,15 +1,15 @@
 #pragma once
 #include "engine/draw/sprite.h"
 
-// Base of everything that is tapped as a whole: cards, goods, posters, marks. The handler gets the item, or nothing.
-// Touches begin with the first handler and go through the node's own priority.
+// Base of pictures that are tapped as a whole: cards, goods, posters. The handler takes the item, or no argument. The
+// item takes touches as soon as it has a handler.
 class TapItem : public Sprite {
  public:
   struct TouchOptions {
     int priority = 0;
     bool swallows = true;
-    bool refusesHidden = false;  // else a hidden one still takes the touch, and does nothing with it
-    bool needsHandler = false;   // else it goes on taking touches when its handler is taken away
+    bool refusesHidden = false;  // whether a hidden item lets touches through; otherwise it takes and ignores them
+    bool needsHandler = false;   // whether the item stops taking touches when its handler is removed
   };
   using Sprite::Sprite;
 
@@ -28,7 +28,7 @@ class TapItem : public Sprite {
 
  protected:
   void setTouchOptions(const TouchOptions& options);
-  virtual bool isTouchInside(Vec world) const;  // its own area, where it is not clipped away
+  virtual bool isTouchInside(Vec world) const;  // whether the point lies in the visible part of the item
   virtual void tapped();
 
  private:

@@ -3,7 +3,7 @@
 
 #include "engine/ui/widgets.h"
 
-// Check boxes as a choice of one: the box with the tag is ticked, and cannot be unticked by a tap.
+// Makes check boxes a choice of one: ticks the box with the tag, which a tap then cannot untick.
 inline void tickOnly(std::span<CheckBox* const> boxes, int tag) {
   for (CheckBox* box : boxes) {
     box->setSelected(box->tag() == tag);

@@ -1,14 +1,15 @@
 #pragma once
 
-// Who is asked first where several could take a touch: the smallest level. Of equals the one that came last is asked
-// first, as it lies in front; so nearly everything needs no level, and a new pop finds its own.
+// Touch priorities. Of several nodes under a touch, the one with the smallest number can take it first. If the numbers
+// are equal, it is the one that entered the stage last and so lies in front. Most nodes therefore need no number, and a
+// new pop works out its own.
 namespace touchlevel {
 
-constexpr int kScreen = 0;       // what has none
-constexpr int kDrags = -99;      // hears a drag that begins on a button or a card, and lets these have the tap
-constexpr int kFront = -100;     // buttons on something that drags, or on a part that is made anew
-constexpr int kPops = -129;      // each new one before the last
+constexpr int kScreen = 0;       // the default
+constexpr int kDrags = -99;      // containers that can be dragged by their buttons or cards; taps still reach these
+constexpr int kFront = -100;     // buttons on such a container, or on a part that is rebuilt
+constexpr int kPops = -129;      // each new pop has a smaller number than the previous one
 constexpr int kCovers = -1000;   // lessons and animations, which nothing may disturb
-constexpr int kNotices = -2000;  // what must be answered even then
+constexpr int kNotices = -2000;  // messages that must be answered even during these
 
 }  // namespace touchlevel
