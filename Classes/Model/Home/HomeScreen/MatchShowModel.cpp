@@ -98,7 +98,7 @@ void MatchShowModel::readBoards(const Json::Value& data) {
 }
 
 void MatchShowModel::readTeamState(const Json::Value& data) {
-  // Without them the login's word holds: taken for 0, they would send the player back to the login.
+  // If these are missing, the values of the login response stay valid. With 0 the player would have to log in again.
   if (const Json::Value& common = member(data, "resourcesStatus"); !common.isNull())
     user().setResourceStatus(integer(common));
   if (const Json::Value& own = member(data, "myResourcesStatus"); !own.isNull())
@@ -130,7 +130,8 @@ void MatchShowModel::onMatchYuLanInfoCb(const Json::Value& data) {
 
 void MatchShowModel::onMatchYuLanInfoCb2(const Json::Value& data) {
   previewVo = make<MatchPreViewVo>();
-  read(*previewVo, data, Fields(kMatchPreView).from(&MatchPreViewVo::mHomeFormatId));  // it says nothing of the stage
+  // This response lacks the stage of the match.
+  read(*previewVo, data, Fields(kMatchPreView).from(&MatchPreViewVo::mHomeFormatId));
   previewMatchInfoVo = make<MatchInfoVo>();
   constexpr FieldOf<MatchInfoVo> kSides[] = {
       FIELDS(MatchInfoVo, HomeUid, HomeName, HomeIcon, VisitingUid, VisitingName, VisitingIcon)};

@@ -4,11 +4,11 @@
 #include "Model/Shops/TimeMerchant/PushPackages.h"
 #include "Net/BaseModel.h"
 
-// Everything that the home screen asks for in one go: its competition pages, what deserves a red dot, and offers.
-// Also the preview of a fixture.
+// Everything that the home screen requests at once: its pages of competitions, the values for red dots, and offers.
+// Also requests previews of matches.
 class MatchShowModel : public BaseModel {
  public:
-  // ---- what deserves a red dot: an open flag, a count or a waiting award
+  // ---- values for red dots: a flag, a count or a waiting reward
   FIELD(int, ActivityHuntStatus)
   FIELD(int, ActivityFundStatus)
   FIELD(int, OnTimeGatherStatus)
@@ -49,7 +49,7 @@ class MatchShowModel : public BaseModel {
   FIELD(int, FlipjoyStatus)
   FIELD(int, RedBagType)
   FIELD(int, RedBagChatId)
-  FIELD(int, NewAssistantStatus)  // bits: career, training and relations are the assistant's
+  FIELD(int, NewAssistantStatus)  // bits: whether the assistant handles the career, the training and the relations
   FIELD(int, ZoruvStatus)
   FIELD(int, LuckyTreeStatus)
   FIELD(int, BwcStatus)
@@ -80,10 +80,10 @@ class MatchShowModel : public BaseModel {
   FIELD(int, EuroTrouTip)
   FIELD(int, AmerTrouTip)
 
-  // ---- the pages
+  // ---- the pages of the home screen
   CareerShowVo careerShowVo;
   ResultShowVo resultShowVo;
-  Dictionary<MatchInfoVo> matchInfoDic;  // 1 the last fixture, 2 the next one
+  Dictionary<MatchInfoVo> matchInfoDic;  // 1: the last match; 2: the next one
   HonorRoomVo honorRoomVo;
   LadderInfoVo ladderInfoVo;
   AnnisaryInfoVo annisaryInfoVo;
@@ -97,12 +97,12 @@ class MatchShowModel : public BaseModel {
   AdFensVo adCenterVo, fansShopVo;
   Ref<PushPackages> pushPackageDic = make<PushPackages>();
 
-  // ---- a preview
+  // ---- the preview of a match
   Ref<MatchPreViewVo> previewVo;
   Ref<MatchInfoVo> previewMatchInfoVo;
 
   bool getMatchShowInfo(Call<> done) { return post(1627, &MatchShowModel::onMatchShowInfoCb, done, Unseen); }
-  // "type": 1 for the home screen, 2 for the competitions'.
+  // "type": 1 if the home screen sends it, 2 for the screens of competitions.
   bool getMatchYuLanInfo(int type, int matchType, int matchId, Call<> done) {
     return post(1647, {{"type", type}, {"matchType", matchType}, {"matchId", matchId}},
                 &MatchShowModel::onMatchYuLanInfoCb, done, Asking);

@@ -2,13 +2,13 @@
 #include "Data/Records/TeamRecords.h"
 #include "Net/BaseModel.h"
 
-// A title that the team can show (status 2: gained, 3: shown), and how far the team is with it.
+// A title that the team can show (status 2: gained, 3: shown), and the progress to its next level.
 struct HonourInfoExVo : HonourInfoVo {
   FIELD(int, CurNum)
-  FIELD(int, NextNum)  // for the next level
+  FIELD(int, NextNum)  // needed for the next level
 };
 
-// Making, naming and titling the team.
+// Creates and names the team, and chooses the titles that it shows.
 class TeamInfoModel : public BaseModel {
  public:
   Dictionary<HonourInfoExVo> honourInfoDic;  // by id
@@ -19,7 +19,7 @@ class TeamInfoModel : public BaseModel {
   bool modifyName(const std::string& name, Call<> done) { return post(1291, {{"teamName", name}}, done); }
   bool skipGuide(Call<> done) { return post(1670, {}, done); }
   bool getHonorInfoList(Call<> done) { return post(1702, &TeamInfoModel::onGetHonorInfoListCb, done); }
-  bool setHonorInfo(const std::string& ids, Call<> done) {  // "3-12": the titles shown
+  bool setHonorInfo(const std::string& ids, Call<> done) {  // ids of the titles to show, such as "3-12"
     return post(1703, {{"honorId", ids}}, done);
   }
 

@@ -15,15 +15,16 @@
 #include "Util/Tips/TipUtil.h"
 
 struct BottomMenuLayer::Entry {
-  int twelfth;  // its middle, in twelfths of the width
+  int twelfth;  // horizontal position of the middle, in twelfths of the window's width
   const char* picture;
   const char* label;
-  int tag;  // of its main tab; -1: none
+  int tag;  // of the main tab that the entry opens; -1: it has none
   TipItem* BottomMenuLayer::*tip;
-  void (BottomMenuLayer::*open)() = nullptr;  // a screen, where there is no tab
+  void (BottomMenuLayer::*open)() = nullptr;  // opens a screen, for entries without a tab
 };
 
-// A finger that slides over the tabs presses the one below it, and chooses the one on which it is lifted.
+// A button of the menu. A finger can slide over the buttons: the one below it looks pressed, and the one on which it is
+// lifted is chosen.
 class BottomMenuLayer::Tab : public ControlButton {
  public:
   using ControlButton::ControlButton;

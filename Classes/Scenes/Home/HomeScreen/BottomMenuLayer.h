@@ -4,25 +4,25 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
 
-// The main tabs at the foot of the home screen. It answers "bottommenu", the way from anywhere to a main tab, also
-// while another tab has taken it off stage.
+// The main tabs at the foot of the home screen. The menu also handles "bottommenu", the notification by which any
+// screen switches to a main tab, even while the menu is off stage.
 class BottomMenuLayer : public Layer, public WayOut {
  public:
   BottomMenuLayer() = default;
   explicit BottomMenuLayer(const Control::Handler& chosen) : chosen_(chosen) {}
-  // Another one, whose tabs call that.
+  // Creates a menu whose tabs call "chosen" instead of switching the main tab.
   static Ref<BottomMenuLayer> createWithTarget(const Control::Handler& chosen) { return make<BottomMenuLayer>(chosen); }
   bool init() override;
   void onEnter() override;
   void setBkgType(int skin);
-  void updateClanBtn();  // grey below the level that opens the clans
+  void updateClanBtn();  // greys the clans' button below the level that opens the clans
 
  private:
   class Tab;
   struct Entry;
   Tab* item(int tag) const;
   void addEntry(const Entry& entry);
-  void goTo(int tab);  // "bottommenu"
+  void goTo(int tab);  // handles the notification "bottommenu"
   void select(int tag);
   void menuCallback(Control* chosen) { chooseTab(chosen->tag()); }
   void chooseTab(int tag);

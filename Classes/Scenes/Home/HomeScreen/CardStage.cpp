@@ -7,7 +7,7 @@
 namespace {
 
 constexpr float kStep = 0.1f;  // seconds
-constexpr int kTurn = 1;       // the action that turns a card
+constexpr int kTurn = 1;       // tag of the action that turns a card
 
 }  // namespace
 
@@ -39,7 +39,8 @@ void CardStage::touchMoved(const Touch& touch) {
   adjustScaleAndZorder();
 }
 
-// The rows move against each other; whoever passes an end comes back on the other row.
+// Moves the cards. The front and the back row move in opposite directions. A card that passes an end continues in the
+// other row.
 void CardStage::adjustPosition(float way) {
   for (const auto& card : cards_) {
     const bool front = isInFront(*card);
@@ -58,7 +59,8 @@ void CardStage::adjustScaleAndZorder() {
     card->setVisible(isInFront(*card) && distance <= halfWidth_);
     const bool facing = halfWidth_ <= 0 || 0.2f * distance / halfWidth_ < 0.02f;
     card->stopAction(kTurn);
-    card->run(facing ? act::scaleTo(kStep, 1) : act::scaleTo(kStep, 0.4f, 0.8f), kTurn);  // aside by 60 degrees
+    // The narrow cards seem to be turned aside by 60 degrees.
+    card->run(facing ? act::scaleTo(kStep, 1) : act::scaleTo(kStep, 0.4f, 0.8f), kTurn);
   }
 }
 

@@ -3,7 +3,7 @@
 
 #include "engine/draw/sprite.h"
 
-// A row of cards on a flat loop: the front row shows, with the middle card large and facing the player.
+// Cards on a flattened loop. Only the front half is visible; its middle card is large and faces the player.
 class CardStage : public Node {
  public:
   void setParams(float halfWidth, float front, float back, std::vector<Ref<Node>> cards);

@@ -15,7 +15,7 @@
 namespace {
 
 constexpr int kCenter = 1000;
-constexpr float kTapWay = 20;  // a touch that ends nearer than this to its beginning was a tap
+constexpr float kTapWay = 20;  // points; a touch that ends closer to its start is a tap
 
 struct Target {
   const char* screen;
@@ -34,7 +34,7 @@ constexpr Target kTargets[2][6] = {{{"CardLayer"},
                                     {"AchieveLayer"},
                                     {"GuideMainLayer"},
                                     {"MainRankLayer", 0, 28}}};
-// The pictures over what is not open yet, by button.
+// Pictures of the locks on features that are not open yet, by button.
 constexpr const char* kLocks[6] = {nullptr, "hexagonIcon_16.png", "hexagonIcon_12.png", nullptr,
                                    nullptr, "hexagonIcon_15.png"};
 
@@ -87,7 +87,7 @@ void ControlHexagon::onEnter() {
 }
 
 void ControlHexagon::onExit() {
-  if (!std::exchange(expanded_, true)) {  // the other six were to come
+  if (!std::exchange(expanded_, true)) {  // the page was just changing: finishes that at once
     page_ = 1 - page_;
     showPage();
   }
@@ -105,7 +105,7 @@ void ControlHexagon::setValue(float turns) {
   settle(360 * turns, 0);
 }
 
-// The icons stay upright while the ring turns.
+// Turns the ring, while its icons stay upright.
 void ControlHexagon::settle(float degrees, float seconds) {
   const auto turn = [&](Node& node, float to) {
     node.stopActions();
@@ -119,7 +119,7 @@ void ControlHexagon::settle(float degrees, float seconds) {
   for (Petal& petal : petals_) turn(*petal.icon, -degrees);
 }
 
-// Also what it refuses may be a tap on a button, whose edges lie beyond the ring.
+// Also resets moved_ for touches that it refuses: the buttons, which check it, reach beyond the ring.
 bool ControlHexagon::touchBegan(const Touch& touch) {
   moved_ = false;
   const Vec place = toOwn(touch.now);
@@ -189,7 +189,7 @@ void ControlHexagon::showPage() {
   setTips();
 }
 
-// The marks on the buttons: red dots, and locks on what is not open yet.
+// Updates the marks on the buttons: red dots, and locks on features that are not open yet.
 void ControlHexagon::setTips() {
   const int level = user().teamInfo.getLevel(), storyLevel = openingLevel(Feature::LegendStory);
   if (levelSeen_ < storyLevel && level >= storyLevel) TipUtil::getInstance()->setLegendPastStatus(1);
@@ -220,7 +220,8 @@ void ControlHexagon::updateSkin() {
   const int skin = user().getNewSkinType();
   if (skin == skin_ || skin < 1 || skin > 4) return;
   skin_ = skin;
-  const int first = skin == 2 ? 7 : skin == 3 ? 4 : 1;  // outer, pressed, centre
+  // Number of the outer button's picture; the pressed and the centre one follow.
+  const int first = skin == 2 ? 7 : skin == 3 ? 4 : 1;
   const auto dress = [&](ControlButton& button, int normal, int pressed) {
     button.setPicture(formatted("hexagon_%dt.png", first + normal), ControlState::Normal);
     button.setPicture(formatted("hexagon_%dt.png", first + pressed), ControlState::Highlighted);

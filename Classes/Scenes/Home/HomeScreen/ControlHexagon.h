@@ -3,14 +3,14 @@
 #include "Scenes/Common/Labels/TipItem.h"
 #include "engine/ui/controls.h"
 
-// A button of the ring on one of its pages.
+// Identifies a button of the ring by its page and tag.
 struct HexagonObject : BaseObject {
   FIELD(int, IconType)  // the page
   FIELD(int, ButtonTag)
 };
 
-// Six features round a centre button. A tap on the centre folds them away and brings the other six; a drag turns the
-// ring, which comes to rest in steps of 60 degrees.
+// The ring of the home screen: buttons of six features around a centre button. A tap on the centre replaces them by six
+// others. A drag turns the ring, which comes to rest in steps of 60 degrees.
 class ControlHexagon : public Control {
  public:
   ControlHexagon();
@@ -20,9 +20,10 @@ class ControlHexagon : public Control {
   int getPage() const { return page_; }
   void setValue(float turns);
   void runExpendAction();
-  Vec getSocietyPosition() const;  // of the sixth button, in the window
+  Vec getSocietyPosition() const;  // position of the sixth button in the window
 
-  // ---- A button's dot for a feature that has none in the ring, until the dots are next told.
+  // ---- Each shows, on the given button, the red dot of a feature that has no button in the ring. The next setTips()
+  // overwrites it.
   void setMailTip(int button);
   void setCrossServerBtTip(int button);
   void setWorldCupTip(int button);

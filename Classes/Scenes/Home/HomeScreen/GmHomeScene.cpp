@@ -27,7 +27,7 @@ namespace {
 
 const bool kIsHome = (screenHooks.home = &GmHomeScene::scene, true);
 
-constexpr int kAsTab = -1;  // tells a screen that it is a main tab
+constexpr int kAsTab = -1;  // argument that tells a screen that it is a main tab
 
 }  // namespace
 
@@ -59,7 +59,7 @@ bool GmHomeScene::init() {
 
 void GmHomeScene::initMainLayer() {
   LayerController& controller = *LayerController::getInstance();
-  controller.purgeSelf();  // a home scene that was there before
+  controller.purgeSelf();  // removes the layers of a previous home scene
   controller.setParentLayer(this);
   auto home = make<HomeLayer>();
   controller.addMainLayerWithTag(home, 1);
@@ -76,7 +76,7 @@ void GmHomeScene::initMainLayer() {
 }
 
 void GmHomeScene::onEnter() {
-  // The music and the place in the lists stay, unless another scene has come between.
+  // Music and list positions are kept if the scene was only reloaded.
   const bool isBackAtOnce = refresher_->entersAgain() && audio::music() == music_;
   Layer::onEnter();
   if (isBackAtOnce) return;

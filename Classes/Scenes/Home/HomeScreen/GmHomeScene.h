@@ -6,8 +6,8 @@
 class BottomMenuLayer;
 class Refresher;
 
-// The frame of the game after the login: background, the main tabs and, on the home tab, the bottom menu. Every later
-// screen is shown inside it.
+// The frame of the game after the login: background, main tabs and, on the home tab, the bottom menu. All later screens
+// are shown inside it.
 class GmHomeScene : public Layer {
  public:
   static Ref<Scene> scene();
@@ -22,7 +22,7 @@ class GmHomeScene : public Layer {
   void uploadDeviceCb(Object* message);
   void onUploadDeviceCb(LoginModel& model);
   Refresher* refresher_ = nullptr;
-  Weak<BottomMenuLayer> menu_;  // goes with the home tab, after a logout before this
+  Weak<BottomMenuLayer> menu_;  // may be null: on logout, the home tab is destroyed with its menu before this layer
   Pending<LoginModel> device_;
-  std::string music_;  // before the match
+  std::string music_;  // the music that played when this scene last left the stage, for example for a match
 };

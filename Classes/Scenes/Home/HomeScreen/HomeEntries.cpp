@@ -1,4 +1,4 @@
-// The entries left and right of the ring, and when their dots show.
+// Part of HomeLayer: the buttons ("entries") left and right of the ring, and the rules for their red dots.
 #include "Control/Doors.h"
 #include "Control/GmControl.h"
 #include "Data/Names/Features.h"
@@ -34,11 +34,11 @@ constexpr float kThirdRow = 770, kFourthRow = 860;
 struct Kind {
   const char *name, *normal, *pressed;
   bool left;
-  float below;  // the top of the middle area; 0: over the bottom menu
+  float below;  // distance from the top of the middle area; 0: just above the bottom menu
   int z;
-  const char* screen = "";  // "": something else
+  const char* screen = "";  // the screen that the entry opens; "": see entryCallback()
 };
-// In the order of Entry.
+// In the order of the enum Entry.
 constexpr Kind kKinds[] = {
     {"sign", "sign001_1t.png", "sign001_2t.png", true, 547, 7, "SignInPop"},
     {"vip", "vip_icon_1t.png", "vip_icon_2t.png", true, 660, 7},
@@ -73,7 +73,8 @@ void HomeLayer::addEntries() {
   offerTimer_->thenAsk({this, &HomeLayer::requestMatchInfo});
 }
 
-// Low windows have no room for the lower rows above the chat: they stand between the column and the ring there.
+// Returns the position of an entry. In low windows there is no room for the third and fourth row above the chat, so
+// these entries are placed further inside, next to the ring.
 Vec HomeLayer::entryPlace(bool left, float below) const {
   constexpr float kEdge = 50, kInside = 146, kChat = 130, kHeight = 96;
   const float low = LayoutHelp::getInstance()->getOffsetBottom() + kChat,
@@ -118,8 +119,9 @@ void HomeLayer::setTip() {
   awaitWorks();
 }
 
-// What has been built meanwhile counts at once, not only after a look at the grounds. The event ends with the first
-// works; others may go on.
+// Loads the buildings again when a construction has ended, so that its bonus counts without a visit to the grounds. The
+// timer "filedtime" only covers the construction that ends first. Others may still run, so the buildings are then
+// loaded again every few minutes.
 void HomeLayer::awaitWorks() {
   constexpr int kPause = 5 * 60;
   const TimeEvent* works = tips().timeEventDic.at("filedtime");
@@ -135,7 +137,8 @@ void HomeLayer::onWorksCb() {
   updateTeamZhanli();
 }
 
-// One of three events has the third row on the left; the merchant stands below it, or in its place.
+// The third row on the left belongs to one of three events. The merchant is in the row below, or in the third if no
+// event is open.
 void HomeLayer::updateDay7() {
   const ActivityUtil& activities = *ActivityUtil::getInstance();
   const bool country = activities.isOpen(213), week = !country && activities.isOpen(3),
@@ -207,7 +210,7 @@ void HomeLayer::updateHelpBtn() {
   if (status != midGuideStatusSeen_ || growing != !!growth_) buildHelp(growing);
   midGuideStatusSeen_ = status;
   if (growthMark_) growthMark_->setVisible(tips().getMidGuideStatus() == 2);
-  if (!growth_ || growth_->hasActions()) return;  // it stops whenever another screen is shown
+  if (!growth_ || growth_->hasActions()) return;  // still blinking; the actions stop when the home tab leaves the stage
   growth_->setOpacity(255);
   growth_->run(act::forEver(act::sequence({act::fadeOut(1), act::fadeIn(1)})));
 }
@@ -235,7 +238,8 @@ void HomeLayer::buildHelp(bool growing) {
 }
 
 void HomeLayer::helpCallback() {
-  constexpr int kOverHome = 100;  // the guide stays here when one of its awards leads elsewhere
+  // Added to the home tab, so that the guide is still there when the player returns from a reward's screen.
+  constexpr int kOverHome = 100;
   if (teamLevel() <= kGrowthLevel && user().getMidGuideStatus() == 2)
     Pop::over(this, make<GuidePop>(), kOverHome);
   else

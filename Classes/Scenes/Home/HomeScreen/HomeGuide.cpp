@@ -1,4 +1,4 @@
-// What waits for the player on the home tab: the next lesson, and the notices after a login.
+// Part of HomeLayer: starts the next lesson of the tutorial, and shows the notices after a login.
 #include "Control/Doors.h"
 #include "Data/Club/CommonOpenLevel.h"
 #include "Data/Names/Features.h"
@@ -13,13 +13,14 @@
 
 namespace {
 
-constexpr float kRingRow = 116;  // from the ring's middle to its upper and lower buttons
+constexpr float kRingRow = 116;  // distance from the ring's middle to its upper and lower buttons
 
 }  // namespace
 
 void HomeLayer::startLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  // Who comes home before a lesson is over begins it again. The one on tactics comes through here.
+  // A lesson that was left before its end starts again, except the one on tactics (11), which leads through the home
+  // tab.
   if (!guide.checkCurHelper(11)) guide.setSubHelpStep(0);
   const float menu = LayoutHelp::getInstance()->getOffsetBottom() + 50, ring = ringHeight();
   struct Lesson {
@@ -32,7 +33,7 @@ void HomeLayer::startLessons() {
   const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},
                          {20, {160, menu}}, {22, {160, menu}}, {31, {480, menu}}};
   for (const auto& [step, point] : tabs) guide.checkHelpStepWithLevel(step, point);
-  // These point at the ring, so it has to stand as it was built.
+  // These lessons point at buttons of the ring, so it is turned back to its first position.
   const Lesson features[] = {{21, {387, ring - kRingRow}}, {15, {187, ring}}, {16, {187, ring}}, {19, {187, ring}},
                              {24, {253, ring - kRingRow}}, {23, {187, ring}}, {26, {187, ring}}};
   for (const auto& [step, point] : features)
@@ -47,11 +48,12 @@ void HomeLayer::startLessons() {
 }
 
 void HomeLayer::showNotices() {
-  if (GuideOverlay::isShown()) return;  // it takes all touches; the next entry brings them
+  // A lesson takes all touches; the notices follow when the home tab is entered again.
+  if (GuideOverlay::isShown()) return;
   const int level = user().teamInfo.getLevel(), step = user().getHelpStep();
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   constexpr int kLastLesson = 50;
-  // A lesson comes first.
+  // The notices wait as long as a lesson is due.
   const bool lesson = step != kLastLesson && (opened ? opened->getType() == step : level <= 2 || step <= 13);
   if (!lesson) {
     if (step == kLastLesson) user().setHelpStep(kLastLesson + 1);

@@ -1,4 +1,4 @@
-// What the server says each time the home tab is entered, and where it goes.
+// Part of HomeLayer: handles the server's status, which is requested each time the home tab is entered.
 #include <algorithm>
 
 #include "Base/ConfigInfo.h"
@@ -91,7 +91,7 @@ constexpr struct {
 
 constexpr int kBought = 2;
 
-// Seconds until the end of a group of packages; 0 when all are bought or the time is over.
+// Returns the seconds until a group of packages ends; 0 if all are bought or the time is over.
 long long timeLeft(const PushPackage& group, long long now) {
   long long end = 0;
   for (const auto& package : group.packages)
@@ -103,7 +103,7 @@ long long timeLeft(const PushPackage& group, long long now) {
 
 void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
-// At its time, and at each quarter of an hour while matches are played.
+// Requests the status at the kick-off of the next match, and 15, 30 and 45 minutes later.
 void HomeLayer::awaitResult() {
   constexpr int kQuarter = 15 * 60;
   const long long since = std::exchange(seen_, std::max(seen_, serverNow()));
@@ -141,7 +141,7 @@ void HomeLayer::takeTips(const MatchShowModel& model) {
   players.setHelpRelation(assistant >> 2 & 1);
 }
 
-// The server has changed which pictures the account may see: they come with the next login.
+// If the server has changed which set of pictures the account may see, the player has to log in again.
 void HomeLayer::checkPictureSet() {
   AuditUtil& pictures = *AuditUtil::getInstance();
   const int now = pictures.getResFlag(), common = user().getResourceStatus();
@@ -155,7 +155,7 @@ void HomeLayer::checkPictureSet() {
   CommonPop::show(texts::home("changeRes"), {ReloginUtil::getInstance(), &ReloginUtil::logout});
 }
 
-// Two groups of packages at most are looked at; the one that ends first gives the countdown.
+// Looks at no more than two groups of packages. The countdown shows the one that ends first.
 void HomeLayer::handleTmData(Object* offers) {
   auto* groups = as<PushPackages>(offers);
   if (!groups) return;

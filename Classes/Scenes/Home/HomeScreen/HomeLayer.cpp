@@ -102,7 +102,7 @@ void HomeLayer::updateTeamZhanli() {
   ratings_->setWoundState(user().getTeamWound());
 }
 
-// True when the rules for play time stop the player here.
+// Returns whether the rules for play time stop the player here.
 bool HomeLayer::checkRealName() {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1 && config.getRealNameOpen() != 1) return false;
@@ -118,7 +118,7 @@ bool HomeLayer::checkRealName() {
   return true;
 }
 
-// Winter and festival looks with snow or fireworks.
+// Shows the usual look, or a winter or festival look with snow or fireworks.
 void HomeLayer::updateSkin() {
   constexpr int kFirst = 101, kSecond = 102, kFlag = 103;  // tags above those of the entries
   const int skin = user().getNewSkinType();

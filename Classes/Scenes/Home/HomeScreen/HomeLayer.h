@@ -17,7 +17,7 @@ class NewZongHeItem;
 class TipItem;
 
 // The home tab: background, money, the turning pages, ratings, the feature ring and two columns of entries. Each time
-// it is entered it asks the server what is new.
+// it is entered, it requests the current status from the server.
 class HomeLayer : public BaseLayer {
  public:
   bool init() override;
@@ -56,7 +56,7 @@ class HomeLayer : public BaseLayer {
   int helpCount() const;
   void helpCallback();
 
-  // ---- what the server says
+  // ---- the server's status
   void awaitResult();
   void onMatchInfoCb(MatchShowModel& model);
   void takeTips(const MatchShowModel& model);
@@ -64,7 +64,7 @@ class HomeLayer : public BaseLayer {
   void handleTmData(Object* offers);
   void updateTmBtn();
 
-  // ---- on entering
+  // ---- when the tab is entered
   void updateSkin();
   void updateTeamZhanli();
   void updateCardStage();
@@ -74,10 +74,11 @@ class HomeLayer : public BaseLayer {
   void helperCallback(int lesson);
   void notifyClanOpen();
 
-  float top() const;    // of the middle area
-  float notch() const;  // how far the pages make room for a cut-out
+  float top() const;    // upper edge of the middle area
+  float notch() const;  // extra space above the pages for a display cut-out
   float ringHeight() const;
-  Vec entryPlace(bool left, float below) const;  // "below" the top of the middle area; 0: over the bottom menu
+  // "below": distance from the top of the middle area; 0: just above the bottom menu
+  Vec entryPlace(bool left, float below) const;
 
   std::array<Shown, kEntries> entries_;
   Sprite* background_ = nullptr;
@@ -91,9 +92,9 @@ class HomeLayer : public BaseLayer {
   Pending<LegRedEnvModel> envelope_;
   Pending<ActivityModel> events_;
   Pending<StadiumModel> grounds_;
-  long long worksTold_ = 0;  // the end of the last works on the grounds of which the club was told
+  long long worksTold_ = 0;  // when the buildings on the grounds were last loaded by awaitWorks()
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
   int kickOff_ = -1;        // of the next match, in seconds of the day; -1: there is none
-  long long seen_ = 0;      // until then its result was waited for
+  long long seen_ = 0;      // up to this time awaitResult() has checked whether the match has begun
 };

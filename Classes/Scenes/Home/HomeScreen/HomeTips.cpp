@@ -15,10 +15,11 @@ namespace {
 
 int level() { return user().teamInfo.getLevel(); }
 bool isOpen(int activity) { return ActivityUtil::getInstance()->isOpen(activity); }
-// 1 when the activity is open and was not looked at today.
+// Returns 1 if the activity is open and the player has not looked at it today.
 int unseen(int activity) { return isOpen(activity) ? ActivityUtil::getInstance()->getActivityStatus(activity) : 0; }
 
-// How many events of a hub have a red dot there. Some have a rule of their own on the home screen.
+// Returns how many events of a hub have a red dot there. Some types are left out, since the home screen has its own
+// rules for them.
 int dotsOf(std::span<const HubEntry> icons) {
   constexpr int kOwnRule[] = {41, 74, 79};
   return static_cast<int>(std::ranges::count_if(icons, [&](const HubEntry& icon) {

@@ -87,7 +87,8 @@ void MatchInfoLayer::setConfigData(const Ref<MatchShowModel>& hub) {
     if (kind.shown(*hub)) shown.push_back(&kind);
   const int count = static_cast<int>(shown.size());
   const bool turns = count >= 2;
-  // Beyond each end lies a copy of the other end's page, so that the pages go round.
+  // Before the first page there is a copy of the last one, and after the last a copy of the first, so that the pages
+  // can turn endlessly.
   if (turns) pages_->addPage(makePage(*shown.back()));
   for (const Kind* kind : shown) pages_->addPage(makePage(*kind));
   if (turns) pages_->addPage(makePage(*shown.front()));
@@ -102,7 +103,7 @@ void MatchInfoLayer::setConfigData(const Ref<MatchShowModel>& hub) {
     pages_->jumpToPage(0);
   }
   if (!planOpen_) return;
-  for (int i = turns; i < pages_->count(); ++i)  // not on the copy at the beginning
+  for (int i = turns; i < pages_->count(); ++i)  // starts after the copy at the beginning
     if (pages_->page(i)->tag() == 2) {
       unschedule(&MatchInfoLayer::update);
       return createPlanPop(pages_->page(i)->get("zbBtn"));

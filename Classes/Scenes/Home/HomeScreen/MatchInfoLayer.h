@@ -10,8 +10,8 @@
 
 class CommonTabItem;
 
-// The pages of the home screen that turn by themselves: the next and the last match, the career, and every competition
-// and event that is on. A tap leads there.
+// The pages of the home screen that turn automatically: the next and the last match, the career, and all open
+// competitions and events. A tap on a page opens its screen.
 class MatchInfoLayer : public WidgetLayer {
  public:
   bool init() override;
@@ -50,7 +50,7 @@ class MatchInfoLayer : public WidgetLayer {
   void fillCareer(Widget& page);
   void fillAdvertisement(Widget& page);
 
-  // ---- what a tap does
+  // ---- reactions to taps
   void openPage(Widget* page);
   void openMatches(Widget* page);
   void openNation();
@@ -68,8 +68,8 @@ class MatchInfoLayer : public WidgetLayer {
   void requestPreviewInfo();
   void previewCb(MatchShowModel& model);
 
-  // ---- the preparation
-  int getPlanRate();  // in percent; notes what is wrong
+  // ---- the team's preparation for the next match
+  int getPlanRate();  // in percent; stores the problems that it finds in issues_
   void refreshPreRate();
   void showPreRate(Widget& page, int rate);
   void createPlanPop(Widget* button);

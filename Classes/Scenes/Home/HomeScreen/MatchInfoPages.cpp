@@ -1,4 +1,4 @@
-// What the pages show, and where they lead.
+// Part of MatchInfoLayer: the contents of the pages, and the screens that they open.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Campaigns/PlayerCareerCategory.h"
@@ -31,7 +31,7 @@ void addEffect(Widget& to, const char* name, Vec place = {}) {
 void showSide(ImageView& icon, int club, const std::string& name, const std::string& results) {
   icon.load(AuditUtil::getInstance()->getClubIcon(club, "icondefault.png"));
   auto* title = icon.get<TextView>("name");
-  constexpr float kNameRoom = 196;  // to the card's edge
+  constexpr float kNameRoom = 196;  // width up to the card's edge
   putName(*title, name, kNameRoom);
   title->setOutline({10, 27, 40}, 2);
   int tag = 0;

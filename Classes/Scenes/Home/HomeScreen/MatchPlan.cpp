@@ -1,4 +1,4 @@
-// How well the team is prepared for its next match, and what is left to do.
+// Part of MatchInfoLayer: how well the team is prepared for its next match, and what is left to do.
 #include <algorithm>
 
 #include "Base/Texts.h"

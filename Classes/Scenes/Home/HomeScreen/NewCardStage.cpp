@@ -48,7 +48,7 @@ TapItem* NewCardStage::frontmost() const {
   return front;
 }
 
-// The far half moves against the finger; past an end a card goes on along the other half.
+// Moves the cards. The far half moves in the opposite direction. A card that passes an end continues in the other half.
 void NewCardStage::adjustPosition(float way) {
   for (const auto& card : cards_) {
     bool behind = card->position().y > 0;
@@ -79,7 +79,8 @@ void NewCardStage::adjustScaleAndZorder() {
 bool NewCardStage::touchBegan(const Touch& touch) {
   start_ = toOwn(touch.now);
   startTime_ = wallClock::milliseconds();
-  moved_ = std::abs(start_.x) > 100 || std::abs(start_.y) > 150;  // outside the card in the middle
+  // A touch outside the middle card never counts as a tap.
+  moved_ = std::abs(start_.x) > 100 || std::abs(start_.y) > 150;
   snap(0);
   return std::abs(start_.x) <= width() / 2 && std::abs(start_.y) <= height() / 2;
 }

@@ -3,13 +3,14 @@
 
 #include "Control/TapItem.h"
 
-// Cards on an ellipse that is seen from the side: the nearest one is large and can be tapped, a fling spins them on.
+// Cards on an ellipse that is seen from the side. The nearest card is large and can be tapped; a quick swipe keeps the
+// cards moving.
 class NewCardStage : public Node {
  public:
   void setParams(float a, float b, std::vector<Ref<TapItem>> cards);  // half the width and the height of the ellipse
   void onEnter() override;
   float getPositionY(float x) const;
-  bool getMoved() const { return moved_; }  // the last touch was a drag
+  bool getMoved() const { return moved_; }  // whether the last touch was a drag
 
   bool touchBegan(const Touch& touch) override;
   void touchMoved(const Touch& touch) override;
@@ -27,7 +28,7 @@ class NewCardStage : public Node {
   std::vector<Ref<TapItem>> cards_;
   Sprite* background_ = nullptr;
   Vec start_;
-  long long startTime_ = 0;  // milliseconds
+  long long startTime_ = 0;  // when the touch began, in milliseconds
   bool moved_ = false;
   int skin_ = 0;
 };

@@ -63,7 +63,7 @@ void NewPlayerInfoLayer::updateClub() {
   user().setClubName(club.getName());
 }
 
-// Days of more experience, while there are any.
+// Shows for how many days the experience bonus still lasts.
 void NewPlayerInfoLayer::updateCards() {
   const int days = ExpCards::days();
   Widget* pop = root_->get("expupPop");
@@ -92,7 +92,7 @@ void NewPlayerInfoLayer::updateBars() {
 void NewPlayerInfoLayer::updateExperience() {
   const TeamInfoVo& team = user().teamInfo;
   const UserLevel::Progress level = UserLevel::getInstance()->getProgress(team.getLevel(), team.getExperience());
-  ring_->setValue(level.needed ? 1 - level.part() : 0);  // the share that is missing
+  ring_->setValue(level.needed ? 1 - level.part() : 0);  // the part of the level that is still missing
 }
 
 void NewPlayerInfoLayer::updateSkin() {

@@ -6,7 +6,7 @@
 
 class NewPrivilegeLabel;
 
-// The strip over the home screen: club, level, stamina, energy and money.
+// The strip at the top of the home screen: club, level, stamina, energy and money.
 class NewPlayerInfoLayer : public WidgetLayer {
  public:
   NewPlayerInfoLayer() : WidgetLayer(touchlevel::kFront) {}

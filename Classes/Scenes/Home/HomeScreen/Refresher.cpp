@@ -31,11 +31,12 @@ void Refresher::onEnter() {
   scheduleUntilExit(kTick, &Refresher::update);
   day_ = serverDay();
   if (std::exchange(entersAgain_, false)) return;
-  isDue_ = false;  // all pages ask by themselves
+  isDue_ = false;  // all pages request their data on entering anyway
   isHeld_ = user().getDoubtful();
 }
 
-// Another scene may bring what the club's answer holds already. It is asked for when this one is back.
+// Cancels the request for the club's data: another scene, such as a match, may book rewards that the response already
+// contains. The request is sent again when this scene returns.
 void Refresher::onExit() {
   if (!entersAgain_) {
     club_.drop();
@@ -44,7 +45,7 @@ void Refresher::onExit() {
   Node::onExit();
 }
 
-// A lesson's hand comes again, and needs the button that it points at.
+// Does nothing during a lesson, which needs the button that it points at.
 void Refresher::onAnswerLost() {
   const Scene* const shown = stage::running();
   if (!shown || NewbieHelper::getInstance()->isLeading()) return;
@@ -54,7 +55,8 @@ void Refresher::onAnswerLost() {
   closePops(*shown);
 }
 
-// The server answers, but doesn't tell this: nobody waits for ever.
+// Called about once a minute while the server answers. From the second call after a lost response on, orders are
+// allowed again, even if the club's data could not be loaded.
 void Refresher::onSync() {
   if (++minutes_ > 1) isHeld_ = false;
 }
@@ -96,7 +98,7 @@ void Refresher::tellClub() {
   club_.send(this, &Refresher::onClubTold, &LoginModel::tellAgain);
 }
 
-// If the server refuses, the game goes on with what it has.
+// If the server refuses, the game goes on with the data that it has.
 void Refresher::onClubTold(LoginModel& model) {
   if (model.getCode() != code::kSuccess && !model.isRefused()) return;
   user().setDoubtful(told_ != serverState());
@@ -107,7 +109,7 @@ void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
   if (isHeld_ && !user().getDoubtful()) closeStalePops(shown);
   const bool goesOn = popInFront(shown) || isBegun(shown, oldChoices_);
-  if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save it
+  if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save his unfinished work
   if (!mayEnterAgain(shown, oldChoices_)) return;
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(shown);
   if (popInFront(shown)) return;

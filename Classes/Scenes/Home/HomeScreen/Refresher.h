@@ -6,16 +6,18 @@
 #include "Net/Pending.h"
 #include "engine/scene/node.h"
 
-// Lies in a scene and keeps what is shown there true. Questions that failed are asked again (Net/QuestionRetry.h). When
-// another day has begun, or the game was away for long, the scene enters again, so that its pages ask. When the answer
-// to an order was lost, it may have been carried out: pops that could sell the same again close, the club is told anew,
-// and the scene enters again. Until that is answered and could be seen no other order goes out, and what a tap has
-// opened meanwhile closes then.
+// Part of the home scene that keeps its data up to date. Questions that failed are repeated (Net/QuestionRetry.h).
+// After midnight, or after a long time in the background, the scene is reloaded: its pages leave the stage and enter it
+// again, and so request their data.
+// If the response to an order (a request that pays or changes the club) was lost, the server may have carried out the
+// order. Pops that could sell the same thing again are then closed, the club's data is loaded again, and the scene is
+// reloaded. Until the player has had time to see the result, other orders are refused, and pops that a tap has opened
+// meanwhile are closed at the end.
 class Refresher : public Node {
  public:
   void onEnter() override;
   void onExit() override;
-  // Whether the scene leaves the stage only to come back at once.
+  // Returns whether the scene is being reloaded, and does not end.
   bool entersAgain() const { return entersAgain_; }
 
  private:

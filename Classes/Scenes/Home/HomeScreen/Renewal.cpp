@@ -104,7 +104,7 @@ void closeOffers(const Node& scene) {
   close(scene, [](const Pop& pop) { return isOffer(pop) && !isUsed(pop); });
 }
 
-// Who is busy in a pop needs those beneath it, too: they hear what he has done.
+// If the player is working in the front pop, the pops below it stay as well, since they get its result.
 void closeStalePops(const Node& scene) {
   const Pop* const front = popInFront(scene);
   if (NewbieHelper::getInstance()->isLeading() || (front && isUsed(*front))) return closeOffers(scene);

@@ -6,25 +6,27 @@
 class Node;
 class Pop;
 
-// Whether what is shown may enter again now, so that it asks anew: nothing runs, nobody types, no question is open, no
-// lesson points at a place, no answer is awaited, and nothing is chosen but what may have been carried out.
+// Returns whether the scene can be reloaded (leave the stage and enter it again) without disturbing the player: there
+// is no touch, typing, animation, running game, open question, lesson, awaited response or unsaved change. Selections
+// in "oldChoices" do not count.
 bool mayEnterAgain(const Node& scene, const std::vector<Weak<Object>>& oldChoices = {});
 
-// Whether something is there that only the player ends: a lesson, a game, changes that are not saved.
+// Returns whether the scene shows something that only the player can end: a lesson, a game, unsaved changes.
 bool isBegun(const Node& scene, const std::vector<Weak<Object>>& oldChoices);
 
-// Who holds choices there that a new entry would undo.
+// Returns the nodes with a selection that a reload would undo.
 std::vector<Weak<Object>> choicesIn(const Node& scene);
 
 Pop* popInFront(const Node& scene);
 
-// All but those that hold something unfinished.
+// Closes all pops except those with unfinished work. A mere selection does not keep a pop open.
 void closePops(const Node& scene);
 
-// What other pops offer, with "ok" and "cancel", may have another price by now: they close, unless somebody writes
-// there, or has begun something.
+// Closes pops that ask for a confirmation or a quantity, since their price may have changed. A pop stays open if the
+// player has typed text or has unfinished work there.
 void closeOffers(const Node& scene);
 
-// Besides these, whatever a tap has opened while the club was not loaded: it may sell once more what the club has
-// already. Prizes and news, which come by an answer, stay, and so does what a lesson points at.
+// Does what closeOffers() does, and also closes pops that a tap has opened: while the club's data was being loaded
+// again, they may have offered what the club already has. Prizes and notices stay open. During a lesson, or while the
+// player is working in the front pop, only offers are closed.
 void closeStalePops(const Node& scene);
