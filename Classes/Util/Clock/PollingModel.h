@@ -4,7 +4,7 @@
 #include "Data/Competitions/FuzionWindow.h"
 #include "Net/BaseModel.h"
 
-// The small questions that the clock and the red dots ask in the background.
+// Small requests that the clock and the red dots send in the background.
 class PollingModel : public BaseModel {
  public:
   FIELD(int, AddTiliStatus)

@@ -24,7 +24,7 @@
 namespace {
 
 constexpr int kDoubleEleven = 87;  // type of the activity
-constexpr int kSurelyThere = 2;    // seconds after midnight, since the clock can be ahead of the server
+constexpr int kSurelyThere = 2;    // seconds to wait after midnight, since the clock can be ahead of the server
 
 TimeVo split(long long seconds) {
   TimeVo time;
@@ -69,7 +69,7 @@ void SchedulerUtil::start() {
 void SchedulerUtil::update() { IpcUtil::getInstance()->pushAllMessages(); }
 
 void SchedulerUtil::updatePerSecond() {
-  constexpr int kPause = 10;  // seconds, since each failure tells the player about it
+  constexpr int kPause = 10;  // seconds between two attempts, since each failure shows a message
   if (unsyncedSince_ && serverTime % kPause == 0) forcePolling();
   handleTili();
   handleJingli();
@@ -100,7 +100,7 @@ void SchedulerUtil::handleTime() {
   tips.handleDebrisTip();
 }
 
-// What counts down by itself leaps with the clock.
+// Sets the clock. If it jumps, the countdowns jump with it.
 void SchedulerUtil::setTime(long long now) {
   const long long before = std::exchange(serverTime, now), leapt = now - before;
   if (before <= 0 || leapt <= 1) return;
@@ -110,7 +110,7 @@ void SchedulerUtil::setTime(long long now) {
     for (auto [place, left] : *windows) skip(left.value, leapt);
 }
 
-// What has begun since that moment, whether the clock has ticked or leapt.
+// Handles all set times of the day that the clock has passed since "before", even if it has jumped.
 void SchedulerUtil::catchUp(long long before) {
   constexpr int kLongAway = 600;
   if (before <= 0) return;
@@ -128,7 +128,7 @@ void SchedulerUtil::catchUp(long long before) {
   if (wasLongAway || serverDayAt(serverTime) > serverDayAt(before)) notifications::post("screensOutdated");
 }
 
-// Free stamina and the quiz: asked for inside their hours, until the answer has come.
+// Requests the free stamina and the quiz during their hours, until a response has arrived.
 void SchedulerUtil::handleStaminaWindows(const TimeVo& now) {
   TipUtil& tips = *TipUtil::getInstance();
   const int hour = now.getHour();
@@ -178,7 +178,8 @@ void SchedulerUtil::handleStadiumContention(const TimeVo& now) {
   const bool inSpan = (day == 2 || day == 6) &&
                       ((second >= at(13) && second < at(16)) || (second >= at(16, 29) && second < at(19, 30)));
   const bool open = user().getGuildTypeStatus() == 1 && (allDay || inSpan);
-  const int status = open ? static_cast<int>(wallClock::day(serverTime)) : 0;  // the game may be closed at its end
+  // The number of the day: a new opening is noticed even if the game was not running when the last one ended.
+  const int status = open ? static_cast<int>(wallClock::day(serverTime)) : 0;
   TipUtil& tips = *TipUtil::getInstance();
   if (status == tips.getStadiumContentionStatus()) return;
   tips.setStadiumContentionCount(open);
@@ -217,7 +218,7 @@ void SchedulerUtil::midnightHandler() {
   if (isOpen(Feature::EuroCup)) tips.setCupStatus(1);
   tips.setSocietyMaintenance(1);
   tips.setSocietyGuildBattle(1);
-  tips.setNoonLingTili(0);  // after a night in the background their hours may not have ended for the clock
+  tips.setNoonLingTili(0);  // during a night in the background the clock may have missed the end of their hours
   tips.setMiddleLingTili(0);
   tips.setNightLingTili(0);
   tips.setNightDati(0);
@@ -244,7 +245,7 @@ void SchedulerUtil::askTime() {
 }
 
 void SchedulerUtil::onPollingCb(PollingModel& model) {
-  if (model.getCode() != code::kSuccess) return;  // the clock goes on by itself
+  if (model.getCode() != code::kSuccess) return;  // without a response the clock just goes on
   const long long before = serverTime;
   setTime(user().getServerTime());
   catchUp(before);
@@ -273,7 +274,8 @@ void SchedulerUtil::saveTime() {
 void SchedulerUtil::loadTime() {
   if (!leftAt_ || serverTime <= 0) return;
   setTime(serverTime + wallClock::secondsUp() - *std::exchange(leftAt_, std::nullopt));
-  for (auto* pending : {&polling_, &forcePolling_}) pending->drop();  // they would tell the time of the leave
+  // Their responses would contain the time before the pause.
+  for (auto* pending : {&polling_, &forcePolling_}) pending->drop();
   if (unsyncedSince_) forcePolling();
 }
 

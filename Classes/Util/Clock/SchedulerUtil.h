@@ -5,33 +5,34 @@
 #include "Net/Pending.h"
 #include "Util/Clock/PollingModel.h"
 
-// The game clock: the server's time, one second after the other, and what happens at set times of the day.
+// The game clock. It follows the server's time, and starts what happens at set times of the day.
 class SchedulerUtil : public Object {
  public:
-  static constexpr int kBehind = 60;  // seconds that it keeps behind the server's
+  static constexpr int kBehind = 60;  // seconds by which the game clock is behind the server's
   static SchedulerUtil* getInstance();
 
   long long serverTime = 0;               // seconds since 1970; 0 until the login
-  Dictionary<FuzionWindow> fuztionTimes;  // 0, 1, 2 ...
+  Dictionary<FuzionWindow> fuztionTimes;  // keys: 0, 1, 2 ...
 
-  void start();  // the three timers
+  void start();  // starts the three timers
   void update();
   void updatePerSecond();
   void updatePerMinute();
 
-  // To the background and back. The phone's own clock tells how long it was, until the server tells the time: only
-  // then is there a network to ask about what has begun meanwhile.
+  // Called when the game goes to the background, and when it returns. The phone's own clock measures the pause until
+  // the server has sent its time. Only then, with a working network, are the set times handled that have passed
+  // meanwhile.
   void saveTime();
   void loadTime();
   void forcePolling();
-  void askTime();  // as each minute; "syncTime" follows
-  // The stamina or the energy is full in so many seconds.
+  void askTime();  // requests the server's time, as each minute does; "syncTime" is posted after the response
+  // Set the seconds until the stamina or the energy is full.
   void fillTiliIn(int seconds) { tiliCountdown_ = seconds; }
   void fillJingliIn(int seconds) { jingliCountdown_ = seconds; }
-  void purgeSelf();  // logout: what was asked or counted down is not wanted any more
+  void purgeSelf();  // on logout: cancels requests and countdowns
 
-  // Whether a play-time rule stops the player now; the kind of pop is then in ConfigInfo: 1 guests, 2 real name is
-  // missing, 3 a minor's daily limit, 4 a minor's hours.
+  // Returns whether a rule for play time stops the player now. ConfigInfo then holds the kind of the pop: 1 for guests,
+  // 2 for a missing real name, 3 for a minor's daily limit, 4 for a minor's hours.
   bool checkRealNameStatus();
 
  private:
@@ -54,13 +55,15 @@ class SchedulerUtil : public Object {
   void onFuztionCb(PollingModel& model);
 
   int tiliCountdown_ = 0, jingliCountdown_ = 0;
-  long long toldDay_ = 0;        // the clock may be put back over midnight
-  long long unsyncedSince_ = 0;  // since then nothing was told of what has begun: the server has not told the time yet
-  std::optional<long long> leftAt_;  // to the background, by the phone's own clock
+  long long toldDay_ = 0;  // last day whose midnight was handled, since the clock may be set back over midnight
+  // Time at which a pause began, kept until the server has sent its time again; 0: no pause.
+  long long unsyncedSince_ = 0;
+  std::optional<long long> leftAt_;  // when the game went to the background, by the phone's own clock
   Pending<PollingModel> polling_, forcePolling_, euroCup_, fuzion_;
 };
 
 inline long long serverNow() { return SchedulerUtil::getInstance()->serverTime; }
 
-// The number of the server's own day, by which it counts what is free. It begins before the game's clock says so.
+// Returns the number of the server's current day, by which it counts free attempts. It begins before the game clock
+// reaches midnight.
 long long serverDay();

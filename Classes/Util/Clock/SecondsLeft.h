@@ -1,8 +1,8 @@
 #pragma once
 #include "Util/Clock/SchedulerUtil.h"
 
-// A countdown on the game's clock. Nobody counts it down, so it is right after the background, too; after 0 it goes on
-// below it.
+// A countdown on the game clock. It needs no timer, and stays correct during a pause in the background. After 0 it
+// becomes negative.
 //   left_ = model.getRemainingTime();
 //   if (left_ >= 0) label_->setText(clockText(left_));
 class SecondsLeft {

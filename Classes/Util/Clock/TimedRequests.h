@@ -1,8 +1,8 @@
 #pragma once
 
-// What the clock has fetched at set times. The requests that do it put themselves here.
+// Requests that the clock sends at set times. The features that own them set these functions at start.
 struct TimedRequests {
-  void (*conditions)() = nullptr;  // of all players
-  void (*champions)() = nullptr;   // of the cross-server cup
+  void (*conditions)() = nullptr;  // loads the condition of all players
+  void (*champions)() = nullptr;   // loads the champions of the cross-server cup
 };
 inline TimedRequests timedRequests;

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr int kFaint = 24, kFaintBlue = 4;  // up to this a pixel counts as empty
+constexpr int kFaint = 24, kFaintBlue = 4;  // a pixel counts as empty if no colour is above these values
 
 }  // namespace
 

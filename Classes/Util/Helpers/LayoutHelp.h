@@ -2,16 +2,16 @@
 #include "engine/base/object.h"
 #include "engine/scene/geometry.h"
 
-// The measures by which every screen places itself: the window, and the middle area between the bottom menu and the top
+// The measures by which screens place their parts: the window, and the middle area between the bottom menu and the top
 // bar.
 class LayoutHelp : public Object {
  public:
   static LayoutHelp* getInstance();
   void init() { initLayout(); }
 
-  void initLayout();            // for the window as it is now
-  void setAuditFlag(int flag);  // 1: the layout for the store's review, without top bar
-  void setAndroidNotch();       // after the offsets were changed
+  void initLayout();            // measures the window again
+  void setAuditFlag(int flag);  // 1: uses the layout for the store's review, without the top bar
+  void setAndroidNotch();       // has to be called after a change of the offsets
 
   Size getWinSize() const { return winSize_; }
   float getWinWidth() const { return winSize_.width; }
@@ -26,7 +26,7 @@ class LayoutHelp : public Object {
   float getOffsetBottom() const { return offsetBottom_; }
   int getNotchFlag() const { return notchFlag_; }
 
-  // Nothing calls these, and none of them measures anew.
+  // Not called anywhere. They do not update the other measures.
   void setMidCenterPoint(Vec centre) { midCenterPoint_ = centre; }
   void setMidLayoutSize(Size size) { midLayoutSize_ = size; }
   void setAfficheHeight(float height) { afficheHeight_ = height; }

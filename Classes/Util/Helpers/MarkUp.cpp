@@ -15,7 +15,8 @@ size_t lengthOfTag(std::string_view text) {
   return at == std::string_view::npos ? text.size() : at + end.size();
 }
 
-// The parser drops a text of blanks alone, and stops at a stray "<"; written as references, both get through.
+// Returns the mark-up as a document for the parser. The parser drops a text that consists of blanks, and stops at a
+// stray "<", so these characters are written as references.
 std::string documentOf(std::string_view markup, bool withTags) {
   std::string document = "<r>";
   while (!markup.empty()) {

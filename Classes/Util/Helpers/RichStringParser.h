@@ -7,15 +7,15 @@ namespace tinyxml2 {
 class XMLNode;
 }
 
-// Texts with coloured parts, written as <row>scored by <player1>Li</player1></row>. An element's name chooses the
-// colour of what follows, also behind its end, until the next one begins. Names of people go through escape().
+// Texts with coloured parts, written as <row>scored by <player1>Li</player1></row>. The name of an element chooses the
+// colour of all text after it, until the next element begins. Names of people have to go through escape().
 class RichStringParser {
  public:
-  // "size": the box for measuring, 0 for none; without "ignoreSize" the text wraps at the measured width.
+  // Without "ignoreSize" the text wraps at the width that it has when it is measured in a box of "size"; 0: no limit.
   static Ref<RichTextView> parseRichString(const std::string& text, Size size, bool swapPlayerColors, bool ignoreSize);
-  // The same, with the measured width as Box<float> in the user object ...
+  // Like parseRichString(), but stores the measured width in the user object, as a Box<float>.
   static Ref<RichTextView> parseRichString2(const std::string& text, Size size, bool swapPlayerColors, bool ignoreSize);
-  // ... or the height of the text when it is wrapped to the given width.
+  // Like parseRichString2(), but stores the height of the text when it is wrapped to the given width.
   static Ref<RichTextView> parseRichString3(const std::string& text, Size size, bool swapPlayerColors, bool ignoreSize);
 
   static std::string escape(const std::string& text);

@@ -3,7 +3,7 @@
 
 #include "engine/base/text.h"
 
-// "_S7", on iOS "_A7"; nothing without a server. Models put it behind the names that they read.
+// The mark of a server, which models add to the names of clubs: "_S7", on iOS "_A7". It is empty without a server.
 inline constexpr int kAndroidChannel = 1, kIosChannel = 101;
 
 inline std::string serverMark(int channel, int sid) {

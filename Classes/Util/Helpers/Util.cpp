@@ -6,7 +6,7 @@
 namespace Util {
 namespace {
 
-// The bytes of the character that begins with this one.
+// Returns the number of bytes of the character that begins with this byte.
 size_t characterSize(char lead) {
   const auto byte = static_cast<unsigned char>(lead);
   if (byte >= 0xFC) return 6;

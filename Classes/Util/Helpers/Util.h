@@ -42,11 +42,11 @@ inline std::vector<std::vector<int>> numbers(std::string_view text, std::string_
 }
 std::string replace(std::string text, std::string_view from, std::string_view to);
 std::string getStrBySid(std::string name, int channel, int serverId);  // a team's name with the mark of its server
-// Counted in characters, not bytes.
+// These three count characters instead of bytes.
 int getStrLength(std::string_view text);
 std::string getStrByLength(std::string_view text, size_t length);
 std::string getStrByLengthAndPos(std::string_view text, size_t length, int start);
-std::string UrlEncode(std::string& text);  // blanks and everything beyond ASCII; the text itself is replaced too
+std::string UrlEncode(std::string& text);  // encodes blanks and everything beyond ASCII; also replaces "text" itself
 
 // Puts the value before the first element for which before(value, element) holds, else at the end.
 template <class T, class F>
@@ -54,7 +54,7 @@ void insertSorted(std::vector<T>& sorted, T value, F&& before) {
   auto place = std::find_if(sorted.begin(), sorted.end(), [&](const T& element) { return before(value, element); });
   sorted.insert(place, std::move(value));
 }
-// Equal elements keep their order. Any comparison will do, also one that says true for equal elements.
+// Sorts the array. Equal elements keep their order, even if the comparison returns true for them.
 template <class T, class F>
 void arraySort(std::vector<T>& array, F&& before) {
   std::vector<T> sorted;
@@ -64,11 +64,11 @@ void arraySort(std::vector<T>& array, F&& before) {
 }
 
 // ---- the phone, through the app around the game
-void toast(const std::string& text);  // over everything; the game's own is CommonTip
+void toast(const std::string& text);  // the phone's own toast; the game's is CommonTip
 void showWebView(const std::string& url);
 void showWebWithBroser(const std::string& url);
 void visitClipBoard(const std::string& text);
-int getNetWorkStatus();  // 1: mobile data that costs
+int getNetWorkStatus();  // 1: paid mobile data
 int getBattery();        // percent
 std::string getDeviceId();
 long long getNow();  // milliseconds, for addresses that must not be cached
@@ -77,7 +77,7 @@ inline int getDeviceNotchHeight() { return 0; }
 inline void onShowFloat(int) {}
 inline void onHideFloat(int) {}
 
-// Whether a place of the window falls on a part of the picture that can be seen; an unreadable picture counts as such.
+// Returns whether a point of the window hits a visible part of the picture; true if the picture cannot be read.
 bool alphaTouchCheck(const Node& view, Vec window, const std::string& picture);
 
 }  // namespace Util

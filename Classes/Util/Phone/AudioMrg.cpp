@@ -39,7 +39,7 @@ void AudioMrg::playBGM() {
   if (isMusicOff()) return;
   currentMusic_.clear();
   std::minstd_rand chance(
-      static_cast<unsigned>(wallClock::seconds()));  // one track a second, however often it is asked
+      static_cast<unsigned>(wallClock::seconds()));  // calls within one second choose the same track
   playMusic(formatted("beijing%d.mp3", chance() % kTracks));
 }
 

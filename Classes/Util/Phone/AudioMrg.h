@@ -3,7 +3,7 @@
 
 #include "engine/base/object.h"
 
-// Background music and the click of buttons, as the player has switched them.
+// Plays the background music and the click of buttons, unless the player has switched them off.
 class AudioMrg : public Object {
  public:
   static AudioMrg* getInstance();
@@ -15,16 +15,16 @@ class AudioMrg : public Object {
   void offSND();
   bool getMusicStatus() const { return music_; }
   bool getEffectStatus() const { return effects_; }
-  void onAudit() { auditFlag_ = true; }  // silent from now on
+  void onAudit() { auditFlag_ = true; }  // for the store's review: silent from now on
 
   void playBGM();                           // one of the background tracks
-  void playMusic(const std::string& file);  // in a loop; goes on when it plays already
-  void resumeBGM();                         // the track from its beginning
+  void playMusic(const std::string& file);  // in a loop; a track that is already playing goes on
+  void resumeBGM();                         // starts the track again
   void stop();
   void pause();
   void resume();
   void playClick();
-  void playSound(const std::string&) {}  // the match's own sounds stay silent
+  void playSound(const std::string&) {}  // does nothing: matches have no sounds
   void playTransfer() {}
 
  private:

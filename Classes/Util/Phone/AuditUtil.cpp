@@ -9,7 +9,7 @@
 
 namespace {
 
-// The first that exists; the last is not asked for.
+// Returns the first file that exists, or else the last name, without checking it.
 std::string firstOf(std::initializer_list<std::string> names) {
   for (const std::string& name : names)
     if (&name == names.end() - 1 || files::exists(name)) return name;

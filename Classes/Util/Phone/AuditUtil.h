@@ -3,8 +3,8 @@
 
 #include "Data/Record.h"
 
-// Which pictures the game shows: neutral ones while a store reviews it, the real ones where they are installed and
-// chosen, default ones else. All answers are file names, unless they say otherwise.
+// Chooses the pictures that the game shows: neutral ones while a store reviews the game, the real ones if they are
+// installed and chosen, otherwise default ones. The functions return file names, unless a comment says otherwise.
 class AuditUtil : public Object {
  public:
   static AuditUtil* getInstance();
@@ -12,8 +12,8 @@ class AuditUtil : public Object {
 
   FIELD(int, AuditFlag)    // 1: under review
   FIELD(int, ResFlag)      // not 0: the real pictures are there and chosen
-  FIELD(int, HwAuditFlag)  // review by one store channel
-  FIELD(int, TbAuditFlag)  // and by another
+  FIELD(int, HwAuditFlag)  // 1: under review by one store channel
+  FIELD(int, TbAuditFlag)  // 1: under review by another one
 
   // ---- clubs and countries. The clubs that can be chosen are 1 to 12.
   std::string getClubIcon(int club, const std::string& otherwise = "icondefault.png") const;

@@ -10,13 +10,13 @@ class ChannelManager : public Object {
   int getChannelId() const { return 4; }
 };
 
-// Tells the store's own service who plays. Only the channel of this build has one.
+// Reports the player to the store channel's own service. Only the channel of this build has one.
 class SdkUtil : public Object {
  public:
   static SdkUtil* getInstance();
   void jniUcSubmitExtendData();
   void submitSdkExtendDataLvUp() { jniUcSubmitExtendData(); }  // after a team level-up
-  // Those of the other channels:
+  // For other channels, which are not connected:
   void jniKekeSumbitExtendData() {}
   void jniVivoSumbitExtendData() {}
   void jniHwSubitExtendData() {}
@@ -25,7 +25,7 @@ class SdkUtil : public Object {
   void jniMiSubmitExtendData() {}
 };
 
-// Counts players and payments for an advertising service: none is connected.
+// Would count players and payments for an advertising service, but none is connected.
 struct TalkingDataUtil {
   static TalkingDataUtil* getInstance() {
     static TalkingDataUtil instance;
@@ -37,7 +37,7 @@ struct TalkingDataUtil {
   void adTalkingPay(const std::string&, const std::string&, int) {}
 };
 
-// Fixed answers about the device; the id in use comes from SystemUtil.
+// Fixed values about the device. The id that the game uses comes from SystemUtil.
 struct IDevice {
   static void GetOS(std::string&) {}
   static void GetMAC(std::string& text) { text = "00:0C:29:01:98:27"; }

@@ -16,7 +16,7 @@ FunctionUtil* FunctionUtil::getInstance() { return single<FunctionUtil>(); }
 
 void FunctionUtil::quitGame(const std::string& text) { app::javaQuitGame(text); }
 
-// Every half minute of play.
+// Called every half minute of play.
 void FunctionUtil::setLoginCumulativeTime(int time) {
   store("loginCumulativeTime", time);
   settings::flushAside();

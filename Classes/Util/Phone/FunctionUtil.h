@@ -11,7 +11,7 @@ class FunctionUtil : public Object {
 
   FIELD(int, IsShenHe)  // 1: the store reviews the game
   FIELD(long long, LongTime)
-  FIELD(int, RealNameStatus, 18)  // years; from 18 on without limits
+  FIELD(int, RealNameStatus, 18)  // age in years; there are no limits from 18 on
 
   void quitGame(const std::string& text);
   int getOfficialSattus() const { return 0; }

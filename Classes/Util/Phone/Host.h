@@ -8,11 +8,11 @@ class Host {
  public:
   using Value = std::variant<std::monostate, int, long long, std::string>;
 
-  // Runs the method of that name whose arguments have these types. "result" says by its type what is wanted (none: the
-  // method has no result) and takes the answer. False when there is no such method.
+  // Calls the method with this name and these types of arguments. "result" holds a value of the wanted type
+  // (std::monostate: the method has no result), and receives the result. Returns false if there is no such method.
   virtual bool call(const std::string& method, std::span<const Value> arguments, Value& result) = 0;
 
-  static void use(Host* host);  // none: no method is there
+  static void use(Host* host);  // null: no method exists any more
   static bool run(const char* method, std::span<const Value> arguments, Value& result);
 
  protected:

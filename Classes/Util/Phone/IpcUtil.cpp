@@ -3,7 +3,7 @@
 #include "engine/base/notifications.h"
 
 IpcUtil* IpcUtil::getInstance() {
-  static IpcUtil* const instance = new IpcUtil;  // stays: the app's threads may outlive the game
+  static IpcUtil* const instance = new IpcUtil;  // never deleted, since the app's threads may outlive the game
   return instance;
 }
 

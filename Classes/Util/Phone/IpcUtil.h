@@ -5,21 +5,22 @@
 
 #include "engine/base/object.h"
 
-// An event of the app around the game. It becomes the object of the notification "name" and lives only that long.
+// An event of the app around the game. It is posted as the notification "name", with itself as the object, and
+// destroyed afterwards.
 struct IpcMsg : Object {
   std::string name, param1, param2, param3, param4, param5, param6;
 };
 
-// The only way from the app's threads into the game: anybody pushes, the game clock posts in each frame.
+// Passes events from the app's threads into the game. Any thread can add one; the game clock posts them in each frame.
 class IpcUtil {
  public:
   static IpcUtil* getInstance();
 
-  // Any thread.
+  // These two can be called by any thread.
   void pushMessageToQueue(const IpcMsg& message);
   static void tell(std::string name, std::string param1 = "", std::string param2 = "", std::string param3 = "");
-  void clearAllMessages();  // any thread
-  void pushAllMessages();   // as notifications, in their order
+  void clearAllMessages();  // can be called by any thread
+  void pushAllMessages();   // posts them as notifications, in their order
 
  private:
   std::mutex guard_;

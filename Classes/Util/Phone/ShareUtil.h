@@ -19,7 +19,7 @@ class ShareUtil : public Object {
   void shareActive();
 
   void setShared(int shared) { shared_ = shared; }
-  int getShared() const { return 0; }  // keeps the share buttons hidden, whatever was set
+  int getShared() const { return 0; }  // always 0, which keeps the share buttons hidden
   int checkClient() const { return 0; }
   std::string getDownUrl() const;
   Ref<Sprite> createScreenshotSprite() const;  // of the frame that was drawn last

@@ -3,4 +3,5 @@
 struct HonourPlayerVo;
 struct PlayerInstanceVo;
 
-void takeHonourAttributes(PlayerInstanceVo& card, const HonourPlayerVo& honour);  // the eight of his record
+// Copies the eight attributes of the record.
+void takeHonourAttributes(PlayerInstanceVo& card, const HonourPlayerVo& honour);

@@ -40,7 +40,8 @@ void PlayerUtil::updateBreachPlayerData(std::string_view text, PlayerInstanceVo&
   applyBreach(text, card, true);
 }
 
-// Building the relations applies the text itself, so it must not be asked to build them once more.
+// "build": whether missing relations of the card are built first. Building them calls this function as well, and then
+// passes false.
 void PlayerUtil::applyBreach(std::string_view text, PlayerInstanceVo& card, bool build) {
   for (const auto& entry : Util::numbers(text, "#", "-", 2)) {
     const int kind = entry[0], value = entry[1];

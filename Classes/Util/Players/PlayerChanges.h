@@ -3,7 +3,7 @@
 
 struct PlayerInstanceVo;
 
-// What follows a change of a player.
+// Functions to call after a change of a player or the club. They compute powers and the lineup again.
 //   player.setGradation(model.getGradation());
 //   recomputeCard(player);          // also on a copy, for a preview
 //   playerChanged(player);
@@ -13,25 +13,25 @@ struct PlayerInstanceVo;
 //   user().calePosterAddZhanli();
 //   clubChanged();
 
-// The twelve attributes anew from the table's and the card's growth; then its line ratings, power and rating.
+// Computes the twelve attributes again, from the table and the card's growth; then its line ratings, power and rating.
 void recomputeCard(PlayerInstanceVo& card);
 
-// Reserves come without a rating; it is computed when one is first shown.
+// Computes the rating of a card that has none yet. Reserves are loaded without one.
 void ensureRating(PlayerInstanceVo& card);
 
 enum class Announce { Always, InLineup };
-// His power is computed anew, the lineup has to be put together again, and "updatePlayer" is posted with him.
+// Computes his power again, marks the lineup as changed, and posts "updatePlayer" with him.
 void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Always);
-// The same for the owned card of this instance id, if there is one.
+// Does the same for the owned card with this instance id, if there is one.
 void playerChanged(long long id, Announce announce = Announce::Always);
 
-// The club has used them up, sold them or given them away: they leave the squads of other competitions, too, and their
-// fight spirits to the club.
+// Removes cards that the club has used up, sold or given away. They also leave the squads of other competitions, and
+// their fight spirits return to the club.
 void removePlayers(std::span<const long long> ids);
 inline void removePlayer(long long id) { removePlayers({&id, 1}); }
 
-// What the club as a whole brings its players has changed: buildings, staff, collections, kits, relations. The lineup
-// is put together anew, with the powers of all who are in it.
+// Call it after a change of something that affects many players: buildings, staff, collections, kits, relations. Puts
+// the lineup together again, and computes the powers of its players.
 void clubChanged();
 
-// All of these reach the copies that the squads of other competitions have.
+// All these functions also update the copies of the cards in the squads of other competitions.

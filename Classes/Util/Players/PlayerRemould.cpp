@@ -25,7 +25,8 @@ bool readSteps(int playerId, Steps& steps) {
   for (auto [position, step] : steps) ids += (ids.empty() ? "" : ",") + std::to_string(step.getReformId());
   PlayerDataReformAdd& bonuses = *PlayerDataReformAdd::getInstance();
   if (!ids.empty()) bonuses.getPlayerReformAddDataDic(ids, steps);
-  for (auto [position, step] : steps)  // those behind a gap, and the second of two that share a bonus
+  // Steps that the query above has missed: those behind a gap, and the second of two that share a bonus.
+  for (auto [position, step] : steps)
     if (step.getId() != step.getReformId()) bonuses.getPlayerReformAddDataById(step.getReformId(), step);
   return !steps.empty();
 }
@@ -128,7 +129,7 @@ void PlayerUtil::getPlayerTotalRemouldProp(const Card& card, IntDictionary& refu
   for (const int item : item::kPlayerRemould) refund.set(item, make<Box<int>>(0));
   Steps steps;
   PlayerDataReform::getInstance()->getPlayerReformDataByPlayerId(card.getPlayerId(), steps);
-  // One by one: several steps can share a bonus.
+  // One query for each step, since several steps can share a bonus.
   for (auto [position, step] : steps)
     PlayerDataReformAdd::getInstance()->getPlayerReformAddDataById(step.getReformId(), step);
   const auto spend = [&](const PlayerReformAddVo& step, int times) {

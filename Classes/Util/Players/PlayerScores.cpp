@@ -7,13 +7,15 @@ constexpr long long e8 = 100'000'000, e9 = 10 * e8, e10 = 10 * e9, e11 = 10 * e1
 
 int placed(int position) { return position <= 0 ? 0 : position <= 11 ? 2 : 1; }
 
-// Forwards first, then those between the lines.
+// Returns the order of a position in lists, from the forwards to the goalkeeper. A position that belongs to two lines
+// comes between them.
 int rankOf(int selfPosition) {
   constexpr int kRanks[] = {0, 1, 3, 2, 5, 0, 4, 0, 6};
   return selfPosition >= 0 && selfPosition <= 8 ? kRanks[selfPosition] : 0;
 }
 
-// Whether a player suits a slot for some lines: also one of the line between them.
+// Returns whether a player suits the line or lines of a slot. Both numbers are line codes, or the sum of two: 1
+// forwards, 2 midfield, 4 defence, 8 goalkeeper.
 bool suits(int selfPosition, int slot) {
   constexpr int kSuiting[] = {0, 0b1010, 0b1001100, 0b1001110, 0b1010000, 0, 0b1011100, 0, 0b100000000};
   return slot >= 0 && slot <= 8 && selfPosition >= 0 && selfPosition <= 8 && (kSuiting[slot] >> selfPosition & 1);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Util/Players/ScoreSort.h"
 
-// The scores by which lists order player cards, one for each kind of list.
+// The scores by which lists sort player cards. There is one for each kind of list.
 struct PlayerScores : ScoreSort {
   using Score = long long;
   static Score getMajorPlayerScore(bool selected, bool inLineup, int sex, int star, int playerId);

@@ -29,7 +29,7 @@ std::string choiceKey(const Card& card, int playerId, int skinId) {
   return card.getUid() + "-" + config::keyOf(playerId, skinId);
 }
 
-// The skin of the remould is worn out of choice: it is there, and both of its attributes are chosen.
+// Returns whether the skin from the remould counts: the card has it, and both of its attributes are chosen.
 bool isSkinChosen(const Card& card) {
   constexpr int kSkinStep = 10, kSkin = 6;
   const UserData& club = user();
@@ -72,7 +72,7 @@ void PlayerUtil::getSeniorRemouldLevelAndCount(const std::string& text, IntDicti
 void PlayerUtil::setSeniorRemouldData(Card& card, const std::string& part, int position, int length) {
   std::string text = card.getReformSenior();
   if (position < 0 || static_cast<size_t>(position) >= text.size()) return;
-  // The last group has no end to be measured by: its length comes out negative.
+  // Callers measure a group up to the next separator, so the length of the last group is negative.
   const size_t size = length < 0 ? text.npos : static_cast<size_t>(length);
   card.setReformSenior(text.replace(static_cast<size_t>(position), size, part));
 }

@@ -22,7 +22,7 @@ namespace {
 using Card = PlayerInstanceVo;
 using Type = PlayerGrowTypeVo;
 
-// What a template gives to a card that is made anew.
+// The values that a new card takes from its template.
 constexpr int Card::*kTemplateNumbers[] = {
     &Card::mBattleId,     &Card::mClub,        &Card::mClubAdd,    &Card::mImage,      &Card::mCommentBase,
     &Card::mSelfPosition, &Card::mSex,         &Card::mLegend,     &Card::mStar,       &Card::mGrowType,
@@ -34,7 +34,7 @@ constexpr int Card::*kTemplateNumbers[] = {
 struct Growth {
   int Card::*attribute;
   int Type::*percent;
-  bool remould;  // the bonus of the remould counts too
+  bool remould;  // whether the bonus of the remould counts as well
 };
 constexpr Growth kGrowth[] = {{&Card::mSheMen, &Type::mSheMen, true},     {&Card::mDaiQiu, &Type::mDaiQiu, true},
                               {&Card::mChuanQiu, &Type::mChuanQiu, true}, {&Card::mJieWei, &Type::mJieWei, true},

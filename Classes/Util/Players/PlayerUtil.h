@@ -13,7 +13,7 @@ struct HonourPlayerVo;
 struct PlayerSkinVo;
 struct ReformUserVo;
 
-// Completes player cards, and answers the small questions that screens ask about players.
+// Computes the attributes, relations and remoulds of player cards, and looks up values that screens need.
 class PlayerUtil : public Object, public PlayerScores {
  public:
   using Steps = Dictionary<PlayerReformAddVo>;
@@ -21,57 +21,62 @@ class PlayerUtil : public Object, public PlayerScores {
   static PlayerUtil* getInstance();
   void purgeSelf() { *this = PlayerUtil(); }
 
-  FIELD(int, SyncZhuangtaiFlag)  // 1: the players' condition is to be asked for at the next minute
-  FIELD(int, HelpCareer)         // what the paid assistant does: sweeps of careers,
-  FIELD(int, HelpTexun)          // special training,
-  FIELD(int, HelpRelation)       // combining of relations
+  FIELD(int, SyncZhuangtaiFlag)  // 1: the players' condition has to be loaded at the next minute
+  FIELD(int, HelpCareer)         // 1: the paid assistant sweeps careers
+  FIELD(int, HelpTexun)          // 1: the paid assistant does the special training
+  FIELD(int, HelpRelation)       // 1: the paid assistant combines relations
 
   // ---- completing a card
-  // The card becomes its player's template at level 1, with its power, the one with all bonds or the one without them.
+  // Turns the card into its player's template at level 1, and computes its power, with or without the bonus of bonds.
   void getPlayerInitData(PlayerInstanceVo& card, bool withFetter);
-  // Adds the growth of level, star, gradation and remould to the attributes, which must be the table's: twice adds
-  // twice. An honour player takes the attributes of its record; none given: those of the club.
+  // Adds the growth of level, star, gradation and remould to the attributes. These must be the table's values: a second
+  // call would add the growth again. An honour player takes the attributes of its record in "honours"; null: those of
+  // the club.
   void calcPlayerDataItem(PlayerInstanceVo& card, const Dictionary<HonourPlayerVo>* honours = nullptr);
-  static void calcLineRatings(PlayerInstanceVo& card);  // attack, defend, quality and gk, from the attributes
+  static void calcLineRatings(PlayerInstanceVo& card);  // computes attack, defend, quality and gk from the attributes
   int getRemouldPlayerBaseAddValue(const PlayerInstanceVo& card);
   int getSeniorRemouldPlayerBaseAddValue(const PlayerInstanceVo& card);
 
-  // ---- questions
-  int getProvidedExp(const PlayerInstanceVo& card);  // for whom it is used up
+  // ---- values that screens need
+  int getProvidedExp(const PlayerInstanceVo& card);  // experience that another card gains by using this one up
   void getGradationCost(int gradation, GradationCostVo& cost);
   int getPlayerSellGradeProp(int gradation);
-  bool getPlayerSkinStatus(int playerId);  // there are skins for the player
+  bool getPlayerSkinStatus(int playerId);  // whether there are skins for the player
   int getPlayerSkinType(int skinId);
-  static bool getIsVipPlayer(int playerId, long long boundPlayer = 0);  // plays for the user's own club
+  static bool getIsVipPlayer(int playerId, long long boundPlayer = 0);  // whether he plays for the user's own club
   bool isInPlayerBattleDic(int playerId);
 
   // ---- relations: with other players (type 1), with equipment (type 2)
   using Choices = Dictionary<ReformUserVo>;  // remould choices of one card, by (type, first value)
-  // Puts the card's relations together, as its development has changed them. "choices" by "card-owner"; none: the
-  // club's.
+  // Builds the card's relations, with the changes by its development. "choices": remould choices by "card-owner"; null:
+  // those of the club.
   void getPlayerRelation(int playerId, PlayerInstanceVo& card, const TextDictionary<Choices>* choices = nullptr);
-  bool isRelationEnabled(long long cardId, const PlayerRelationVo& relation);  // in the club's lineup
-  // With equipment: the card wears all of it. In the squads of other competitions, only these relations count.
+  // Whether the relation is active in the club's lineup.
+  bool isRelationEnabled(long long cardId, const PlayerRelationVo& relation);
+  // Returns whether the card wears all equipment that the relation names. In the squads of other competitions, only
+  // these relations count.
   static bool isRelationWorn(long long cardId, const PlayerRelationVo& relation,
                              const Dictionary<EquipmentInstanceVo>& equipment, long long EquipmentInstanceVo::*wearer);
-  // Whether as many entries are partners as the relation names. "partner" gives an entry's id, or 0 to leave it out.
+  // Returns whether the entries contain as many partners as the relation names. "partner" returns an entry's id, or 0
+  // to leave it out.
   template <class V, class F>
   static bool isComplete(const PlayerRelationVo& relation, const Dictionary<V>& among, F&& partner);
   bool getHasFetterAdd(int playerId);
   void getTeensPlayerRelationName(Dictionary<PlayerRelationVo>& relations);
-  // The card's relation of one of the player's columns: 0 the first with players, 5 and 6 those with equipment.
+  // Returns the card's relation from a column of the player's table: 0 is the first with players, 5 and 6 are those
+  // with equipment.
   static PlayerRelationVo* relationOf(PlayerInstanceVo& card, int column);
 
   // ---- breakthrough: "kind-value#kind-value"
   std::string getBreachStr(int playerId, int level);
   void updateBreachPlayerData(std::string_view text, PlayerInstanceVo& card);
-  void updateBreachPlayerPosData(std::string_view text, PlayerInstanceVo& card);  // the position only
+  void updateBreachPlayerPosData(std::string_view text, PlayerInstanceVo& card);  // changes only the position
   bool isBreachPlayer(int playerId);
   bool isMaxBreach(int playerId, int level);
 
   // ---- remould: steps by position, 1 to 6 the main ones, the others beside them
-  void getPlayerRemouldDic(const PlayerInstanceVo& card, Steps& steps, bool withSkins);  // with the card's progress
-  void updatePlayerDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);         // applies the complete ones
+  void getPlayerRemouldDic(const PlayerInstanceVo& card, Steps& steps, bool withSkins);  // includes the card's progress
+  void updatePlayerDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);         // applies the complete steps
   void remouldPlayerAddGrowType(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerSelfPosChange(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerEquipRelaAdd(PlayerInstanceVo& card, const Steps& steps);
@@ -80,13 +85,16 @@ class PlayerUtil : public Object, public PlayerScores {
   void remouldPlayerPlayerTypeChange(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerEquipRelaAddTypeChange(PlayerInstanceVo& card, const Steps& steps);
   bool isPlayerRemouldEnd(long long cardId);
-  void getPlayerTotalRemouldProp(const PlayerInstanceVo& card, IntDictionary& refund);  // by item
+  // Number of each item that was spent on the remould.
+  void getPlayerTotalRemouldProp(const PlayerInstanceVo& card, IntDictionary& refund);
   bool isRemouldPlayer(int playerId);
   bool isNewRemouldPlayer(int playerId);
 
-  // ---- senior remould, as the text on the card has it
-  static int getSeniorSubStrFromIdx(int group, const std::string& check, const std::string& text);   // where it begins
-  static void getSeniorRemouldLevelAndCount(const std::string& text, IntDictionary& levelAndCount);  // 0 and 1
+  // ---- senior remould, whose progress is a text on the card (SeniorText.h)
+  // position in the text where the group begins
+  static int getSeniorSubStrFromIdx(int group, const std::string& check, const std::string& text);
+  // By key: 0 the level, 1 the count.
+  static void getSeniorRemouldLevelAndCount(const std::string& text, IntDictionary& levelAndCount);
   static void setSeniorRemouldData(PlayerInstanceVo& card, const std::string& part, int position, int length);
   void getPlayerSeniorRemouldDic(const PlayerInstanceVo& card, Steps& steps);
   void updatePlayerSeniorDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);
@@ -97,27 +105,27 @@ class PlayerUtil : public Object, public PlayerScores {
   void seniorRemouldPlayerRelationChange(PlayerInstanceVo& card, const Steps& steps);
   bool isPlayerSeniorRemouldEnd(long long cardId);
   bool isSeniorReformPlayer(int playerId);
-  // A skin's bonuses go to the attributes that its owner has chosen. None given: the club's choices.
+  // Adds a skin's bonuses to the attributes that its owner has chosen. "choices": null for those of the club.
   void seniorRemouldPlayerSkinChange(const PlayerInstanceVo& card, PlayerSkinVo& skin,
                                      const TextDictionary<Box<int>>* choices = nullptr);
 
   // ---- honour players
-  int calcHonourPlayerPro(PlayerInstanceVo& card);  // all that it adds; sets the card's eight additions
-  // The share of each attribute by its place on the card (0 to 5, 9, 10).
+  int calcHonourPlayerPro(PlayerInstanceVo& card);  // returns the whole bonus; also sets the card's eight additions
+  // Splits the bonus into shares of the attributes, by their position on the card (0 to 5, 9, 10).
   void getHonourPlayerDeatilPro(int type, int total, IntDictionary& shares);
   int getHonourPlayerStarValue(int type, int star, int gradation);
   int getHonourPlayerStarGrowValue(int type, int star, int gradation);
   bool getIsMaxLevelHonor(int level);
   bool getIsMaxStarHonor(int star);
   bool getIsMaxAdvHonor(int gradation);
-  long long getBindBasePlayerId(long long honourId);  // the card that it is bound to; 0: none
-  long long getBindHonourPlayerId(long long cardId);  // the honour player bound to a card
+  long long getBindBasePlayerId(long long honourId);  // the card that the honour player is bound to; 0: none
+  long long getBindHonourPlayerId(long long cardId);  // the honour player that is bound to a card; 0: none
 
   // ---- attributes by kind
-  static int getPlayerFetterIdx(int kind);      // place among a card's attributes; -1: none that counts
-  static int getPlayerFetterIdx2(int kind);     // 100 to 107, the national team's order; -1: none that counts
-  std::string getEquipeIdentifyName(int kind);  // one character
-  // The kind with the greatest value, other than the pair given.
+  static int getPlayerFetterIdx(int kind);      // position among a card's attributes; -1: the kind does not count
+  static int getPlayerFetterIdx2(int kind);     // 100 to 107, in the national team's order; -1: the kind does not count
+  std::string getEquipeIdentifyName(int kind);  // a short name: one character, or "1V1"
+  // Returns the kind with the greatest value, except for the given pair.
   int getEquipRemoMaxAddType(const IntDictionary& values, int value, int kind);
 
   // ---- the condition of the players, one request at a time
@@ -127,7 +135,7 @@ class PlayerUtil : public Object, public PlayerScores {
   void applyBreach(std::string_view text, PlayerInstanceVo& card, bool build);
   const PlayerGrowBaseVo* growBase(int type, int star, int gradation);
   const PlayerGrowTypeVo* growType(int type);
-  void buildRelations(PlayerInstanceVo& card);  // where there are none yet
+  void buildRelations(PlayerInstanceVo& card);  // only if there are none yet
 
   static inline config::Kept<Dictionary<PlayerGrowBaseVo>> growBases_;
   static inline config::Kept<Dictionary<PlayerGrowTypeVo>> growTypes_;

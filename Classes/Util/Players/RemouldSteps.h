@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Records/PlayerReformAddVo.h"
 
-// What the remould and the senior remould share: six main steps one after the other, and six beside them.
+// Shared by the remould and the senior remould: six main steps, one after the other, and six side steps.
 namespace remouldSteps {
 
 using Steps = Dictionary<PlayerReformAddVo>;
@@ -10,10 +10,10 @@ inline constexpr int kMain = 6, kAll = 12;
 inline bool isComplete(const PlayerReformAddVo& step) { return step.getCurLevel() >= step.getMaxLevel(); }
 bool areComplete(const Steps& steps);
 
-// Opens the main steps that the player has reached, and then all whose predecessor is complete.
+// Opens the main steps that the player has reached, and then all steps whose predecessor is complete.
 void open(Steps& steps, int level, int count);
 
-// Calls take(step) for each complete step beside the main ones that changes the player in this way.
+// Calls take(step) for each complete side step that changes the player in the way "kind".
 template <class F>
 void eachChange(const Steps& steps, int kind, F&& take) {
   constexpr int kChange = 2;

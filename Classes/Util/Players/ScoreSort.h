@@ -4,7 +4,7 @@
 #include "Util/Helpers/Util.h"
 #include "engine/base/object.h"
 
-// Display items are sorted by a score that packs what matters into digits. Equal ones keep their order.
+// Sorts display items by a score whose digits contain all criteria. Equal items keep their order.
 struct ScoreSort {
   template <class T>
   static void sortByScoreDesc(const std::vector<Ref<T>>& items, std::vector<Ref<T>>& sorted) {

@@ -14,7 +14,7 @@ namespace {
 
 using Stage = SelfPlayerRelationVo;
 constexpr int kFirstLevel = 23, kSecondLevel = 65;  // team levels that open the stages
-constexpr int kRemouldStage = 7;                    // of the remould, brings a relation of its own
+constexpr int kRemouldStage = 7;                    // stage of the remould that brings a relation of its own
 
 const Stage* stageOf(int playerId, int stage) { return user().playerRelationDic.at(pairKey(playerId, stage)); }
 
@@ -25,7 +25,7 @@ bool arePartnersThere(const PlayerRelationVo& r) {
       r.getRelation1Id(), r.getRelation2Id(), r.getRelation3Id(), r.getRelation4Id(), r.getRelation5Id(), 0);
 }
 
-// The relation of the remould, as the user has chosen it.
+// Returns the relation that the user has chosen in the remould.
 const ReformUserVo* remouldRelation(int playerId, long long instanceId, PlayerRelationVo& relation) {
   const auto* choices = user().playerReformAddDic.at(instanceId);
   if (!choices) return nullptr;
@@ -122,7 +122,7 @@ std::string SelfPlayerRelationUtil::getAddString(int active, int itemId, int val
   return text;
 }
 
-// ---- relations and what else the team brings to a player of the lineup
+// ---- relations and other bonuses that the team brings to a player of the lineup
 
 UserData::Kinds<double> UserData::relationPercents(long long instanceId) {
   const Card* player = playerDic.at(instanceId);

@@ -5,14 +5,14 @@
 #include <utility>
 #include <vector>
 
-// A card's progress in the senior remould: six groups of three numbers, "3-2-0#0-5-0#...". The first holds the level
-// and the count within it, the others what was chosen at the side steps 7 to 11.
+// A card's progress in the senior remould: six groups of three numbers, "3-2-0#0-5-0#...". The first group holds the
+// level and the count within it, the others the choices at the side steps 7 to 11.
 namespace seniorText {
 
 inline constexpr std::string_view kNone = "0-0-0#0-0-0#0-0-0#0-0-0#0-0-0#0-0-0";
 
-std::vector<std::string> groups(std::string_view text);       // none unless there are six and something is done
-std::pair<int, int> levelAndCount(std::string_view text);     // of the first group, however many there are
-std::optional<int> chosen(std::string_view text, int group);  // the middle number
+std::vector<std::string> groups(std::string_view text);       // empty unless there are six groups, and some progress
+std::pair<int, int> levelAndCount(std::string_view text);     // from the first group, even if there are not six
+std::optional<int> chosen(std::string_view text, int group);  // the middle number of a group
 
 }  // namespace seniorText

@@ -25,7 +25,7 @@ void share(Card& card, const Type& type, long long power) {
 
 }  // namespace
 
-// A rating is a flat curve over the power; this is the way back.
+// A rating is computed from the power by a curve. This is the inverse.
 int powerOf(int teamValue) {
   constexpr double kCurve = 1.9417476654052734;
   const double rating = std::trunc(std::pow(11.0 * std::max(0, teamValue), 0.4));

@@ -1,21 +1,21 @@
 #pragma once
 #include "Data/Competitions/TactialAdvanceData.h"
 
-// The players of the tactical campaign. Their attributes follow from their type and from how strong the team is; the
-// table of those who can be recruited tells the rest.
+// The players of the tactical campaign. Their attributes follow from their type and the strength of the team.
+// Everything else is in the table of players who can be recruited.
 namespace tactical {
 
 using Card = PlayerInstanceVo;
 using Cards = Dictionary<Card>;  // by player id
 
-// The power of each player in a team of that value.
+// Returns the power of each player in a team of this value.
 int powerOf(int teamValue);
 
-Cards recruitCards(std::string_view ids = "");  // of the listed players; none: all
+Cards recruitCards(std::string_view ids = "");  // the listed players; "": all
 
-// After his type was chosen; "base" is his card as it can be recruited.
+// Call it after the player's type was chosen. "base" is his card in the list of recruits.
 void resetPlayerDataByPlayerType(Card& card, const Card& base);
-void calcHonourPlayerDataItem(Card& card);        // from his power, his type and what a rent adds
-void completeFrom(const Card& base, Card& card);  // who he is, with the attributes of his type
+void calcHonourPlayerDataItem(Card& card);  // computes the attributes from his power, his type and the bonus of a rent
+void completeFrom(const Card& base, Card& card);  // copies who he is, and computes the attributes of his type
 
 }  // namespace tactical

@@ -24,7 +24,8 @@ int coachHallLevel() { return user().teamInfo.getCoachHallLevel(); }
 
 CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<CoachInstanceVo>& placed,
                        bool luaTactics) {
-  const CoachInfoVo clubs = user().coachInfo;  // the steps write into it, whoever the coaches are
+  // A copy, since the next steps overwrite it, even for coaches of another team.
+  const CoachInfoVo clubs = user().coachInfo;
   IntDictionary attributes;
   CoachUtil::getInstance()->calcCoachBattleAddedProperty(placed, attributes);
   ManagerUtil::getInstance()->calcCoachBattleProperty(attributes, 1);

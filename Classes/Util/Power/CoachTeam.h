@@ -2,7 +2,7 @@
 #include "Data/Coaches/CoachData.h"
 #include "Data/Records/CoachInfoVo.h"
 
-// The coaches of the club, or those of its euro cup team, as they are now.
+// The coaches of the club, or those of its euro cup team.
 struct CoachTeam {
   static constexpr int kHeadCoach = 1, kPositions = 5;
   static CoachTeam of(bool euroCup);
@@ -15,10 +15,10 @@ struct CoachTeam {
 
 int coachHallLevel();
 
-// What coaches add to a lineup in the club's formation: the attributes come from those with a position, the tactics
-// from all.
+// Returns what coaches add to a lineup in the club's formation: those with a position add to attributes, all of them to
+// tactics.
 CoachInfoVo coachGains(const Dictionary<CoachInstanceVo>& all, const Dictionary<CoachInstanceVo>& placed,
                        bool luaTactics);
 
-// After a coach has grown or changed: the club's bonus, and the powers of the lineup.
+// Call it after a coach has grown or changed: computes the club's bonus and the powers of the lineup again.
 void coachesChanged();

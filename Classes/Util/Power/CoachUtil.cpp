@@ -16,7 +16,7 @@ enum Group { Attack, Defence, Goal };
 struct Attribute {
   Group group;
   int Coach::*base, Coach::*grow, Coach::*value, Coach::*valueGrow;
-  int place;  // in the club's bonus: 20 + place
+  int place;  // position in the club's bonus, whose key is 20 + place
   int CoachInfoVo::*club;
 };
 constexpr Attribute kAttributes[] = {
@@ -35,7 +35,8 @@ constexpr Attribute kAttributes[] = {
     {Goal, &Coach::mPuJiu, &Coach::mPujiuGrow, &Coach::mCurPuJiu, &Coach::mCurPujiuGrow, 6, &CoachInfoVo::mPujiu},
     {Goal, &Coach::mVS, &Coach::mVSGrow, &Coach::mCurVS, &Coach::mCurVSGrow, 7, &CoachInfoVo::mVs1}};
 
-// How much of an attribute a place in the hall brings: two head coaches, then one for each group.
+// Returns how much of a coach's attribute counts at a position in the coach hall. Positions 1 and 2 are the head
+// coaches, the others belong to one group each.
 double shareOf(int place, Group group) {
   if (place == 1) return 0.7;
   if (place == 2) return 0.4;

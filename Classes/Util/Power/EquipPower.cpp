@@ -15,13 +15,14 @@ using power::Kinds;
 namespace {
 
 constexpr int kSlots = 5;
-constexpr int kBoost = 1000;  // in place of a slot's second kind: raises the first attribute, per mille
+// In place of a slot's second kind: the slot's value raises the first attribute, in per mille.
+constexpr int kBoost = 1000;
 
 bool exists(int kind) { return kind >= 0 && kind != 100; }
 
 int whole(double value) { return toWhole(std::floor(value)); }
 
-// Sums of the kinds of which a player wears an identified set; there are three at most.
+// Adds up the bonuses of the attribute kinds for which a player wears an identified set; there are three at most.
 class Marked {
  public:
   explicit Marked(const Dictionary<IdentifySet>& sets) {
@@ -64,7 +65,8 @@ struct EquipPower::Worn {
     for (int slot = 1; remould && slot <= kSlots; ++slot)
       if (EquipRemouldVo* line = remould->at(slot)) take(*line);
   }
-  // Every bonus of the slots with its kind, and whether it is the slot's first; what only boosts is left out.
+  // Calls take() for every bonus of the slots, with its kind, its value, and whether it is the slot's first. Leaves out
+  // slots that only raise the first attribute.
   template <class F>
   void eachBonus(F&& take) const {
     eachSlot([&](const EquipRemouldVo& line) {
@@ -101,7 +103,7 @@ std::vector<EquipPower::Worn> EquipPower::wornBy(long long playerId) const {
 
 Dictionary<IdentifySet> EquipPower::setsOf(const std::vector<Worn>& pieces) const {
   if (!rule_.identification) return {};
-  Dictionary<Dictionary<Box<const EquipmentInstanceVo*>>> groups;  // kind, then category
+  Dictionary<Dictionary<Box<const EquipmentInstanceVo*>>> groups;  // by kind, then by category
   for (const Worn& worn : pieces)
     if (const int kind = worn.piece->getAuthType(); kind > 0)
       groups.need(kind).set(worn.piece->getCategory(), make<Box<const EquipmentInstanceVo*>>(worn.piece));
@@ -124,7 +126,7 @@ Dictionary<IdentifySet> EquipPower::setsOf(const std::vector<Worn>& pieces) cons
   return sets;
 }
 
-// What souls and boosting slots add to the first attribute.
+// Returns what souls and slots add to the first attribute.
 int EquipPower::boostOf(const Worn& worn) const {
   const double first = rule_.wholeBoost ? whole(worn.first) : worn.first;
   return whole(first * (worn.soul + worn.boost) / 1000);
@@ -280,7 +282,7 @@ int EquipPower::remouldScore(long long equipmentId) const {
 }
 
 void EquipPower::shownSlots(Dictionary<EquipRemouldVo>& shown, long long equipmentId, int star) const {
-  constexpr int kOpen = 4;  // and empty
+  constexpr int kOpen = 4;  // level of a slot that is open, but empty
   const int open = star >= 4 && star <= 7 ? star - 2 : 0;
   const auto* slots = remoulds_.at(equipmentId);
   for (int slot = 1; slot <= kSlots; ++slot) {

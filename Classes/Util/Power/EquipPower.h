@@ -2,18 +2,21 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Util/Team/UserData.h"
 
-// What equipment brings to the one who wears it. Every mode with a lineup of its own has pieces of its own.
+// Computes what equipment adds to the player who wears it. Every mode with a lineup of its own has equipment of its
+// own.
 class EquipPower {
  public:
-  using Pieces = Dictionary<EquipmentInstanceVo>;           // instance id
-  using Remoulds = Dictionary<Dictionary<EquipRemouldVo>>;  // instance id, then slot 1-5
-  using Souls = Dictionary<Dictionary<Box<long long>>>;     // the host's instance id, then slot
-  // What the modes reckon differently.
+  using Pieces = Dictionary<EquipmentInstanceVo>;           // by instance id
+  using Remoulds = Dictionary<Dictionary<EquipRemouldVo>>;  // by instance id, then by slot 1-5
+  // The soul's id, by the instance id of the piece that holds it, then by slot.
+  using Souls = Dictionary<Dictionary<Box<long long>>>;
+  // The rules in which the modes differ.
   struct Rule {
     long long EquipmentInstanceVo::*wearer = &EquipmentInstanceVo::mPid;
     bool identification = true;
-    bool slotsAddUp = true;   // for an identified set; else the last slot of a kind counts
-    bool wholeBoost = false;  // slots that boost the first attribute take it as a whole number
+    // Whether all slots of a kind count for an identified set; otherwise only the last one does.
+    bool slotsAddUp = true;
+    bool wholeBoost = false;  // whether the first attribute is cut to a whole number before souls and slots raise it
   };
   EquipPower(const Pieces& pieces, const Remoulds& remoulds, const Souls& souls)
       : EquipPower(pieces, remoulds, souls, {}) {}
@@ -21,10 +24,12 @@ class EquipPower {
       : pieces_(pieces), remoulds_(remoulds), souls_(souls), rule_(rule) {}
 
   bool countsIdentification() const { return rule_.identification; }
-  int ofPlayer(long long playerId, power::Kinds<double>& shares) const;  // adds what each kind brings
+  // Also adds the bonus of each attribute kind to "shares".
+  int ofPlayer(long long playerId, power::Kinds<double>& shares) const;
   int ofKind(long long playerId, int kind) const;
   Dictionary<IdentifySet> identifySets(long long playerId) const;
-  Dictionary<IdentifySet> identifySets(const std::vector<const EquipmentInstanceVo*>& pieces) const;  // worn together
+  // For pieces that are worn together.
+  Dictionary<IdentifySet> identifySets(const std::vector<const EquipmentInstanceVo*>& pieces) const;
   IntDictionary identifyValues(long long playerId) const;
 
   IntDictionary remouldOf(long long equipmentId) const;

@@ -7,7 +7,7 @@
 
 namespace {
 
-// On a post that is not the one the clerk is made for, a head of the second rank counts two stars less.
+// Returns what a clerk adds: everything on his own post or on post 1, with two stars less on post 2, otherwise nothing.
 int effectOf(const ClerkInstanceVo& clerk) {
   const int post = clerk.getPosition();
   if (post == clerk.getCurPosition() || post == 1)

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Club/ManagerData.h"
 
-// What the clerks of the office bring.
+// Computes the bonuses of the clerks in the office.
 class ManagerUtil : public Object {
  public:
   using Clerks = Dictionary<ClerkInstanceVo>;
@@ -12,10 +12,10 @@ class ManagerUtil : public Object {
   int getOpenLevelByPosAndDepartment(int level, int department);
   int getNeedNumByLevel(int level);
 
-  double getWoundPerAdd(const Clerks& clerks, int wound);  // the part of an injury's loss that is saved
-  // Kind 1: points, kind 2: a fraction, of the clerks on the post.
+  double getWoundPerAdd(const Clerks& clerks, int wound);  // the part of an injury's loss that clerks prevent
+  // Returns the bonus of the clerks on a post. Kind 1: points; kind 2: a fraction.
   double getManagerCoachAdd(const Clerks& clerks, int post, int kind, int formationId);
-  // Adds to the coaches' attributes (20 to 27), which the team state takes over.
+  // Adds the clerks' bonus to the coaches' attributes (20 to 27), and stores the result in the team state.
   void calcCoachBattleProperty(IntDictionary& attributes, int mode);
-  void updateCoachBonus();  // the club's whole bonus from its coaches; the players' ratings are left as they are
+  void updateCoachBonus();  // computes the club's whole bonus from its coaches again, but no ratings of players
 };

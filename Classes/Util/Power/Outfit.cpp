@@ -34,7 +34,7 @@ Kinds<int> skinPercents(const PlayerInstanceVo& player, const TextDictionary<Box
 }
 
 void remouldSkin(PlayerSkinVo& skin, const Dictionary<ReformUserVo>* choices) {
-  constexpr int kRemouldSkin = 3, kSkinStage = 8, kKind = 10000;  // a value holds kind x 10000 + percent
+  constexpr int kRemouldSkin = 3, kSkinStage = 8, kKind = 10000;  // kKind: a value contains kind * 10000 + percent
   if (skin.getType() != kRemouldSkin || !choices) return;
   Dictionary<PlayerNewReformVo> options;
   PlayerDataReform::getInstance()->getPlayerNewReformDataByPlayerId(skin.getBattleId(), options);

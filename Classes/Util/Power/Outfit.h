@@ -6,20 +6,20 @@
 
 struct PlayerSkinVo;
 
-// What skins and the kit bring to a player, in whichever squad he plays.
+// The bonuses of skins and kits for a player of any squad.
 namespace power {
 
-// "attributes": those that owners have chosen for skins, by "owner-player-skin-type". "choicesOf": what his owner has
-// chosen in the newer remould of a skin's player, or none.
+// "attributes": the attributes that owners have chosen for skins, by "owner-player-skin-type". "choicesOf": returns
+// what the player's owner has chosen in the newer remould of a skin's player, or null.
 Kinds<int> skinPercents(const PlayerInstanceVo& player, const TextDictionary<Box<int>>& attributes,
                         const std::function<const Dictionary<ReformUserVo>*(int battleId)>& choicesOf);
-void remouldSkin(PlayerSkinVo& skin, const Dictionary<ReformUserVo>* choices);  // other skins stay as they are
+void remouldSkin(PlayerSkinVo& skin, const Dictionary<ReformUserVo>* choices);  // changes only skins of the remould
 
-// "bonuses": tenths of a percent by kind; "club": whose kit it is. Special players count for the user's club, or for
-// the one that they have joined.
+// Returns the percent that a kit adds. "bonuses": tenths of a percent by kind; "club": the club that the kit belongs
+// to. Special players count for the user's club, or for the one that they have joined.
 double kitPercent(const PlayerInstanceVo& player, const IntDictionary& bonuses, int club, int formationId,
                   bool specialsAreTheUsers = true);
-// These bonuses: a kit that is not worn brings half.
+// Computes these bonuses from all kits. A kit that is not worn adds half.
 void addUpKits(const Dictionary<ClothInfoVo>& kits, int club, int wornId, IntDictionary& bonuses);
 
 }  // namespace power

@@ -3,7 +3,7 @@
 #include "Util/Power/PlayerPower.h"
 #include "Util/Team/UserData.h"
 
-// What a player gets from the club's sums for its place in the lineup.
+// The part of the club's bonuses that a player gets for his position in the lineup.
 
 namespace {
 

@@ -148,7 +148,8 @@ int UserData::getPlayerBaseZhanli(const Card& player) { return player.getComment
 void UserData::addSinglePro(const Card& player) {
   const int position = player.getPosition();
   if (position < 1 || position > 11) return;
-  // The collections keep passing before dribbling and tackling before marking; here they count by place, not by kind.
+  // The collections store passing before dribbling, and tackling before marking. Here they count by slot instead of by
+  // kind.
   for (size_t slot = 0; slot < 8; ++slot) {
     singleValue.add(kKinds[slot], playerCollectAdd[slot]);
     singleValue.add(kKinds[slot], equipCollectAdd[slot]);

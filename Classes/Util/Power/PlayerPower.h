@@ -2,37 +2,39 @@
 #include "Util/Team/UserData.h"
 #include "engine/base/whole.h"
 
-// The steps of which the powers of the club's players are made.
+// The steps that compute the powers of the club's players.
 namespace power {
 
-Bond bondOf(const PlayerFetterItemVo* favour, const PlayerInstanceVo& player);  // none: no bond
+Bond bondOf(const PlayerFetterItemVo* favour, const PlayerInstanceVo& player);  // null: no bond
 
-// What the attributes of a player count, and what raises them.
+// The attributes of a player that count, and what raises them.
 struct Basis {
   Kinds<int> row{};
   UserData::Glory glory{};
   Kinds<int> skin{};  // percent
   Sublimation rise{};
 };
-Basis basisOf(UserData& club, const PlayerInstanceVo& player);  // as the player is
+Basis basisOf(UserData& club, const PlayerInstanceVo& player);  // with everything that the player has now
 Basis plainBasisOf(UserData& club, const PlayerInstanceVo& player,
-                   const Bond& bond);  // never an honour player; no glory
+                   const Bond& bond);  // as an ordinary player, without glory
 
-// Each attribute raised by its percentages: adds the exact values to the shares, and returns the sum of the whole ones.
+// Raises each attribute by its percentage. Adds the exact values to "shares", and returns the sum of the values cut to
+// whole numbers.
 int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& shares);
-// What relations, club skills and kit bring to a player of the lineup. The card may be one that shows what a relation
-// will bring; where he plays, the club's own says.
+// Returns the percentages that relations, club skills and kit add for a player of the lineup. "shown" may be a copy
+// that shows a future relation. The player's position is that of the club's own card.
 Kinds<double> relationPercents(UserData& club, const PlayerInstanceVo& shown);
-// An honour player's growth counts as it is, beside his attributes; 0 for any other.
+// Returns the growth of an honour player, which nothing raises; 0 for any other player.
 int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares);
-// In a lineup: with stadium, relations, club skills and kit.
+// Like raise(), with the percentages of the lineup: stadium, relations, club skills and kit.
 int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
                 Kinds<double>& shares);
 
-// Everything there is, with the coaches' share of a position that need not be the player's.
+// Returns the power with all bonuses. The coaches' share is that of "position", which may differ from the player's own.
 int fullPower(UserData& club, const PlayerInstanceVo& player, const Basis& basis, int position, int formationId,
               bool stadium, const UserData::SpiritPower& spirits);
 
+// What a player's training adds to his whole power.
 struct Training {
   int points = 0, rate = 0;  // the rate is in 1/10000
 };
@@ -43,23 +45,23 @@ inline float percent(int value) { return static_cast<float>(value) / 100.0f; }
 inline float more(int rate) { return static_cast<float>(rate) / 10000.0f + 1.0f; }
 inline int whole(float value) { return toWhole(value); }
 
-// How the club's lineup raises a player; the start values are those of one outside the eleven.
+// How the club's lineup raises a player. The initial values are those of a player outside the eleven.
 struct Stand {
-  int suits = 100;   // percent: how well the place suits him
+  int suits = 100;   // percent: how well the position suits him
   int setBonus = 0;  // 1/10000
   UserData::PlaceBonus place{};
 };
 Stand standOf(UserData& club, const PlayerInstanceVo& player, int setBonus);  // in the club's own formation
 
-// What the club's buildings bring to a starter, in an attribute or in all of them (kind 0).
+// Returns what the club's buildings add to a starter, for one attribute or for all of them (kind 0).
 int buildingBonus(UserData& club, const PlayerInstanceVo& player, int kind);
 
-// What a player counts in the club. "own": his power alone; "spirits": the flat power of his fight spirits. It is cut
-// to a whole number before the last factor, for one card as for all, so that every screen tells the same.
+// Returns the power of a player in the club. "own": his power alone; "spirits": the flat power of his fight spirits. It
+// is cut to a whole number before the last factor, so that all screens show the same value.
 int powerInClub(const PlayerInstanceVo& player, int own, const Stand& stand, int spirits);
 
-// What a player of another squad is worth where he stands: his own power, and what the user's buildings bring to that
-// place. "wound": the percent that an injury leaves.
+// Returns the power of a player of another squad at his position: his own power, with the bonus of the user's buildings
+// for that position. "wound": the percent that an injury leaves.
 int placedPower(const PlayerInstanceVo& player, int own, int formationId, int bonus, const Training& training,
                 int wound = 100);
 

@@ -10,11 +10,11 @@ struct CoachAddValueVo;
 struct PlayerCoachInfoVo;
 struct PlayerInstanceVo;
 
-// What every combat power is made of: the club's own, and those of the modes that have lineups of their own.
+// Rules for computing power, shared by the club and the modes that have a lineup of their own.
 namespace power {
 
-// One value for each attribute kind from 5 to 16, in the order of a card's attributes. Other kinds have no place here:
-// they read as 0, and what is added to them is lost.
+// One value for each attribute kind from 5 to 16, in the order of a card's attributes. Other kinds read as 0, and
+// values that are added to them are ignored.
 template <class T>
 struct Kinds : std::array<T, 12> {
   static constexpr bool has(int kind) { return kind >= 5 && kind <= 16; }
@@ -28,38 +28,39 @@ struct Kinds : std::array<T, 12> {
 inline constexpr int kKinds[] = {5, 6, 7, 8, 9, 10, 14, 15};
 // The same in the order of the collections and badges, which show passing before dribbling, tackling before marking.
 inline constexpr int kShownKinds[] = {5, 7, 6, 8, 10, 9, 14, 15};
-inline constexpr int kAllKinds = 20;  // in place of one of them
+inline constexpr int kAllKinds = 20;  // stands for all of these kinds
 
-Kinds<int> attributesOf(const PlayerInstanceVo& card);  // those that count
-Kinds<int> additionsOf(const PlayerInstanceVo& card);   // by training, or by the growth of an honour player
+Kinds<int> attributesOf(const PlayerInstanceVo& card);  // the kinds that count
+Kinds<int> additionsOf(const PlayerInstanceVo& card);   // from training, or from the growth of an honour player
 
+// What the sublimation of a card adds to each attribute kind.
 struct Sublimation {
   Kinds<int> points{}, rate{};  // the rate is in tenths of a percent
 };
 Sublimation sublimationOf(const PlayerInstanceVo& card);
 
-// What the favour of a player brings: points for every attribute, and more for the one that the skill prefers.
+// The bonus of a player's favour: points for every attribute, and more for the one that the skill prefers.
 struct Bond {
   int all = 0, single = 0;
-  int kind = 0;  // preferred; 0: none
+  int kind = 0;  // the preferred attribute; 0: none
 };
 Bond bondOf(int favourLevel, int skillId);
 
-// Attributes, additions, sublimation and favour of an ordinary card.
+// Returns the sum of the attributes, additions, sublimation and favour of an ordinary card.
 Kinds<int> developedOf(const PlayerInstanceVo& card, const Sublimation& sublimation, const Bond& bond);
 
-int rating(int power);  // what is shown for a power
+int rating(int power);  // the rating that is shown for a power
 
-// Where a formation has its lines. Position 1 is the goalkeeper's, the defence begins with 2.
+// The number of players in each line of a formation. Position 1 is the goalkeeper's; the defence begins with 2.
 struct Lines {
   int defenders = 0, midfielders = 0, forwards = 0;
-  int at(int position) const;  // 8 goalkeeper, 4 defence, 2 midfield, 1 forward; 0 beyond them
+  int at(int position) const;  // 8 goalkeeper, 4 defence, 2 midfield, 1 forwards; 0 for other positions
 };
-Lines digitsOf(std::string_view formation);  // "442", whatever they add up to
-Lines linesOf(std::string_view formation);   // all 0 unless they are ten players
+Lines digitsOf(std::string_view formation);  // reads "442" without checking the sum
+Lines linesOf(std::string_view formation);   // all 0 unless the sum is ten players
 constexpr int indexOf(int line) { return line == 1 ? 0 : line == 2 ? 1 : line == 4 ? 2 : line == 8 ? 3 : -1; }
 
-// Percent that an injury leaves; "treated": the share of the loss that the staff takes back.
+// Returns the percent that an injury leaves. "treated": the share of the loss that the staff prevents.
 int woundRate(int wound, double treated = 0);
 int positionRate(int suits, int position, std::string_view formation);  // percent; "suits" are the card's line bits
 
@@ -80,10 +81,11 @@ class Averages {
   int sum_ = 0, forward_ = 0, midfield_ = 0, defence_ = 0;
 };
 
-// How the coaches' attributes reach a position.
+// Returns what the coaches' attributes add at a position.
 Kinds<double> coachShares(const CoachInfoVo& coaches, int attackTactic, int defenceTactic,
                           const CoachAddValueVo& rates);
-int wholeCoachShares(const Kinds<double>& parts, PlayerCoachInfoVo* shares = nullptr);  // and their sum
+// Cuts the parts to whole numbers, and returns their sum.
+int wholeCoachShares(const Kinds<double>& parts, PlayerCoachInfoVo* shares = nullptr);
 
 // Calls take(a, b, c) for each entry of a list such as "5-1-120|7-2-300" that has three numbers.
 template <class F>

@@ -6,13 +6,13 @@
 #include "Util/Power/PlayerPower.h"
 #include "engine/base/whole.h"
 
-// Powers of players who are looked at outside the lineup, and what a player would be worth elsewhere.
+// The powers of players who are shown outside the lineup, and the power that a player would have elsewhere.
 
 using namespace power;
 
 namespace {
 
-// Without what the club's buildings bring.
+// Returns the rating without the bonus of the club's buildings.
 int plainRating(UserData& club, const PlayerInstanceVo& player, const Training& training) {
   const int position = player.getPosition(), wound = club.getWoundRate(player.getWound());
   const auto power = static_cast<float>(player.getZhanLi());

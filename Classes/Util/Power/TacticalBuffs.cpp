@@ -18,7 +18,7 @@ void put(Buffs& buffs, int id, int level, int count = 0) {
   buffs.set(id, buff);
 }
 
-// "size": of the entries; 0: at least three numbers.
+// Reads buffs that have a count. "size": how many numbers an entry has; 0: at least three.
 Buffs countedBuffs(std::string_view text, size_t size) {
   Buffs buffs;
   for (const std::vector<int>& entry : splitNumbers(text, "#", "@", size))
@@ -27,7 +27,8 @@ Buffs countedBuffs(std::string_view text, size_t size) {
   return buffs;
 }
 
-// What a robot's players bring, per mille. A map of 256 blocks asks for it whenever it is drawn anew.
+// Returns what a robot's players add, in per mille. The values are kept, since a map of 256 blocks needs them each time
+// it is drawn.
 int percentOf(int robotId) {
   static config::Recalled<int> known;
   return known.get(robotId, [robotId] {

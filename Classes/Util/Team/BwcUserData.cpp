@@ -18,7 +18,8 @@ double BwcUserData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, clubOfIcon(user().teamInfo.getIcon()), getFormationId());
 }
 
-// Named players earn all their rows once the lineup is saved; while it is being arranged, the first one shows.
+// Players whom the bonus table names bring all their rows in the saved lineup. While it is being arranged, only the
+// first row is shown.
 SetBonus BwcUserData::savedBonusOf(const Arrangement& arrangement) const {
   SetBonusRule rule = bonusRule();
   rule.second = SetBonusRule::Second::EveryNamed;

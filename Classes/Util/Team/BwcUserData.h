@@ -1,18 +1,18 @@
 #pragma once
 #include "Util/Team/SquadData.h"
 
-// The squad of the best world cup: the user's players, and those whom his country has lent him. They wear equipment and
-// fight spirits of their own, and the club's kits.
+// The squad of the best world cup: the user's players, and those whom his country has lent him. They have equipment and
+// fight spirits of their own, and wear the club's kits.
 class BwcUserData : public SquadData {
  public:
   static BwcUserData* getInstance() { return single<BwcUserData>(); }
 
-  FIELD(int, CountryId)   // the user's choice; special players and those of the academy play for it
-  FIELD(int, FiledLevel)  // of the cup's stadium
+  FIELD(int, CountryId)   // the country that the user has chosen; special players and those of the academy play for it
+  FIELD(int, FiledLevel)  // level of the cup's stadium
 
-  int ownPower(Player& player) const;                    // his power where he stands; stores nothing
-  int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
-  power::Kinds<double> relationPercents(Player& player) const;  // with the kit; 0 outside the lineup
+  int ownPower(Player& player) const;                    // his power at his position; stores nothing
+  int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute": computes the power first
+  power::Kinds<double> relationPercents(Player& player) const;  // includes the kit; 0 outside the lineup
 
   void purgeSelf() override;
   Owners owners() const override { return {.lendersBond = false, .skinsById = true}; }

@@ -24,7 +24,7 @@ SetBonusRule ClanUserData::bonusRule() const {
           .second = SetBonusRule::Second::Clubless};
 }
 
-// Named players without a club count only while the lineup is being arranged.
+// Players whom the bonus table names, but who have no club, count only while the lineup is being arranged.
 SetBonus ClanUserData::savedBonusOf(const Arrangement& arrangement) const {
   SetBonusRule rule = bonusRule();
   rule.second = SetBonusRule::Second::None;

@@ -10,7 +10,8 @@
 #include "Util/Power/Outfit.h"
 #include "Util/Team/UserData.h"
 
-// What the club's buildings, staff and collections add up to. A row that the tables lack brings nothing.
+// The sums of the bonuses of the club's buildings, staff and collections. A row that is missing in the tables adds
+// nothing.
 
 namespace {
 

@@ -7,7 +7,7 @@
 
 namespace {
 
-// The team state, seen as a squad.
+// The club's own squad, whose data is in the team state.
 class ClubSquad : public Squad {
  public:
   Players& players() override { return user().playerDic; }
@@ -41,7 +41,7 @@ class ClubSquad : public Squad {
   void rate(Player& player) override { user().calcPlayerZhanli(player, true); }
   int woundRate(const Player& player) const override { return user().getWoundRate(player.getWound()); }
 
-  // What the coaches bring depends on the formation.
+  // The coaches' bonus depends on the formation, so the formation is set during the calculation.
   SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus) override {
     const int saved = formation();
     const CoachInfoVo coaches = user().coachInfo;

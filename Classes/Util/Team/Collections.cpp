@@ -6,7 +6,7 @@
 #include "Util/Team/EquipCollection.h"
 #include "Util/Team/UserData.h"
 
-// The collections of players and of equipment: what they bring, and what can be placed in them.
+// The collections of players and of equipment: their bonuses, and what can be added to them.
 
 namespace {
 

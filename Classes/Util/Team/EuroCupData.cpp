@@ -40,7 +40,8 @@ const Dictionary<SubPosVo>& EuroCupData::benchPlaces() {
   return subPositionDic;
 }
 
-// Also when the head coach has given away one of his own players, or used him up in training.
+// Returns whether the squad has to be loaded again. That is also so if the user, as the head coach, has given away one
+// of his players or used him up in training.
 bool EuroCupData::isStale() const {
   if (SquadData::isStale() || getServerState() != serverState()) return true;
   for (auto [id, player] : playerDic)
@@ -89,7 +90,7 @@ double EuroCupData::stadiumPercent() const {
   return StadiumData::getInstance()->getStadiumAddValue(getClubId(), getFiledLevel()) / 100.0;
 }
 
-// The relations of a goalkeeper's two attributes have kinds of their own in this sum: 11 and 12.
+// In "relations", the goalkeeper's two attributes have the kinds 11 and 12.
 int EuroCupData::ownPower(Player& player) const {
   const power::Kinds<int> row = power::developedOf(player, {}, {});
   const power::Kinds<double> relations = relationPercents(player);
@@ -121,7 +122,7 @@ int EuroCupData::powerAt(Player& player, int position, int formationId, int bonu
                      bonus);
 }
 
-// The bonus is the one from before the lineup was put together.
+// Uses the set bonus from before the lineup was put together.
 SquadRatings EuroCupData::ratings() {
   const int bonus = setBonus.value, formation = getFormationId();
   power::Averages averages(power::linesOf(user().formationName(formation)));
@@ -147,7 +148,7 @@ void EuroCupData::recompute() {
   for (auto [position, player] : playerBattleDic) calcPlayerZhanli(player, true);
 }
 
-// Outside the lineup, the head coach's own players are worth what they are in his club.
+// Outside the lineup, the head coach's own players keep the power and rating that they have in his club.
 void EuroCupData::rate(Player& player) {
   if (positionOf(player) > 0 || isLent(player) || !isLed()) {
     calcPlayerZhanli(player, true);
@@ -157,13 +158,13 @@ void EuroCupData::rate(Player& player) {
   }
 }
 
-// Only the head coach's players are the club's.
+// Only the head coach's own players are affected: the others belong to other clubs.
 void EuroCupData::clubPlayerChanged(const Player& owned) {
   const Player* player = playerDic.at(owned.getId());
   if (player && isLed() && !isLent(*player)) SquadData::clubPlayerChanged(owned);
 }
 
-// ---- equipment follows the place, but a lent player keeps his
+// ---- equipment goes to the player who takes the position, but lent players keep theirs
 
 void EuroCupData::replaced(Player& first, Player& second) {
   if (isLent(first) || isLent(second)) return;

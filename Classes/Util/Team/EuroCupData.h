@@ -4,7 +4,7 @@
 #include "Util/Power/EquipPower.h"
 #include "Util/Team/SquadData.h"
 
-// The team of a country, as the answer that brings its squad tells it.
+// The team of a country, as described by the response that contains its squad.
 struct EuroTeam {
   FIELD(std::string, CountryName)
   FIELD(int, CountryId)
@@ -17,15 +17,15 @@ struct EuroTeam {
   FIELD(int, HeadCoach)  // 1: the user leads the team
   FIELD(int, AtkTactics)
   FIELD(int, DefTactics)
-  FIELD(int, FriendCount)  // friendly matches that cost nothing, then the price of one
+  FIELD(int, FriendCount)  // number of free friendly matches; the next field is the price of a further one
   FIELD(int, FriendDiamond)
-  FIELD(int, FiledLevel)         // of its stadium
-  FIELD(int, EquiptSyncFlag, 1)  // 1: the equipment is wanted
+  FIELD(int, FiledLevel)         // level of its stadium
+  FIELD(int, EquiptSyncFlag, 1)  // 1: the equipment has to be loaded
 };
 
-// The squad of a country in the euro cup: players whom its members lend, and all those of its head coach. His are the
-// club's own records, and must stay as they are: here a player's place, power and rating are getPosition2(),
-// getZhanLi2() and getZonghe2(), and a piece is worn by getPid2().
+// The squad of a country in the euro cup: players lent by its members, and all players of its head coach. The head
+// coach's players are the club's own records, which must not change here. So a player's position, power and rating are
+// getPosition2(), getZhanLi2() and getZonghe2(), and the wearer of a piece of equipment is getPid2().
 class EuroCupData : public SquadData, public EuroTeam {
  public:
   static EuroCupData* getInstance() { return single<EuroCupData>(); }
@@ -33,31 +33,31 @@ class EuroCupData : public SquadData, public EuroTeam {
   static constexpr EquipPower::Rule kGearRule{
       .wearer = &EquipmentInstanceVo::mPid2, .identification = false, .wholeBoost = true};
 
-  FIELD(long long, ServerState)  // of its players and its free friendlies
-  FIELD(int, LadderStatus)       // the phases of the cup, as its hub was told last
+  FIELD(long long, ServerState)  // serverState() when the players and the free friendlies were loaded
+  FIELD(int, LadderStatus)       // this and the next four: the phases of the cup, as last loaded by its hub
   FIELD(int, MatchStatus)
   FIELD(int, LadderTeamStatus)
   FIELD(int, CheerStatus)
   FIELD(int, FinalStatus)
-  Dictionary<CoachInstanceVo> coachDic;        // coach id
-  Dictionary<CoachInstanceVo> coachBattleDic;  // position
+  Dictionary<CoachInstanceVo> coachDic;        // by coach id
+  Dictionary<CoachInstanceVo> coachBattleDic;  // by position
   CoachInfoVo coachInfo;
-  bool isLed() const { return getHeadCoach() == 1; }  // by the user
+  bool isLed() const { return getHeadCoach() == 1; }  // whether the user is the head coach
 
   void updateCoachBattleDic();
-  void clacCoachInfo();  // what the coaches add; offices and studies of a club do not count
+  void clacCoachInfo();  // computes what the coaches add, without the offices and studies of a club
   power::Kinds<double> coachShares(int position, int formationId) const;
   int calcCoachTeamPlayerZhanli(int position, int formationId) const {
     return power::wholeCoachShares(coachShares(position, formationId));
   }
 
   EquipPower gear() const { return {equipmentDic, equipRemouldDic, equipSoulDic, kGearRule}; }
-  power::Kinds<double> relationPercents(const Player& player) const;  // by his equipment
+  power::Kinds<double> relationPercents(const Player& player) const;  // only relations with equipment
   double stadiumPercent() const;
-  int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
+  int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute": computes the power first
 
   void purgeSelf() override;
-  void dropSquad();  // the phases of the cup stay
+  void dropSquad();  // removes the squad, but keeps the phases of the cup
   const Dictionary<SubPosVo>& benchPlaces() override;
   bool isStale() const override;
   int positionOf(const Player& player) const override { return player.getPosition2(); }
@@ -66,15 +66,15 @@ class EuroCupData : public SquadData, public EuroTeam {
   SetBonusRule bonusRule() const override { return {.wholePercents = true}; }
   SquadRatings ratings() override;
   void recompute() override;
-  void loaded() override {}  // whoever loads it, the answer is reckoned up at once
+  void loaded() override {}  // does nothing: the powers are computed when the response is read
   void regroup() override { SquadData::recompute(); }
   void rate(Player& player) override;
   void clubChanged() override {}
   void clubPlayerChanged(const Player& owned) override;
-  void clubPlayerLeft(const Player&) override {}  // isStale() finds him
+  void clubPlayerLeft(const Player&) override {}  // does nothing: isStale() notices that he is missing
 
  private:
-  int ownPower(Player& player) const;  // without the coaches
+  int ownPower(Player& player) const;  // without the coaches' share
   int placedPower(const Player& player, int own, int position, int formationId, int bonus) const;
   void place(Player& player, int position) override { player.setPosition2(position); }
   void giveShirt(Player&, int) override {}

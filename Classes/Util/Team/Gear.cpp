@@ -5,7 +5,7 @@
 #include "Util/Power/Outfit.h"
 #include "Util/Team/UserData.h"
 
-// What fight spirits, skins and the kit bring to a player.
+// The bonuses of fight spirits, skins and kit for a player.
 
 namespace {
 

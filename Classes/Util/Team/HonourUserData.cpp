@@ -8,8 +8,8 @@
 
 struct HonourUserData::Power {
   power::Kinds<int> raised{};
-  int all = 0;                 // of a fit player in a place that suits him
-  float wound = 1, suits = 1;  // shares that an injury and his place leave
+  int all = 0;                 // power without injury, at a position that suits him
+  float wound = 1, suits = 1;  // shares that his injury and his position leave
   int placed() const { return power::whole(static_cast<float>(all) * wound * suits); }
 };
 

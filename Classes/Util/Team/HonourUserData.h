@@ -2,17 +2,17 @@
 #include "Util/Power/TacticalBuffs.h"
 #include "Util/Team/SquadData.h"
 
-// The squad of the tactical campaign: players who were recruited or rented for it. They count by the value of the team,
-// their types and the campaign's buffs alone. Bench places and kit are the club's.
+// The squad of the tactical campaign: players who were recruited or rented for it. Their power depends only on the
+// team's value, their types and the campaign's buffs. Bench positions and kit are the club's.
 class HonourUserData : public SquadData {
  public:
   static HonourUserData* getInstance() { return single<HonourUserData>(); }
 
   FIELD(int, TeamValue)
-  tactical::Buffs teamBuffDic;       // of the whole team
-  tactical::Buffs teamBuffProArray;  // its tactics
-  // From here on: what recompute() makes of all this.
-  tactical::Buffs playerBuffDic;  // the best that the players in the lineup know
+  tactical::Buffs teamBuffDic;       // buffs of the whole team
+  tactical::Buffs teamBuffProArray;  // buffs of the team's tactics
+  // ---- computed by recompute()
+  tactical::Buffs playerBuffDic;  // the best buffs of the players in the lineup
   tactical::Bonuses buffAddDic, buffAddProDic;
 
   int calcPlayerZhanli(Player& player);  // stores power, rating and what the buffs add to each attribute
@@ -24,7 +24,7 @@ class HonourUserData : public SquadData {
   Kit kit() const override;
   const Dictionary<SubPosVo>& benchPlaces() override;
   SetBonus bonusOf(const Arrangement&) const override { return {}; }
-  void clubChanged() override {}  // nothing of the club counts here
+  void clubChanged() override {}  // does nothing: bonuses of the club do not count here
   void clubPlayerChanged(const Player&) override {}
 
  private:

@@ -5,7 +5,7 @@
 #include "Util/Team/ClubIcons.h"
 #include "Util/Team/UserData.h"
 
-// Positions of the lineup: their lines, who suits them, and what the coaches bring to them.
+// Positions of the lineup: their lines, which players suit them, and what the coaches add to them.
 
 const std::string& UserData::formationName(int formationId) {
   static const std::string none;

@@ -45,7 +45,7 @@ class Totals {
 }  // namespace
 
 int UserData::calcBattleZhanli() {
-  Totals totals(*this);  // with the club bonus of the lineup before: a new one counts from the next call on
+  Totals totals(*this);  // uses the set bonus of the previous lineup; a new one counts from the next call on
   updatePlayerBattleDic();
   for (auto [position, player] : playerBattleDic)
     if (isStarter(player)) totals.rate(player);

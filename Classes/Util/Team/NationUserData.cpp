@@ -126,12 +126,12 @@ SquadRatings NationUserData::ratingsOf(const Arrangement& arrangement, int forma
   for (const Placed& placed : arrangement) {
     const Player* player = inMelee() && !placed.starts() ? playerDic.at(idOf(*placed.player)) : nullptr;
     if (!player) continue;
-    Player tried = *player;  // his own rating stays as it is
+    Player tried = *player;  // a copy, so that his own rating stays as it is
     tried.setPosition(placed.position);
     addSupport(tried, ownMeleePower(tried));
   }
   SquadRatings ratings = SquadData::ratingsOf(arrangement, formationId, bonus);
-  ratings.wound = false;  // its pitch has no mark for them
+  ratings.wound = false;  // the pitch of this squad has no mark for injuries
   return ratings;
 }
 

@@ -3,8 +3,8 @@
 #include "Util/Power/EquipPower.h"
 #include "Util/Team/SquadData.h"
 
-// The squad of the national team, or in its place that of the clan's melee. Its players are copies of those whom clubs
-// have recommended: what their clubs do later does not change them.
+// The squad of the national team, or of the clan's melee. Its players are copies of cards that clubs have recommended,
+// so later changes in those clubs do not affect them.
 class NationUserData : public SquadData {
  public:
   static NationUserData* getInstance() { return single<NationUserData>(); }
@@ -14,23 +14,23 @@ class NationUserData : public SquadData {
   FIELD(int, TimeStatus)   // 1: the squad is put together, 2: it is arranged
   FIELD(int, MatchStatus)  // while it is put together 1: players are recommended, 2: they are selected
 
-  // 1: the squad is that of the melee, with commands of its own. Another flag is another squad, so this one is dropped.
+  // 1: this is the squad of the melee, which has commands of its own. Setting another flag removes the present squad.
   int getPromoteMeleeSyncFlag() const { return meleeFlag_; }
   void setPromoteMeleeSyncFlag(int flag);
   bool inMelee() const { return meleeFlag_ == 1; }
 
-  Dictionary<NationPlayerInfoVo> playerNationDic;  // who was recommended, in the server's order
+  Dictionary<NationPlayerInfoVo> playerNationDic;  // the recommended players, in the server's order
   std::vector<const NationPlayerInfoVo*> selectedPlayers() const;
   Dictionary<ClothInfoVo> clothDic;  // the nation's kits
-  KindValues equipCollectAdd{};      // of starters, in the order of power::kShownKinds, then the sum
+  KindValues equipCollectAdd{};  // bonus for starters, in the order of power::kShownKinds; the last value is their sum
   int getEquipCollectAdd(int position, size_t slot) const { return isStarter(position) ? equipCollectAdd[slot] : 0; }
 
   // ---- powers and ratings
-  int ownPower(const Player& player) const;              // his power where he stands; stores nothing
-  int ownMeleePower(const Player& player) const;         // in the melee, where equipment does not count
-  int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute" makes the power anew before
-  void calcAllPlayerZhanli();                            // all ratings, from the powers as they are
-  power::Kinds<double> relationPercents(const Player& player) const;  // with the kit
+  int ownPower(const Player& player) const;              // his power at his position; stores nothing
+  int ownMeleePower(const Player& player) const;         // the same in the melee, where equipment does not count
+  int calcPlayerZhanli(Player& player, bool recompute);  // stores the rating; "recompute": computes the power first
+  void calcAllPlayerZhanli();                            // computes all ratings from the present powers
+  power::Kinds<double> relationPercents(const Player& player) const;  // includes the kit
 
   void purgeSelf() override;
   Owners owners() const override { return {.lendersBond = false}; }
@@ -56,5 +56,5 @@ class NationUserData : public SquadData {
   int supportOf(int position, int formationId) const;
 
   int meleeFlag_ = 0;
-  IntDictionary tibuZhanliDic;  // the bench's power, by the line that it supports
+  IntDictionary tibuZhanliDic;  // power of the bench, by the line that it supports
 };

@@ -14,12 +14,12 @@
 
 namespace {
 
-// Items that the team record counts.
+// Items whose number is stored in the team record.
 struct Counted {
   int item;
   int TeamInfoVo::*amount;
   int most;      // 0: no limit
-  bool isSpent;  // the others go in ways of their own
+  bool isSpent;  // whether losses are subtracted here; those of other items are handled elsewhere
 };
 constexpr Counted kCounted[] = {{item::kGem, &TeamInfoVo::mGem, 0, true},
                                 {item::kPotential, &TeamInfoVo::mQianliProp, 0, false},
@@ -81,7 +81,7 @@ void gainSkinDebris(int skinId, int count) {
   if (owned->getDebrisStatus() == 0) owned->setSkinNum(sum(owned->getSkinNum(), count));
 }
 
-// The first card is the clerk, the others count for the stars.
+// The first card is the clerk himself; further cards count for his stars.
 void gainClerk(int clerkId, int count) {
   Dictionary<ClerkInstanceVo>& clerks = user().managerDic;
   if (ClerkInstanceVo* held = clerks.at(clerkId)) return held->setCurNum(sum(held->getCurNum(), count));
@@ -93,7 +93,7 @@ void gainClerk(int clerkId, int count) {
   clerks.set(clerkId, clerk);
 }
 
-// The lists that a gain or a loss makes old.
+// Marks the lists that have to be loaded again after a gain or a loss.
 void markLists(int goodsType) {
   UserData& club = user();
   switch (goodsType) {

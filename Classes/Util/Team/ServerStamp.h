@@ -1,8 +1,8 @@
 #pragma once
 #include "Util/Team/ServerState.h"
 
-// Tells whether what a screen keeps is old. The screen notes it in the answer, and asks again on entering when it is
-// old.
+// Remembers whether data that a screen keeps is out of date. The screen calls note() when the response arrives. When it
+// enters the stage again, it requests the data again if isOld().
 class ServerStamp {
  public:
   static ServerStamp now() {
@@ -11,7 +11,7 @@ class ServerStamp {
     return stamp;
   }
   bool isOld() const { return state_ != serverState(); }
-  bool isNone() const { return state_ == 0; }  // nobody has told it yet
+  bool isNone() const { return state_ == 0; }  // whether nothing was loaded yet
   void note() { state_ = serverState(); }
   void doubt() { state_ = 0; }
 

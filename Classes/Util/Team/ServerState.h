@@ -1,7 +1,7 @@
 #pragma once
 
-// Another number with each of the server's days, when the game was away for long, and when what is held of the club may
-// be wrong, as after an order's lost answer. What a screen keeps, it keeps as long as this stays the same: it notes the
-// number in the answer.
+// Returns a number that changes when data on the screens may be out of date: on each of the server's days, after a long
+// time in the background, and when the club's data may be wrong, for example after the response to an order was lost. A
+// screen notes the number with its data (ServerStamp.h).
 long long serverState();
 void distrustServerState();

@@ -14,14 +14,15 @@ constexpr int kYouthBonus = 100, kLeastNamed = 3;
 
 struct SetGroup {
   int club = 0;
-  std::vector<int> players;  // template ids, each once
+  std::vector<int> players;  // template ids, without duplicates
   int honours = 0;
   int count() const { return static_cast<int>(players.size()); }
   bool has(int playerId) const { return std::ranges::find(players, playerId) != players.end(); }
 };
 using SetGroups = std::vector<SetGroup>;
 
-// Special starters join the largest of three groups, the first of equal ones; the others belong to the own club.
+// Special starters join the largest of three groups, or the first of equal ones. The other special players belong to
+// the own club.
 void placeSpecials(const Arrangement& players, int ownClub) {
   const int clubs[] = {ownClub, 20888, 21000};
   int counts[std::size(clubs)] = {};
@@ -49,7 +50,7 @@ SetGroup& groupOf(SetGroups& groups, int club) {
   return found != groups.end() ? *found : groups.emplace_back(SetGroup{club, {}, 0});
 }
 
-// The first clubs stand in their order whether or not anyone is in them; it decides ties.
+// These clubs are always in the list, even without players, since their order decides ties.
 SetGroups groupsOf(const Arrangement& players, const SetBonusRule& rule) {
   SetGroups groups;
   if (!rule.byCountry) {
@@ -130,7 +131,7 @@ SetBonus secondBonus(const SetGroups& groups, const SetBonusRule& rule) {
   return {};
 }
 
-// It counts once, however many bring it.
+// The bonus counts once, even if several players bring it.
 void addYouthBonus(SetBonus& bonus, const Arrangement& players, bool byCountry) {
   const auto count = std::ranges::count_if(players, [byCountry](const Placed& placed) {
     const PlayerInstanceVo& player = *placed.player;

@@ -11,42 +11,44 @@
 //   plate->setText(bonus.text());  // "皇家 +5.0%"
 struct SetBonus {
   int count = 0;  // starters of that club
-  int club = 0;   // or country
+  int club = 0;   // or the country
   int value = 0;  // 1/10000 of every starter's power
   std::string name{};
-  int youth = 0;  // the part of the value that youth and honour players bring
+  int youth = 0;  // the part of the value that comes from youth and honour players
 
-  std::string text(bool byCountry = false) const;  // for the plate; without a bonus, its caption
+  std::string text(bool byCountry = false) const;  // for the plate in the lineup; without a bonus, the plate's caption
   bool marks(int playersClub) const { return value > 0 && playersClub == club; }
   bool operator==(const SetBonus&) const = default;
 };
 
-inline constexpr int kYouthBonusId = 22000;  // stands among the countries
+inline constexpr int kYouthBonusId = 22000;  // used in place of a country's id
 
-// Who stands where, saved or not: 1 to 11 start, higher places are the bench, 0 is outside.
+// A player and his position in a lineup, which need not be saved: 1 to 11 start, higher numbers are the bench, 0 is
+// outside.
 struct Placed {
   PlayerInstanceVo* player;
   int position;
   bool starts() const { return isStarter(position); }
 };
 using Arrangement = std::vector<Placed>;
-Arrangement arrangementOf(const Dictionary<PlayerInstanceVo>& players);  // each at the position that he has
+Arrangement arrangementOf(const Dictionary<PlayerInstanceVo>& players);  // each player at his present position
 
-// The competitions count differently.
+// The rules in which the competitions differ.
 struct SetBonusRule {
-  // Whose honour players stand in for named players of their club.
+  // Which honour players can replace named players of their club.
   enum class Honours { None, Starters, Squad };
-  // When the largest group earns nothing, named players still may: those without a club, or those of any group, by the
-  // first row that fits or by all of them.
+  // What can earn a bonus if the largest group earns nothing: named players without a club, or those of any group, by
+  // the first row that fits or by all rows.
   enum class Second { None, Clubless, FirstNamed, EveryNamed };
 
   bool specials = false;  // special players join a club; that is written into their records
   Honours honours = Honours::None;
-  bool ownTies = false;  // the first tie goes to the later group, unless the own club has led; else ties change nothing
+  // The first tie is won by the later group, unless the own club was in the lead; false: always by the earlier one.
+  bool ownTies = false;
   Second second = Second::FirstNamed;
   bool byCountry = false;      // countries in place of clubs, with the youth bonus
-  bool generalsFirst = false;  // 20888 stands before the clubs that no user can choose; that decides ties
-  bool youth = false;          // the youth bonus with clubs too
+  bool generalsFirst = false;  // the club 20888 comes before the clubs that no user can choose, which decides ties
+  bool youth = false;          // the youth bonus also counts with clubs
   bool wholePercents = false;  // powers rise by whole percents: 250 counts as 200
 
   int counted(int value) const { return wholePercents ? value / 100 * 100 : value; }

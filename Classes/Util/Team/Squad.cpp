@@ -45,7 +45,7 @@ SquadRatings Squad::ratingsOf(const Arrangement& arrangement, int formationId, i
 
 void Squad::arrange(const std::map<int, long long>& idsByPosition, int formationId) {
   setFormation(formationId);
-  std::vector<Player*> before;  // who stood there
+  std::vector<Player*> before;  // players who held these positions
   for (auto [id, player] : players())
     if (idsByPosition.contains(positionOf(player))) before.push_back(&player);
   for (Player* player : before) place(*player, 0);

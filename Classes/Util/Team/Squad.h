@@ -8,12 +8,12 @@ struct SubPosVo;
 // The averages of the eleven and of each line.
 struct SquadRatings {
   int all = 0, front = 0, middle = 0, back = 0;
-  int power = 0;  // summed up
+  int power = 0;  // sum of the powers
   bool wound = false;
 };
 
-// A team that can be arranged, whichever competition it plays in: screens know this, and no store. The club's is
-// clubSquad(); the others are a SquadData with a formula of their own:
+// A team whose lineup can be arranged, in any competition. Screens use this interface, so that they work with every
+// squad. The club's own is clubSquad(). The others derive from SquadData and add their own rules:
 //
 //   class ClanUserData : public SquadData {
 //     SetBonusRule bonusRule() const override { return {.specials = true, ...}; }
@@ -29,40 +29,44 @@ class Squad {
   virtual ~Squad() = default;
 
   virtual Players& players() = 0;  // by id
-  virtual Players& lineup() = 0;   // by position; put together anew where something has changed
+  virtual Players& lineup() = 0;   // by position; put together again after a change
   virtual const Dictionary<SubPosVo>& benchPlaces() = 0;
   virtual int formation() const = 0;
   virtual Kit kit() const = 0;
-  virtual long long idOf(const Player& player) const;                              // his key in players()
-  virtual long long sentIdOf(const Player& player) const { return idOf(player); }  // his name towards the server
+  virtual long long idOf(const Player& player) const;  // his key in players()
+  // The id that the server uses for him.
+  virtual long long sentIdOf(const Player& player) const { return idOf(player); }
   virtual int positionOf(const Player& player) const;
-  virtual bool isStale() const { return true; }  // the server has to be asked again, where a mode can tell
+  // Whether the squad has to be loaded again; true where a mode can't tell.
+  virtual bool isStale() const { return true; }
 
-  // ---- what the saved lineup is worth
+  // ---- the value of the saved lineup
   virtual SetBonus bonus() = 0;
   virtual SquadRatings ratings();
   virtual int ratingOf(const Player& player) const { return player.getZonghe(); }
-  // The percent of his power that an injury leaves. The staff treats the club's players, also at the euro cup; who
-  // plays elsewhere is without it.
+  // Returns the percent of his power that an injury leaves. The staff treats injuries in the club and at the euro cup,
+  // but not in other squads.
   virtual int woundRate(const Player& player) const;
-  virtual void recompute() = 0;  // after a change: the lineup, its bonus and the powers of its players
-  virtual void rate(Player&) {}  // only he has changed: his power and rating anew, where he stands
-  // Nobody has moved. A squad that keeps the server's powers until somebody does, has less to do here.
+  virtual void recompute() = 0;  // computes the lineup, its bonus and the powers of its players again after a change
+  virtual void rate(Player&) {}  // computes the power and rating of a single player who has changed
+  // Called when the squad was loaded and no player has moved. Squads that keep the server's powers until a player moves
+  // do less here.
   virtual void loaded() { recompute(); }
-  virtual void regroup() { recompute(); }  // players may have been added outside the lineup
+  virtual void regroup() { recompute(); }  // called when players may have been added outside the lineup
 
-  // ---- what another one would be worth. Its players may be copies.
+  // ---- the value of an arrangement that is not saved. Its players may be copies.
   virtual SetBonusRule bonusRule() const = 0;
   virtual SetBonus bonusOf(const Arrangement& arrangement) const { return setBonusOf(arrangement, bonusRule()); }
   virtual SquadRatings ratingsOf(const Arrangement& arrangement, int formationId, int bonus);
-  // The power of one player, who is placed there meanwhile. The bonus is in 1/10000.
+  // Returns the power of one player, who is placed at this position during the call. The bonus is in 1/10000.
   virtual int powerAt(Player& player, int position, int formationId, int bonus) = 0;
   virtual void place(Player& player, int position);
 
   // ---- changes that the server has accepted
-  // Who held one of these places and is not named any more, has none.
+  // Sets a new lineup. A player who held one of these positions, and is not named, loses it.
   void arrange(const std::map<int, long long>& idsByPosition, int formationId);
-  // One of them may be missing: the other takes that empty place. "number": the shirt of who comes in, -1 the other's.
+  // Exchanges two players. If one of them is missing, the other takes the empty position. "number": the shirt of the
+  // player who comes in; -1: he takes the other's.
   struct Seat {
     long long id;
     int position;
@@ -72,9 +76,10 @@ class Squad {
 
  protected:
   virtual void setFormation(int formationId) = 0;
-  virtual void giveShirt(Player& player, int number);              // -1: he has none
-  virtual void replaced(Player& /*first*/, Player& /*second*/) {}  // one for the other from outside: gear may follow
-  virtual void cameIn(Player&) {}                                  // from outside, to an empty place
+  virtual void giveShirt(Player& player, int number);  // -1: he gets none
+  // Called when one of the two comes from outside the lineup; the equipment may follow.
+  virtual void replaced(Player& /*first*/, Player& /*second*/) {}
+  virtual void cameIn(Player&) {}  // called when a player from outside has taken an empty position
   virtual void tookOff(Player&) {}
 };
 

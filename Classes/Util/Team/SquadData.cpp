@@ -82,7 +82,7 @@ void SquadData::addClubPlayers() {
     if (owned.getRecruit() == 1 || playerDic.has(id)) continue;
     const auto player = make<Player>(owned);
     player->setPosition(0);
-    player->setOutStatus(0);  // it bars him from the club's lineup only
+    player->setOutStatus(0);  // this status only bars him from the club's lineup
     joined(*player);
     playerDic.set(id, player);
   }
@@ -92,7 +92,8 @@ void SquadData::clubChanged() {
   if (!playerDic.empty()) recompute();
 }
 
-// Players of other clubs may have the same instance id.
+// Returns this squad's copy of a player of the club. The ids alone are not enough: players of other clubs may have the
+// same.
 PlayerInstanceVo* SquadData::copyOf(const Player& owned) {
   Player* player = playerDic.at(owned.getId());
   if (!player || player->getPlayerId() != owned.getPlayerId()) return nullptr;
@@ -100,7 +101,7 @@ PlayerInstanceVo* SquadData::copyOf(const Player& owned) {
   return differ ? nullptr : player;
 }
 
-// What the squad itself has settled for him stays.
+// Copies the changed card, except for the fields that this squad sets itself.
 void SquadData::clubPlayerChanged(const Player& owned) {
   static constexpr FieldOf<PlayerInstanceVo> kSettledHere[] = {
       FIELDS(PlayerInstanceVo, Uid, Position, Position2, Number, IndexId, OutStatus, RentStatus, RentOutUid)};

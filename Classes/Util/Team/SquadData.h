@@ -10,50 +10,52 @@
 #include "Util/Team/WornGear.h"
 #include "engine/base/single.h"
 
-// The line-up of another competition than the club's own. Squad.h says what a competition adds.
+// The squad of a competition other than the club's own. Squad.h shows how to add one.
 class SquadData : public Object, public Squad {
  public:
   SquadData();
   ~SquadData() override;
-  static const std::vector<SquadData*>& all();  // those that have been made
+  static const std::vector<SquadData*>& all();  // all squads that exist
 
-  virtual void purgeSelf();      // at a logout, too
-  void updatePlayerBattleDic();  // with the set bonus, where something has changed
+  virtual void purgeSelf();      // also called on logout
+  void updatePlayerBattleDic();  // puts the lineup together again after a change, with its set bonus
 
   FIELD(int, FormationId)
-  FIELD(int, ClubId)                                       // whose kits it wears
-  FIELD(int, PlayerSyncFlag, 1)                            // 1: the answer that brings its players is wanted (again)
+  FIELD(int, ClubId)                                       // the club whose kits it wears
+  FIELD(int, PlayerSyncFlag, 1)                            // 1: the players have to be loaded (again)
   FIELD(int, PlayerBattleSyncFlag, 1)                      // 1: the lineup has to be put together again
-  Dictionary<PlayerInstanceVo> playerDic;                  // instance id
-  Dictionary<PlayerInstanceVo> playerBattleDic;            // lineup position
-  Dictionary<EquipmentInstanceVo> equipmentDic;            // instance id
-  Dictionary<Dictionary<EquipRemouldVo>> equipRemouldDic;  // instance id, then slot 1-5
-  Dictionary<Dictionary<Box<long long>>> equipSoulDic;     // host's instance id, then slot: the soul's id
+  Dictionary<PlayerInstanceVo> playerDic;                  // by instance id
+  Dictionary<PlayerInstanceVo> playerBattleDic;            // by position
+  Dictionary<EquipmentInstanceVo> equipmentDic;            // by instance id
+  Dictionary<Dictionary<EquipRemouldVo>> equipRemouldDic;  // by instance id, then by slot 1-5
+  // The soul's id, by the instance id of the piece that holds it, then by slot.
+  Dictionary<Dictionary<Box<long long>>> equipSoulDic;
   Dictionary<FightSpiritVo> fightSpiritDic;
-  Dictionary<SubPosVo> subPositionDic;  // the bench; left empty, all places of the table are open
+  Dictionary<SubPosVo> subPositionDic;  // the bench; if empty, all positions of the table are open
   ClothInfoVo clothInfo;
-  IntDictionary clothAddDic;  // kit bonus kind: tenths of a percent
+  IntDictionary clothAddDic;  // tenths of a percent, by the kind of the kit's bonus
   SetBonus setBonus;
 
-  // ---- what the owners of its players have made of them
+  // ---- what the owners of the players have chosen for them
   struct Owners {
-    bool lendersBond = true;  // a lent player has the bond with his lender; else each has only that with his owner
-    bool skinsById = false;   // remoulds of skins stand under the player's id alone, whoever owns him
+    // A lent player uses the bond with his lender; false: players only have the bond with their owner.
+    bool lendersBond = true;
+    bool skinsById = false;  // remoulds of skins are stored by the player's id alone, without his owner
   };
   virtual Owners owners() const { return {}; }
-  TextDictionary<PlayerFetterItemVo> playerFetterDic;     // "player id-owner"
-  TextDictionary<Dictionary<ReformUserVo>> reformAddDic;  // "card id-owner", then (type, first value)
-  TextDictionary<Box<int>> skinReformDic;                 // "owner-player-skin-type"
-  Dictionary<HonourPlayerVo> honorPlayerDic;              // honour id
+  TextDictionary<PlayerFetterItemVo> playerFetterDic;     // by "player id-owner"
+  TextDictionary<Dictionary<ReformUserVo>> reformAddDic;  // by "card id-owner", then by (type, first value)
+  TextDictionary<Box<int>> skinReformDic;                 // by "owner-player-skin-type"
+  Dictionary<HonourPlayerVo> honorPlayerDic;              // by honour id
   const PlayerFetterItemVo* favourOf(const Player& player) const;
   int favourLevel(const Player& player) const;  // 0 without a bond
   power::Kinds<int> skinPercents(const Player& player) const;
   virtual double getPercentByCloth(const Player& player) const;
-  void calcClothAddValue();  // from the club's kits, for the one that this squad wears
+  void calcClothAddValue();  // adds up the club's kits for the one that this squad wears
 
   // ---- players of the club, as copies
-  void addClubPlayers();  // those who are not here yet, outside the lineup
-  // The club's own bonuses or one of its players have changed.
+  void addClubPlayers();  // adds the missing players, outside the lineup
+  // Called when the club's own bonuses, or one of its players, have changed.
   virtual void clubChanged();
   virtual void clubPlayerChanged(const Player& owned);
   virtual void clubPlayerLeft(const Player& owned);
@@ -69,14 +71,14 @@ class SquadData : public Object, public Squad {
   void recompute() override;
 
  protected:
-  Player* copyOf(const Player& owned);  // who may be the record itself; none: he is not here
+  Player* copyOf(const Player& owned);  // null: he is not in this squad; may also return "owned" itself
   WornGear wornGear() { return {equipmentDic, equipSoulDic, fightSpiritDic}; }
-  // What the relations with worn equipment add, and the kit; nothing outside the lineup.
+  // Returns what relations with worn equipment and the kit add; nothing outside the lineup.
   power::Kinds<double> relationsWithKit(const Player& player) const;
-  virtual void joined(Player&) {}  // a copy has come from the club, or was made anew
+  virtual void joined(Player&) {}  // called when a copy of a club's player was added or made again
   void setFormation(int formationId) override { setFormationId(formationId); }
   SquadRatings storedRatings();  // the averages of the ratings that the players have
   virtual SetBonus savedBonusOf(const Arrangement& arrangement) const { return bonusOf(arrangement); }
-  // The power that the card came with, by how the place suits him and by the set bonus.
+  // Returns the power that came with the card, changed by how the position suits him and by the set bonus.
   int powerAt(Player& player, int position, int formationId, int bonus) override;
 };

@@ -55,30 +55,31 @@ using LineValues = std::array<int, 4>;
 // Eight attribute kinds and, last, their total.
 using KindValues = std::array<int, 9>;
 
-// What belongs to the logged-in team, and is gone after a logout. Keys are ids; pairKey joins two numbers.
+// The data of the logged-in team, which is removed on logout. Keys are ids; pairKey joins two numbers.
 struct TeamSession {
-  // ---- lists that have to be fetched again before they are shown (1), by kind
+  // ---- 1: the list has to be loaded again before it is shown
   FIELD(int, PlayerSyncFlag, 1)
   FIELD(int, EquiptSyncFlag, 1)
   FIELD(int, ClothSyncFlag, 1)
   FIELD(int, HpSyncFlag, 1)  // honour players
   FIELD(int, FsSyncFlag, 1)  // fight spirit
-  FIELD(bool, Doubtful)      // all of the club is to be told again: what is held of it may be wrong
+  FIELD(bool, Doubtful)      // the club's data may be wrong, so it has to be loaded again
 
   FIELD(int, TeensPlayerZhanLiFlag)  // youth power has to be computed again
   FIELD(int, TeensTuiYiNum)          // players who have retired from the academy
   FIELD(bool, Affiche)               // the notices were shown since the login
   FIELD(bool, HelpPop)               // the next home screen opens the hints on how to get stronger
-  FIELD(long long, ServerTime)       // seconds, one minute behind
-  FIELD(bool, EntryInfo)             // a card or goods were looked at: the list before them stays as it is
-  FIELD(int, MaxNumClub)             // these four are the set bonus of the lineup, see SetBonus
+  FIELD(long long, ServerTime)       // seconds since 1970, one minute behind the server
+  // The player has opened the details of a card or of goods: on return, the list before them stays as it is.
+  FIELD(bool, EntryInfo)
+  FIELD(int, MaxNumClub)  // these four are the set bonus of the lineup, see SetBonus
   FIELD(int, MaxNumClubId)
   FIELD(int, ClubAddValue)
   FIELD(std::string, ClubAddName)
   FIELD(bool, TeamWound)
   FIELD(bool, CrossServerChampion)
   FIELD(int, GuildTypeStatus)
-  FIELD(int, MidGuideStatus)  // 2: the growth guide is open; whether an award waits there, TipFlags tells
+  FIELD(int, MidGuideStatus)  // 2: the growth guide is open; TipFlags knows whether a reward waits there
   FIELD(int, NewSkinType, 1)  // the look of the home screen
   FIELD(std::string, TeamStatusCardTime)
   FIELD(std::string, TeamTiliCardTime)
@@ -88,27 +89,27 @@ struct TeamSession {
   FIELD(std::string, ManagerName)
   FIELD(std::string, ClubName)
   FIELD(int, EuropeStatus)     // 1: the euro cup is open
-  FIELD(int, CorpsStatus)      // 2: the user is in a team of managers,
-  FIELD(int, CorpsTeamStatus)  // 2: and leads it
+  FIELD(int, CorpsStatus)      // 2: the user is in a team of managers
+  FIELD(int, CorpsTeamStatus)  // 2: the user leads that team
   FIELD(int, StarNumStatus)
   FIELD(int, RealNameStatus)  // 0 not verified, 1 adult, 2 minor
   FIELD(int, FormationOpen)
   FIELD(int, LuaMatchStatus)    // 1: scripts play the matches, with tactics of their own
   FIELD(int, ResourceStatus)    // which pictures accounts may see: 1 the real ones, 2 and 3 others
-  FIELD(int, MyResourceStatus)  // not 0: this account may choose, unless that is 3
+  FIELD(int, MyResourceStatus)  // not 0: this account may choose its pictures, unless ResourceStatus is 3
   FIELD(int, SkinMallStatus)    // 1: skins can be exchanged
   FIELD(int, EnterStoreStatus)  // 1: a store is open, see ShopKind
   FIELD(int, LoginOrActyStatus, 1)
   FIELD(int, AllWayAlongStatus)
   FIELD(int, Cheerleading)
-  FIELD(bool, TrainingRaised)  // the server has yet to count what the training hub's rooms have raised
+  FIELD(bool, TrainingRaised)  // rooms of the training hub have raised something that the server has not counted yet
 
   TeamInfoVo teamInfo;
   CoachInfoVo coachInfo;
   ClothInfoVo clothInfo;
   HonorRoomVo honorRoom;
 
-  // ---- bonuses summed up once for all players
+  // ---- bonuses that are the same for all players, added up in advance
   FIELD(int, SouvenirAdd)
   FIELD(int, BadgeAddFW)
   FIELD(int, BadgeAddMF)
@@ -118,7 +119,7 @@ struct TeamSession {
   KindValues fitnessCenterAdd{}, culturalTourismAdd{};  // kinds 5, 6, 7, 8, 9, 10, 14, 15
   LineValues stadiumCheerAdd{}, stadiumCheerPer{}, cheerleadingAdd{}, cheerleadingPer{}, posterAdd{};
   std::array<int, 5> culturalTourismPer{};  // the four lines, then all
-  power::Kinds<double> singleValue{};       // of the power computed last, what each attribute brought
+  power::Kinds<double> singleValue{};       // share of each attribute in the power that was computed last
 
   // ---- squad
   FIELD(int, PlayerBattleSyncFlag)  // 1: the lineup has to be put together again
@@ -128,57 +129,59 @@ struct TeamSession {
   FIELD(int, ZongheQianchang)
   FIELD(int, ZongheZhongchang)
   FIELD(int, ZongheHouchang)
-  Dictionary<PlayerInstanceVo> playerDic;        // instance id
-  Dictionary<PlayerInstanceVo> playerBattleDic;  // by position, as last put together: read it by clubSquad().lineup()
-  Dictionary<PlayerInstanceVo> teensPlayerDic;   // player id
-  Dictionary<RecruitPlayerVo> recruitPlayerDic;  // instance id
+  Dictionary<PlayerInstanceVo> playerDic;  // by instance id
+  // By position, as last put together; read it through clubSquad().lineup().
+  Dictionary<PlayerInstanceVo> playerBattleDic;
+  Dictionary<PlayerInstanceVo> teensPlayerDic;   // by player id
+  Dictionary<RecruitPlayerVo> recruitPlayerDic;  // by instance id
   Dictionary<FormationVo> formationDic;
-  Dictionary<SubPosVo> subPositionDic;         // the bench, by position; empty: it has to be fetched
-  Dictionary<HonourPlayerVo> honourRecordDic;  // honour id: what the server says
-  Dictionary<PlayerInstanceVo> honourCardDic;  // honour id: the complete cards
+  Dictionary<SubPosVo> subPositionDic;         // the bench, by position; empty: not loaded yet
+  Dictionary<HonourPlayerVo> honourRecordDic;  // the server's records, by honour id
+  Dictionary<PlayerInstanceVo> honourCardDic;  // the complete cards, by honour id
 
   // ---- equipment
-  Dictionary<EquipmentInstanceVo> equipmentDic;            // instance id
-  Dictionary<Dictionary<EquipRemouldVo>> equipRemouldDic;  // instance id, then slot 1-5
-  Dictionary<Dictionary<Box<long long>>> equipSoulDic;     // host's instance id, then slot: the soul's id
-  Dictionary<EquipAchieveProVo> equipCollectDic;           // (type, minimum type)
+  Dictionary<EquipmentInstanceVo> equipmentDic;            // by instance id
+  Dictionary<Dictionary<EquipRemouldVo>> equipRemouldDic;  // by instance id, then by slot 1-5
+  Dictionary<Dictionary<Box<long long>>> equipSoulDic;     // soul ids, by the host's instance id, then by slot
+  Dictionary<EquipAchieveProVo> equipCollectDic;           // by (type, minimum type)
   Dictionary<WardrobeVo> wardrobeArray;
   Dictionary<FightSpiritVo> fightSpiritDic;
 
   // ---- relations, bonds, reform, skins, collections
   Dictionary<SelfRelationListVo> relationDic;
-  Dictionary<SelfPlayerRelationVo> playerRelationDic;       // (player id, type)
-  Dictionary<PlayerFetterItemVo> playerFetterDic;           // player id
-  Dictionary<Dictionary<ReformUserVo>> playerReformAddDic;  // instance id, then (type, first value)
-  Dictionary<PlayerSkinDataVo> playerSkinDic;               // skin id
-  Dictionary<PlayerSkinDataVo> teensSkinDic;                // (skin id, player id)
-  TextDictionary<Box<int>> seniorRemouldDic;                // "uid-player-skin-type"
-  Dictionary<PlayerAchieveVo> playerCollectDic;             // player id
-  Dictionary<GuideGloryAddVo> gloryAddDic;                  // (goal id, level)
+  Dictionary<SelfPlayerRelationVo> playerRelationDic;       // by (player id, type)
+  Dictionary<PlayerFetterItemVo> playerFetterDic;           // by player id
+  Dictionary<Dictionary<ReformUserVo>> playerReformAddDic;  // by instance id, then by (type, first value)
+  Dictionary<PlayerSkinDataVo> playerSkinDic;               // by skin id
+  Dictionary<PlayerSkinDataVo> teensSkinDic;                // by (skin id, player id)
+  TextDictionary<Box<int>> seniorRemouldDic;                // by "uid-player-skin-type"
+  Dictionary<PlayerAchieveVo> playerCollectDic;             // by player id
+  Dictionary<GuideGloryAddVo> gloryAddDic;                  // by (goal id, level)
   TextDictionary<Box<int>> supervisorDic;
-  Dictionary<Box<std::string>> playerStatusCardDic, playerTiliCardDic;  // instance id: end time
+  Dictionary<Box<std::string>> playerStatusCardDic, playerTiliCardDic;  // end time, by instance id
 
   // ---- staff, buildings, club
-  Dictionary<CoachInstanceVo> coachDic;                  // coach id
-  Dictionary<CoachInstanceVo> coachBattleDic;            // lineup position
-  Dictionary<ClerkInstanceVo> managerDic;                // staff id
-  Dictionary<ClubSkillAddVo> clubSkillAddDic;            // attribute kind
-  Dictionary<IntDictionary> badgeAddDic;                 // line code, then attribute kind
-  Dictionary<StadiumCheerVo> stadiumCheerDic;            // (line 1-4, cheer 1-3): always all twelve
-  IntDictionary fitnessCenterDic;                        // centre type: level
-  Dictionary<CulturalTourismGrapVo> culturalTourismDic;  // (type, space)
-  IntDictionary cheerleadingDic;                         // line code: level
-  IntDictionary clothAddDic;                             // kit bonus kind
-  Dictionary<ClothInfoVo> clothBagDic;                   // kit id
+  Dictionary<CoachInstanceVo> coachDic;                  // by coach id
+  Dictionary<CoachInstanceVo> coachBattleDic;            // by lineup position
+  Dictionary<ClerkInstanceVo> managerDic;                // by staff id
+  Dictionary<ClubSkillAddVo> clubSkillAddDic;            // by attribute kind
+  Dictionary<IntDictionary> badgeAddDic;                 // by line code, then by attribute kind
+  Dictionary<StadiumCheerVo> stadiumCheerDic;            // by (line 1-4, cheer 1-3); always all twelve
+  IntDictionary fitnessCenterDic;                        // level, by type of centre
+  Dictionary<CulturalTourismGrapVo> culturalTourismDic;  // by (type, space)
+  IntDictionary cheerleadingDic;                         // level, by line code
+  IntDictionary clothAddDic;                             // by kind of the kit's bonus
+  Dictionary<ClothInfoVo> clothBagDic;                   // by kit id
   Dictionary<PosterUserVo> posterDic;
   Dictionary<SouvenirVo> souvenirDic;
   Dictionary<HonourInfoVo> honourDic;
-  TextDictionary<Box<int>> crossServerChampionDic;  // "server-uid"
+  TextDictionary<Box<int>> crossServerChampionDic;  // by "server-uid"
   Dictionary<LoginNoticeVo> noticeListDic;
   Dictionary<MatchLogVo> matchLogDic;
 };
 
-// The one copy of account, team and squad. Answers fill it, screens read it; it sends and posts nothing.
+// The only copy of account, team and squad. Responses fill it and screens read it; it sends no requests and posts
+// nothing.
 class UserData : public Object, public TeamSession {
  public:
   using Card = PlayerInstanceVo;
@@ -188,9 +191,10 @@ class UserData : public Object, public TeamSession {
   static UserData* getInstance();
   UserData();
 
-  FIELD(int, HelpStep)  // the saved step of the tutorial; after a logout it tells that this is not the first start
+  // The saved step of the tutorial; it is kept after a logout, and shows that this is not the first start.
+  FIELD(int, HelpStep)
 
-  // ---- of the account at the store channel and of the servers: outlives a logout, too
+  // ---- account at the store channel, and servers: also kept after a logout
   FIELD(std::string, QihooToken)
   FIELD(std::string, Pf)
   FIELD(std::string, PfKey)
@@ -214,7 +218,7 @@ class UserData : public Object, public TeamSession {
   TencentLoginVo tencentLoginVo;
   TencentInfoVo tencentInfoVo;
 
-  Dictionary<ServerListVo> serverListDic;      // server number
+  Dictionary<ServerListVo> serverListDic;      // by server number
   Dictionary<Box<std::string>> updateInfoDic;  // filing lines, by order
   Dictionary<Box<std::string>> switchDic;      // by item number
 
@@ -229,14 +233,15 @@ class UserData : public Object, public TeamSession {
   int getPlayerExp(long long instanceId) const;  // 0: the club has no such card
   void updateMatchLog();                         // reads the commentary once
   void clearSingleValue() { singleValue.fill(0); }
-  void purgeSelf();             // logout: back to an empty session
-  void distrust();              // the club may have changed, and is told again
+  void purgeSelf();             // on logout: clears the session
+  void distrust();              // marks the club's data as possibly wrong, so that it is loaded again
   void initStadiumCheerData();  // twelve empty cheers
 
-  // ---- positions; for a line, and for the bonuses below, formation 0 is the current one
-  const std::string& formationName(int formationId);              // "442"; "" for an unknown one
-  int getPlayerPosByPosAndFora(int position, int formationId);    // the line: 1, 2, 4, 8; 0 outside the eleven
-  bool checkPlayerPos(const Card& player, int type);              // a line, 0 any starter, 99 or a club: of that club
+  // ---- positions. Formation 0 is the current one, for lines and for the bonuses below
+  const std::string& formationName(int formationId);            // "442"; "" for an unknown one
+  int getPlayerPosByPosAndFora(int position, int formationId);  // the line: 1, 2, 4, 8; 0 outside the eleven
+  // Whether he starts; type 1, 2, 4, 8: in this line, 99: for the own club, other clubs: for that one.
+  bool checkPlayerPos(const Card& player, int type);
   int getPositionRate(int suits, int position, int formationId);  // percent of the power that a player shows there
   int getPoistionMark(int suits, int position, int formationId);  // 2: out of position
   int getWoundRate(int wound);                                    // percent
@@ -244,7 +249,7 @@ class UserData : public Object, public TeamSession {
   int calcCoachTeamPlayerZhanli(int position, int formationId, PlayerCoachInfoVo* shares = nullptr);
   void updateCoachBattleDic();
 
-  // ---- what the club's buildings and collections bring; "cale" adds up anew after a change
+  // ---- bonuses of the club's buildings and collections. The "cale" functions add them up again after a change
   void caleBadgeAddZhanli();
   void caleStadiumCheerAddZhanli();
   void caleCheerleadingAddZhanli();
@@ -255,12 +260,12 @@ class UserData : public Object, public TeamSession {
   void calcClothAddValue();
   void calePlayerCollectAddZhanli();
   void handPlayerColData(int kind, int value);
-  // 1: something of the player collection can be activated or raised. Mode 0 looks at all of it, 1 at a player just
-  // gained, 2 at one that has risen to the star.
+  // Returns 1 if something in the player collection can be activated or raised. Mode 0 checks the whole collection, 1 a
+  // player who was just gained, 2 a player who has risen to "star".
   int checkPlayerActive(int playerId, int star, int mode);
   int caleEquipCollectAddZhanli();
-  // Marks the places of the equipment collection that a piece can take, or all pieces (none given, or "all"); the bits
-  // of the groups that have gained one.
+  // Marks the positions in the equipment collection that a piece can take, or all pieces (null, or "all"). Returns the
+  // bits of the groups that have gained one.
   int checkEquipActive(const EquipmentInstanceVo* piece, bool all);
 
   double getPercentByClubSkill(const Card* player, int kind);
@@ -280,7 +285,8 @@ class UserData : public Object, public TeamSession {
     Kinds<int> points{}, percent{};
   };
   Glory gloryOf(const Card& player);
-  // All that a starter gets for its place: points for each of eight attributes, and a rate of its power in 1/10000.
+  // All bonuses that a starter gets for his position: points for each of eight attributes, and a rate of his power in
+  // 1/10000.
   struct PlaceBonus {
     int flat = 0, rate = 0;
   };
@@ -294,42 +300,44 @@ class UserData : public Object, public TeamSession {
   IntDictionary getEquipRemoAddDic(long long equipmentId);                // by kind: remould and soul
   int getEquipRemoAddValueByType(long long equipmentId, int kind, bool first);
   int getEquipRemouldValue(long long equipmentId);  // points by which the frame is chosen
-  // The five remould slots, as they are or as they would be shown.
+  // Returns the five remould slots as a screen shows them, with the open and the locked ones.
   void getCalEquipRemoDic(Dictionary<EquipRemouldVo>& slots, long long equipmentId, int star);
   int getEquipCollectAdd(int position, int slot);
 
   // ---- fight spirits, skins, kit
   using FightSpiritAdds = TextDictionary<FSAddVo>;
   using FightSpirits = Dictionary<FightSpiritVo>;
-  // The flat power of what the player wears; "adds" gets every bonus. None given: the club's own fight spirits.
+  // Returns the flat power of the fight spirits that the player wears, and stores every bonus in "adds". "worn": null
+  // for the club's own fight spirits.
   int caleFightSpiritAddZhanli(const Card& player, FightSpiritAdds& adds, const FightSpirits* worn = nullptr);
   struct SpiritPower {
     int flat = 0;
     Kinds<int> percent{};
   };
-  SpiritPower spiritPower(const Card& player, const FightSpirits* worn = nullptr);  // the same without a list
+  // The same without the list of bonuses.
+  SpiritPower spiritPower(const Card& player, const FightSpirits* worn = nullptr);
   Kinds<int> skinPercents(const Card& player);
-  void getRemouldSkinData(PlayerSkinVo& skin);  // a remould skin gets what the user has made of it
+  void getRemouldSkinData(PlayerSkinVo& skin);  // applies the user's remould choices to the skin
   bool isPlayerHasSkin(int skinId);
   double getPercentByCloth(const Card& player);
 
   // ---- relations
-  Kinds<double> relationPercents(long long instanceId);  // with club skills and kit
+  Kinds<double> relationPercents(long long instanceId);  // includes club skills and kit
   Dictionary<PlayerRelationVo> getPivRelationDic(long long instanceId);
 
   // ---- power and ratings of one player
-  // The overall rating, stored as well as the personal one; "recompute" makes the power anew before.
+  // Returns the overall rating, and stores it with the personal one. "recompute": computes the power first.
   int calcPlayerZhanli(Card& player, bool recompute);
   int calcPlayerZonghe3(Card& player);
   int calcPlayerZhanliNoFetter(Card& player, bool recompute);  // without favour, glory and the club's bonuses
   int calcPlayerTransferZhanli(Card& player, int favourLevel);
   int calcHonourPlayerZhanli(Card& player);
   int calcRemouldPlayerZhanli(Card& player);
-  // What the player is worth alone and with the honour player: both get their rating, "values" the attributes and
-  // "additions" what the honour player brings, by place on the card.
+  // Computes the ratings of a player alone and with the honour player, and stores them on the two cards. "values"
+  // receives the attributes, "additions" what the honour player adds, by position on the card.
   void calcYulanHonourZhanli(Card& player, Card& honour, IntDictionary& values, IntDictionary& additions);
   int getNackedPlayerZhanli(const Card& player);  // a rating of the attributes alone; stores nothing
-  // The rating, and the power, that a player would have elsewhere; these store nothing on the card.
+  // Return the rating, or the power, that a player would have elsewhere. They store nothing on the card.
   int ratingElsewhere(const Card& player, int position, int formationId, int clubAddValue);
   int powerElsewhere(const Card& player, int position, int formationId, int& spiritPower);
   int getPlayerSkillBreakZhanliValue(int skillId, int level);
@@ -337,11 +345,11 @@ class UserData : public Object, public TeamSession {
   void addSinglePro(const Card& player);
 
   // ---- the lineup
-  void updatePlayerBattleDic();     // puts it together again where something has changed
-  int calcBattleZhanli();           // ratings of the eleven and their totals; the average
-  void calcAllPlayerZhanli();       // the same with the ratings of all others
-  void updatePlayersZhanli();       // powers of everyone with a position
-  void updateBattlePlayerZonghe();  // the same after the lineup was put together
+  void updatePlayerBattleDic();     // puts the lineup together again after a change
+  int calcBattleZhanli();           // computes the ratings of the eleven and their totals; returns the average
+  void calcAllPlayerZhanli();       // the same, and the ratings of all other players
+  void updatePlayersZhanli();       // computes the powers of all players with a position
+  void updateBattlePlayerZonghe();  // the same, after putting the lineup together
 };
 
 inline UserData& user() { return *UserData::getInstance(); }

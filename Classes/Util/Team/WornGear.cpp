@@ -3,7 +3,7 @@
 #include "Data/Items/CommonEquipmentSoul.h"
 #include "Data/Records/PlayerInstanceVo.h"
 
-// Wearer 0: nobody.
+// Gives a piece to another player; wearer 0: to nobody.
 void WornGear::hand(EquipmentInstanceVo& piece, long long wearer) const {
   piece.setPid(wearer);
   CommonEquipmentSoul::getInstance()->exchangeSoulEquipData(wearer, piece.getId(), pieces, souls);

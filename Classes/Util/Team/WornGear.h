@@ -4,14 +4,14 @@
 
 struct PlayerInstanceVo;
 
-// What a squad's players wear, when they take each other's place. A piece goes with its soul.
+// Moves equipment and fight spirits when players of a squad replace each other. A piece keeps its soul.
 struct WornGear {
   Dictionary<EquipmentInstanceVo>& pieces;
   Dictionary<Dictionary<Box<long long>>>& souls;
   Dictionary<FightSpiritVo>& spirits;
 
   void exchange(const PlayerInstanceVo& first, const PlayerInstanceVo& second) const;
-  void takeOff(const PlayerInstanceVo& player) const;  // he keeps his fight spirits
+  void takeOff(const PlayerInstanceVo& player) const;  // only the equipment; his fight spirits stay
   void takeSpiritsOff(const PlayerInstanceVo& player) const;
 
  private:

@@ -9,7 +9,7 @@
 
 namespace {
 
-// The names under which the first events keep that the player looked at them. A new event needs none.
+// Names of the settings that store whether the player has looked at one of the first events. New events need no name.
 struct Seen {
   int type;
   const char* name;

@@ -17,5 +17,5 @@ class ActivityUtil : public Object {
   }
 
   Dictionary<ActivitySwitchVo> activityDic;  // by type, in the server's order
-  int needRefresh = 0;                       // 1: to be fetched again before it is shown
+  int needRefresh = 0;                       // 1: has to be loaded again before it is shown
 };

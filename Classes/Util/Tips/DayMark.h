@@ -1,8 +1,8 @@
 #pragma once
 #include <string_view>
 
-// "The player has looked at it today", kept between runs.
+// Stores whether the player has already looked at something today.
 namespace dayMark {
-void set(std::string_view key, int flag);  // flag 0: forget it
+void set(std::string_view key, int flag);  // flag 0: removes the mark
 bool isSet(std::string_view key);
 }  // namespace dayMark

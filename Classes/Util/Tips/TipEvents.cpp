@@ -1,10 +1,10 @@
-// The countdowns of TipUtil.
+// Part of TipUtil: its countdowns.
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Tips/TipUtil.h"
 
 namespace {
 
-constexpr int kMinute = 60;  // between two looks
+constexpr int kMinute = 60;  // seconds between two checks
 
 long long remainingOf(const TimeEvent& event) { return event.getLeftTime() + event.getCreateTime() - serverNow(); }
 

@@ -3,8 +3,8 @@
 
 #include "Data/Record.h"
 
-// What red dots depend on has changed: in the next frame, one post of "tips" has them shown anew. Flags, marks and
-// countdowns call it themselves.
+// Call it when values have changed that red dots depend on. In the next frame "tips" is posted once, and screens update
+// their dots. Flags, marks and countdowns call it themselves.
 void dotsChanged();
 
 #define FLAG(Type, Name, ...)                                  \
@@ -14,7 +14,8 @@ void dotsChanged();
     if (std::exchange(m##Name, value) != value) dotsChanged(); \
   }
 
-// What decides whether a feature shows a red dot: mostly 1 or a count, 0 for none. Answers and screens set it.
+// Values that decide whether a feature shows a red dot: mostly 1 or a count, 0 for none. Responses and screens set
+// them.
 struct TipFlags {
   FLAG(int, MailCount)
   FLAG(int, LevelPackage)  // gift bags of team levels
@@ -39,12 +40,12 @@ struct TipFlags {
   FLAG(int, AnniversaryTaskStatus)
   FLAG(int, StartPackageStatus)  // opening gift
   FLAG(int, RedEnvelopStatus)
-  FLAG(int, RedEnvelopOpenStatus)  // one can be opened
+  FLAG(int, RedEnvelopOpenStatus)  // an envelope can be opened
   FLAG(int, FootballTriviaStatus)
   FLAG(int, AdvertiseAwardStatus)
   FLAG(int, PlutusCatStatus)  // fortune cat
   FLAG(int, ScratchStatus)
-  FLAG(int, DoubleElevenStatus)  // one of its windows is open
+  FLAG(int, DoubleElevenStatus)  // one of the event's daily periods has begun
   FLAG(int, ResFindbackStatus)
   FLAG(int, FourYearGiftStatus)
   FLAG(int, FourYearBingoStatus)
@@ -85,25 +86,25 @@ struct TipFlags {
   FLAG(int, Sign)             // signed in today
   FLAG(int, MenshenNum)       // shots left at the goalkeeper
   FLAG(int, DazhuanpanNum)    // draws left at the wheel
-  FIELD(int, NoonLingTili)    // the window's answer has come: 12 to 17 o'clock
-  FIELD(int, NightLingTili)   // 20 to 23
-  FIELD(int, MiddleLingTili)  // 18 to 19
+  FIELD(int, NoonLingTili)    // the response for 12 to 17 o'clock has arrived
+  FIELD(int, NightLingTili)   // the same for 20 to 23 o'clock
+  FIELD(int, MiddleLingTili)  // the same for 18 to 19 o'clock
   FLAG(int, DailyTaskGiftCount)
   FLAG(int, DuikangCount)  // duels
   FLAG(int, ChatMsgNum)
   FIELD(int, LoginOk)          // the home scene is built
   FLAG(int, DatiCount)         // quiz award
-  FIELD(int, NightDati)        // the quiz window's answer has come
+  FIELD(int, NightDati)        // the response for the evening quiz has arrived
   FLAG(int, RedPackageStatus)  // daily award
   FLAG(bool, JijingOpenStatus)
   FLAG(bool, JijingBuyStatus)
   FLAG(int, ClubTrainingStatus)
-  FLAG(int, TopMatchStatus)      // its daily window is open
+  FLAG(int, TopMatchStatus)      // the daily hours of these matches have begun
   FLAG(int, CrossServerCurFall)  // season
   FLAG(int, CrossServerStatus)
   FLAG(int, FuztionMatchStatus)
   FLAG(int, TeamMatchStatus)
-  FLAG(int, MidGuideStatus)  // 2: an award of the growth guide waits
+  FLAG(int, MidGuideStatus)  // 2: the growth guide has a reward
   FLAG(int, ActivityOlypics)
   FLAG(int, AchievementStatus)
   FLAG(int, FiledNum, 1)   // state of the club grounds
@@ -135,7 +136,7 @@ struct TipFlags {
   FLAG(int, FootBallClassAward)
   FLAG(int, FootBallClassTip)
   FLAG(int, PlayerAppoint)
-  FLAG(int, PeakTeamId)  // above 0: in a team
+  FLAG(int, PeakTeamId)  // above 0: the player is in a team
   FLAG(int, NewAssistantStatus)
   FLAG(int, TeensStatus)
   FLAG(int, NewDebrisStatus)
@@ -145,11 +146,11 @@ struct TipFlags {
   FLAG(int, BwcStatus)    // best world cup
   FLAG(int, BwcAward)
   FLAG(int, SummitStatus)
-  FIELD(int, NeedRequestUserTip, 1)  // these three: ask the server
+  FIELD(int, NeedRequestUserTip, 1)  // this and the next two: the value has to be requested
   FIELD(int, NeedRequestCostTip, 1)
   FIELD(int, NeedRequestDebrisTip)
   FIELD(bool, HomePage)
-  FIELD(int, OldDiamond)  // at the last look
+  FIELD(int, OldDiamond)  // diamonds at the last check
 };
 
 #undef FLAG

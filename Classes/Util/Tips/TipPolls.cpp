@@ -1,4 +1,4 @@
-// The requests of TipUtil.
+// Part of TipUtil: its requests.
 #include <cstdlib>
 
 #include "Data/Names/Codes.h"
@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int kRest = 60;  // seconds after a failure, since each one tells the player about it
+constexpr int kRest = 60;  // seconds without a request after a failure, since each failure shows a message
 
 bool isResting(long long failedAt) { return std::llabs(serverNow() - failedAt) < kRest; }
 int diamonds() { return user().teamInfo.getDiamond(); }

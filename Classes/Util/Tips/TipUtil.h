@@ -7,22 +7,23 @@
 #include "Util/Clock/TimeEvent.h"
 #include "Util/Tips/TipFlags.h"
 
-// The red dots: plain flags that answers and screens set (TipFlags), marks that the player makes void by looking,
-// countdowns, and the small requests that keep all this fresh. Who shows dots observes "tips"; nobody needs to post it.
+// The red dots: plain flags that responses and screens set (TipFlags), marks that disappear when the player looks,
+// countdowns, and the small requests that keep all this up to date. Screens with dots observe "tips", which is posted
+// automatically.
 class TipUtil : public Object, public TipFlags {
  public:
   static TipUtil* getInstance();
-  void purgeSelf() { *this = TipUtil(); }  // no more requests until the next home scene
+  void purgeSelf() { *this = TipUtil(); }  // also stops the requests until the next home scene
 
-  // ---- marks of this account, void on the next day. Setting one means that the player has looked.
+  // ---- marks of this account that end with the day. Setting one means that the player has looked.
   void saveStatus(const std::string& name, int flag);
-  bool getStatus(const std::string& name) const;  // true: shows the dot
+  bool getStatus(const std::string& name) const;  // whether the dot is shown
   int getSaishiCount() const { return saishiCount_; }
   void setSaishiCount(int count);
   int getWorldCupHomeCount() const;
-  void setWorldCupHomeCount(int count);  // 0 marks it
+  void setWorldCupHomeCount(int count);  // 0: the player has looked
   int getWorldCupAnchoTip() const { return getStatus("worldCupAnchoTip"); }
-  void setWorldCupAnchoTip(int tip);  // above 0 marks it
+  void setWorldCupAnchoTip(int tip);  // above 0: the player has looked
   int getWorldCupTourTip() const { return getStatus("WorldCupTourTip"); }
   void setWorldCupTourTip(int) { saveStatus("WorldCupTourTip", 1); }
   int getWorldGoldenEggTip() const { return getStatus("WorldGoldenEggTip"); }
@@ -48,7 +49,7 @@ class TipUtil : public Object, public TipFlags {
   int getFensiHelpTip() const;
   void setFensiHelpTip(int) { saveStatus("fensiHelpTip", 1); }
 
-  // ---- marks of this account for good: setting 0 means that the player has looked
+  // ---- marks of this account without an end. Setting 0 means that the player has looked.
   int getStadiumCheerStatus() const;
   void setStadiumCheerStatus(int status);
   int getSenoriCoachStatus() const;
@@ -64,7 +65,8 @@ class TipUtil : public Object, public TipFlags {
   int getCheerleadersTip() const;
   void setCheerleadersTip(int status);
 
-  // ---- what waits in the growth fund: only its page and new levels tell, so it is kept for the next login
+  // ---- rewards in the growth fund. They are only known on its page and after a new level, so the number is saved for
+  // the next login
   int getJijingAwardStatus() const;
   void setJijingAwardStatus(int count);
 
@@ -76,7 +78,7 @@ class TipUtil : public Object, public TipFlags {
   void setStadiumContentionStatus(int day);  // the day on which it is open (wallClock::day); 0: it is closed
   int getStadiumContentionStatus() const;
 
-  // ---- made of others
+  // ---- computed from other flags
   int getCareerStatus() const { return getPveStatus(); }
   int getDebrisStatus() const { return getEqStatus() == 1 || getPlayerStatus() == 1; }
   bool getSocietyTip() const;
@@ -86,7 +88,7 @@ class TipUtil : public Object, public TipFlags {
   void removeTimeEvent(const std::string& name);
   bool hasKey(const std::string& name) const { return timeEventDic.has(name); }
   bool getLeftTime(const std::string& name, long long& remaining) const;
-  bool getLeftTime(const std::string& name) const;  // it has run out
+  bool getLeftTime(const std::string& name) const;  // whether it has run out
   void removeAllCoach() { removeFamily("coachtime", 5); }
   void removeAllRoom() { removeFamily("roomtime", 4); }
   void removeAllTaCard() { removeFamily("tacardtime", 4); }
@@ -96,10 +98,10 @@ class TipUtil : public Object, public TipFlags {
   int getTaCardStatus() const { return hasRunOut("tacardtime", 4); }
   int getHelpTip() const { return hasRunOut("helptime", 5); }
   int getStadiumStatus() const;
-  void checkTimeEvent();  // once a minute: tells the screens when one has just run out
+  void checkTimeEvent();  // called once a minute; updates the dots if a countdown has just run out
 
   TextDictionary<TimeEvent> timeEventDic;
-  IntDictionary doubleElevenStartDic, doubleElevenEndDic;  // seconds until each window opens and closes
+  IntDictionary doubleElevenStartDic, doubleElevenEndDic;  // seconds until each period of the event begins and ends
 
   // ---- requests of the game clock, at most one of each kind
   void handleLingTili(int window);  // 1 noon, 2 evening, 3 night
@@ -107,7 +109,7 @@ class TipUtil : public Object, public TipFlags {
   void handleUserTip();
   void handleRechargeCostTip();
   void handleDebrisTip();
-  bool checkDiamondCost();  // diamonds were spent
+  bool checkDiamondCost();  // whether diamonds were spent since the last check
 
  private:
   void onGetLingTiliStatusCb(PollingModel& model);
@@ -121,6 +123,6 @@ class TipUtil : public Object, public TipFlags {
   Pending<PollingModel> timedPoll_, tipPoll_;
   struct {
     long long tili = 0, dati = 0, user = 0, cost = 0, debris = 0;
-  } failedAt_;  // each poll rests after a failure of its own
+  } failedAt_;  // when each request failed last; it then pauses
   int saishiCount_ = 0, stadiumCheerStatus_ = 0, senoriCoachStatus_ = 0, superDevelopTip_ = 0, qualifyingTip_ = 0;
 };
