@@ -10,7 +10,7 @@
 namespace {
 
 using Card = PlayerInstanceVo;
-// The academy's own players are in no table: the answer brings them whole.
+// The academy's own players are in no table: the response contains all their data.
 constexpr FieldOf<Card> kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, ClubAdd, PlayerType, CommentBase),
                                             {"fetterId", &Card::mPlayerId},
                                             {"grow", &Card::mGrowType},

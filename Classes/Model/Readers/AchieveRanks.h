@@ -11,20 +11,20 @@ struct AchieveRankVo : BaseObject {
   FIELD(int, Channel)  // 1 Android, 101 iOS
   FIELD(int, Sid)
   FIELD(int, Collect)
-  FIELD(int, Level)  // these two: achievements only
+  FIELD(int, Level)  // this and the next one: achievements only
   FIELD(int, Score)
   FIELD(int, Icon)                // not for equipment
   FIELD(std::string, CollectRat)  // equipment only: percent, without the sign
-  Dictionary<GoodsExVo> propDic;  // what the rank wins
+  Dictionary<GoodsExVo> propDic;  // the reward for this rank
 };
 using PlayerAchieveRankVo = AchieveRankVo;
 using EquipAchieveRankVo = AchieveRankVo;
 
-// What the models of the two collections share.
+// Base of the models of the two collections: reads their rankings.
 class AchieveRanksModel : public BaseModel {
  public:
   FIELD(int, BattleSever)                 // not 0: there is a ranking across the servers
-  std::vector<Ref<AchieveRankVo>> ranks;  // by rank; of two of one rank the later
+  std::vector<Ref<AchieveRankVo>> ranks;  // by rank; if two clubs have the same rank, only the later one
 
  protected:
   void onGetRankInfoCb(const Json::Value& data);

@@ -4,13 +4,13 @@
 
 #include "Data/Records/TeamInfoVo.h"
 
-// What the club has after a request, as the answer tells it: the handler that reads the answer stores it, and every
-// label that follows a balance is told ("teaminfo"). What the answer does not tell stays as it was.
+// Stores balances of the club that a response contains, and posts "teaminfo", so that all labels are updated. The
+// handler that reads the response calls it. Balances that are missing in the response keep their values.
 //   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
 //   storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
 void storeBalances(const Json::Value& data, std::initializer_list<FieldOf<TeamInfoVo>> balances);
 
-// For screens that first take what an answer has cost or brought: the balance that it told, if any.
+// For screens that store the new balance themselves, after handling the response. Without a value nothing changes.
 void storeDiamonds(std::optional<int> told);
-// Where the answer tells none.
+// For responses that do not contain the new balance.
 void spendDiamonds(int price);

@@ -192,7 +192,7 @@ void completeCard(Card& card, const CardForm& form, const Json::Value& entry) {
   const bool isYouth = form.academyInEntry && integer(entry, "academyStatus") == 1;
   if (form.academy)
     players.getBwcPlayerInfoById(id, base, *form.academy);
-  else if (!isYouth || players.getOriginalStar(id) > 0)  // only the answer knows another club's youth
+  else if (!isYouth || players.getOriginalStar(id) > 0)  // youth players of other clubs are only in the response
     players.getPlayerInfoById(id, base);
   ::copy(card, base, form.fromTable);
   card.setHonourStar(card.getStar());

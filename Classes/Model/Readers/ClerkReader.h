@@ -1,5 +1,5 @@
 #pragma once
 #include "Data/Club/ManagerData.h"
 
-// The club's clerks by clerk id, in place of what was there.
+// Replaces the clerks by those of a response, by clerk id.
 void readClerks(const Json::Value& entries, Dictionary<ClerkInstanceVo>& clerks);

@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Coaches/CoachData.h"
 
-// What a club has made of one of its coaches.
+// A club's progress with one of its coaches.
 struct CoachListVo : BaseObject {
   FIELD(int, CoachId)
   FIELD(int, Level)
@@ -14,8 +14,9 @@ struct CoachListVo : BaseObject {
   FIELD(int, FormatLevel2)
   FIELD(int, AwakeLevel)
 
-  void applyTo(CoachInstanceVo& coach) const;  // he is owned then, out of training, and his values are computed anew
-  Ref<CoachInstanceVo> makeCoach() const;      // with the id 0 where the table does not know him
+  // Copies the progress, marks him as owned and not in training, and computes his values again.
+  void applyTo(CoachInstanceVo& coach) const;
+  Ref<CoachInstanceVo> makeCoach() const;  // the coach has the id 0 if the table does not know him
 };
 
 inline constexpr FieldOf<CoachListVo> kCoachListEntry[] = {FIELDS(CoachListVo, CoachId, Level, Star, Position, Num),

@@ -9,25 +9,26 @@ struct DealVo : BaseObject {
 
   FIELD(int, ActivityStatus)
   FIELD(std::string, Time)     // the activity's period, in words
-  FIELD(int, OlympicesStatus)  // Hand
+  FIELD(int, OlympicesStatus)  // a value of Hand
   FIELD(int, StartPropNum)     // tickets for one deal; five cost five times as much
-  FIELD(int, StartDiamond)     // in place of too few tickets
-  FIELD(int, ChangePropNum)    // the same two for an exchange
+  FIELD(int, StartDiamond)     // price if the club has too few tickets
+  FIELD(int, ChangePropNum)    // this and the next one: the same for an exchange
   FIELD(int, ChangeDiamond)
-  FIELD(int, PropNum1)  // tickets that the club holds: for deals
-  FIELD(int, PropNum2)  // and for exchanges
+  FIELD(int, PropNum1)  // the club's tickets for deals
+  FIELD(int, PropNum2)  // the club's tickets for exchanges
   FIELD(int, PropScore)
-  Dictionary<RioPokerVo> proDic;  // by place, 1 to 5
+  Dictionary<RioPokerVo> proDic;  // by position, 1 to 5
 };
 
+// Base of the models of such games.
 class DealModel : public BaseModel {
  public:
   DealVo deal;
 
  protected:
   void readInfo(const Json::Value& data);
-  void readDealt(const Json::Value& data);  // after a deal or an exchange; the club's diamonds too
+  void readDealt(const Json::Value& data);  // after a deal or an exchange; also stores the club's diamonds
 };
 
-// After a deal or an exchange: what both do not tell stays.
+// Copies what a deal or an exchange changes. All other fields of "deal" stay.
 void takeDealt(DealVo& deal, const DealVo& dealt);

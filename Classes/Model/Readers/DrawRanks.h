@@ -1,14 +1,14 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
 
-// A place in the ranking of a draw, with what it wins.
+// A rank in the ranking of a draw, with its rewards.
 struct BashenRankVo : BaseObject {
   FIELD(int, Rank)
-  FIELD(int, Type)  // 0: nobody holds it
+  FIELD(int, Type)  // 0: the rank is empty
   FIELD(std::string, Name)
-  FIELD(int, MatchCount)  // draws, or what they have brought
+  FIELD(int, MatchCount)  // number of draws, or what they have brought
   Dictionary<GoodsExVo> awardList;
 };
 
-// By rank, in the answer's order.
+// Reads a ranking, by rank, in the response's order.
 void readDrawRanks(const Json::Value& places, Dictionary<BashenRankVo>& ranks);

@@ -19,7 +19,7 @@ constexpr FieldOf<Piece> kPiece[] = {FIELDS(Piece, Id, Level, AuthType, AuthCoun
 
 Ref<Piece> readPiece(const Json::Value& entry, Fields<Piece> more) {
   auto piece = make<Piece>();
-  piece->setCategory(integer(entry, "type"));  // unless the table knows it
+  piece->setCategory(integer(entry, "type"));  // stays if the table does not know the piece
   Equipment::getInstance()->getEquipInfoById(integer(entry, "equipmentId"), *piece);
   read(*piece, entry, kPiece);
   read(*piece, entry, more);

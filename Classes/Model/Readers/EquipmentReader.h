@@ -2,13 +2,14 @@
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 
-// Equipment out of answers, for the club or for another squad; the lists come in place of what was there.
+// Reads equipment from responses, for the club or for another squad. The lists replace the old ones.
 //   readEquipment(list(data, "eqList"), store.equipmentDic, store.equipSoulDic);
 //   readEquipRemoulds(list(data, "equipReformAtt"), store.equipRemouldDic);
 
-using SoulLinks = Dictionary<Dictionary<Box<long long>>>;  // host's instance id, then slot: the soul's id
+// The soul's id, by the instance id of the piece that holds it, then by slot.
+using SoulLinks = Dictionary<Dictionary<Box<long long>>>;
 
-// The table's definition with the entry's members; "more" are members that only this answer has.
+// Returns the table's piece with the entry's members. "more": members that only this response has.
 Ref<EquipmentInstanceVo> readPiece(const Json::Value& entry, Fields<EquipmentInstanceVo> more = {});
 void readEquipment(const Json::Value& entries, Dictionary<EquipmentInstanceVo>& pieces, SoulLinks& souls,
                    Fields<EquipmentInstanceVo> more = {});

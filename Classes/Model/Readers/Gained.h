@@ -3,10 +3,12 @@
 
 struct PlayerInstanceVo;
 
-// Goods that a day's reward has brought, in the form with one-letter members; by place, without the empty ones.
+// Reads the goods of a daily reward, whose members have names of one letter. The keys are positions; empty entries are
+// left out.
 void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods);
 
-// Rewards that come with their ids: cards and equipment are in the club at once, of all else the amount is counted.
+// Adds rewards to the club whose instance ids are in the response. Cards and equipment can be used at once; of other
+// goods only the amount changes.
 //   for (auto [place, goods] : model.gained) ownGained(goods, goods.getGoodsType());
 void ownGained(const GoodsVo& gained, int type);
 PlayerInstanceVo& ownGainedCard(const GoodsVo& goods);

@@ -31,7 +31,7 @@ constexpr FieldOf<Honour> kHonour[] = {
     {"defend", &Honour::mDDefLevel},
     {"gatekeeper", &Honour::mDGkLevel}};
 
-// What only some answers say; the others leave it as it is known.
+// Members that only some responses have. Without them the known values stay.
 constexpr FieldOf<Honour> kHallStatus[] = {FIELDS(Honour, HallStatus)};
 constexpr FieldOf<Honour> kSuperTraining[] = {FIELDS(Honour, DAtkLevel, DDefLevel, DGkLevel)};
 

@@ -2,27 +2,28 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Data/Records/TeamRecords.h"
 
-// Honour players out of answers: the records that the server sends, and the complete cards made of them.
+// Reads honour players from responses: the records that the server sends, and the complete cards that are made from
+// them.
 //   readHonourRecords(list(data, "honorBaseData"), store.honourRecordDic);  // another squad's, for its CardForm
 //   user.honourCardDic.set(record->getId(), makeHonourCard(*record, HonourSource::OwnList));
 
-// The login, the list of the whole squad, the list of the honour players alone.
+// Which response contains the honour player: the login, the list of the whole squad, or the list of honour players.
 enum class HonourSource { Login, Squad, OwnList };
 
 Ref<HonourPlayerVo> readHonourRecord(const Json::Value& entry);
 Ref<PlayerInstanceVo> makeHonourCard(const HonourPlayerVo& honour, HonourSource source);
-// By honour id, in place of what was there.
+// These two replace the old records, by honour id.
 void readHonourRecords(const Json::Value& entries, Dictionary<HonourPlayerVo>& records);
 void readHonourPlayers(const Json::Value& entries, HonourSource source, Dictionary<HonourPlayerVo>& records,
                        Dictionary<PlayerInstanceVo>& cards);
-// The "honorPlayerList" of an answer into team state.
+// Stores the "honorPlayerList" of a response in the team state.
 void readUsersHonourPlayers(const Json::Value& data, HonourSource source);
 
-// Level, star, grade, skill and bindings of the honour player on a card.
+// Copies level, star, grade, skill and bindings of the honour player to a card.
 void takeHonourLevels(PlayerInstanceVo& card, const HonourPlayerVo& honour);
-// What the honour player adds to the attributes. "base" is the player's template, and is changed; "boundType" the grow
-// type of the player that the honour player is bound to.
+// Adds the honour player's bonus to the card's attributes. "base": the player's template, which is changed;
+// "boundType": the grow type of the player that the honour player is bound to.
 void addHonour(PlayerInstanceVo& card, PlayerInstanceVo& base, int boundType);
 inline constexpr int kUnboundType = -1;
-// The honour card behind an owned card takes its sublimation levels, and gets its power anew.
+// Copies the sublimation levels of an owned card to the honour player bound to it, and computes his power again.
 void lendSublimation(const PlayerInstanceVo& owned);

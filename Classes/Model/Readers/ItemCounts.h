@@ -2,7 +2,7 @@
 #include "Data/Record.h"
 #include "engine/base/json.h"
 
-// What the club holds of some items after an action, by item.
+// Reads how many of some items the club has after an action, by item.
 //   propDic = readItemCounts(list(data, "propList"));
 inline IntDictionary readItemCounts(const Json::Value& entries, const char* idMember = "id") {
   IntDictionary counts;

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Goods that an entry has by itself, not in a list; none where it has none.
+// Reads goods that are a member of an entry instead of a list. Returns null if there are none.
 inline Ref<GoodsExVo> readOneAward(const Json::Value& entry) {
   if (!entry.isObject()) return {};
   Json::Value one(Json::arrayValue);
@@ -11,7 +11,7 @@ inline Ref<GoodsExVo> readOneAward(const Json::Value& entry) {
   return Ref<GoodsExVo>(goods.first());
 }
 
-// Empty goods where it has none.
+// Does the same, but returns empty goods if there are none.
 inline Ref<GoodsExVo> readOneGoods(const Json::Value& entry) {
   const Ref<GoodsExVo> goods = readOneAward(entry);
   return goods ? goods : make<GoodsExVo>();

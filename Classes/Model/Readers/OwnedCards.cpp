@@ -7,7 +7,7 @@
 
 namespace {
 
-// The academy still trains the others.
+// Returns whether a youth player has joined the club. The academy still trains the others.
 bool isInClub(const PlayerInstanceVo& youth) {
   const PlayerInstanceVo* known = user().teensPlayerDic.at(youth.getPlayerId());
   return known && known->getSign() >= youthState::kInFirstTeam;

@@ -1,8 +1,9 @@
 #pragma once
 #include "Data/Records/PeakRankVo.h"
 
-// Bands of ranks ("topRank", "lastRank") with their "propList", by place, in place of what was there. Places count from
-// 0, and so do the awards' ids, unless the competition names its titles and badges after them:
+// Reads the rewards of a ranking: bands of ranks ("topRank", "lastRank") with their "propList". They replace the old
+// ones. The keys count from 0, and so do the rewards' ids, unless the competition chooses its titles and badges by
+// them:
 //   readRankAwards(list(data, "awardList"), awardDic, {.firstId = 1});
 struct RankAwardsForm {
   int awardType = 1, firstId = 0;

@@ -1,10 +1,10 @@
 #pragma once
 #include <json/json.h>
 
-// Pieces of team state that come with several answers. What an answer lacks stays as it was.
+// Reads pieces of the team state that several responses contain. Missing members keep their values.
 
-// What every reached level of the hall of honour brings.
+// Reads the bonuses of every level that was reached in the hall of honour.
 void readGlory(const Json::Value& data, const char* name);
-// How long the cards last that keep up the condition ("statusVo") and the stamina ("powerVo") of players. "isAll": the
-// lists are in place of the old ones.
+// Reads how long the cards last that keep up the condition ("statusVo") and the stamina ("powerVo") of players.
+// "isAll": the lists replace the old ones.
 void readTeamCards(const Json::Value& cards, bool isAll);

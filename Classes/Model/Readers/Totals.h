@@ -4,8 +4,8 @@
 #include "engine/base/json.h"
 #include "engine/base/whole.h"
 
-// What the club holds of something after a request. None where the answer does not say: then the club keeps what it
-// has.
+// Reads how much of something the club has after a request. Empty if the response does not contain it: the club's value
+// then stays.
 //   if (model.coin) user().teamInfo.setCoin(*model.coin);
 inline std::optional<int> totalIn(const Json::Value& object, std::string_view name) {
   const Json::Value& total = member(object, name);
