@@ -178,7 +178,7 @@ void paintJigsaw(Canvas& canvas, const Picture& picture) {  // a frame that mark
   canvas.line(frame, canvas.linear(0, 0, 102, 102, {lite(tone.light, .4), tone.light, tone.dark}), 4);
 }
 
-// A line of the commentary, in the colour of the home or the away side.
+// A background for a speech, in the colour of the home or the away side.
 void paintBubble(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool home = picture.is("home");

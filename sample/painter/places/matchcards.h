@@ -2,7 +2,7 @@
 #include "sample/painter/drawing/canvas.h"
 #include "sample/painter/picture.h"
 
-// The cards on the home screen that turn automatically: 616 x 290 with their shadow.
+// The cards on the pages of the home screen: 616 x 290 with their shadow.
 namespace painter {
 
 // Two sides, with room for the round at the top and a dark bottom.

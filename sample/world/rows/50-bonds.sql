@@ -62,7 +62,7 @@ select d.player_id * 10 % 1000000 + 7, m.name || k.name, 2, (3005 + kind2 * 100 
 from common_player_data d join favourite f using (position) join make m on m.make = 2 - d.player_id % 2
   join kind k on k.kind = f.kind2;
 
--- Groups of two or four players of one club; they get a bonus together.
+-- Groups that a manager can put together: two or four players of one club.
 insert into common_player_relation_add (relation_id, name, player_id1, player_id2, player_id3, player_id4, player_id5,
   player_id6, add_value1, add_value2, club)
 select id * 10 + 1, name || '双星', 10030010 + id * 100, 10030011 + id * 100, 0, 0, 0, 0, 20, 10, icon from common_team_club

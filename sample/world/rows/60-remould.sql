@@ -51,8 +51,8 @@ from (select distinct line as type from line_of), (
   union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15'
   union all select 12, '形象之力', '改变形象加成的两项属性', 60, 0, '5-6-7-8-9-10-14-15');
 
--- The newer remould, in which each stage is a choice. A player who cannot break through his limits has it, too, since
--- the button for that would cover this one on a card.
+-- The newer remould, in which each stage is a choice. One player who cannot break through his limits has it, too: on the
+-- cards of the others, the button for the breakthrough covers the one for this remould.
 insert into common_player_data_reform_two
   (id, player_id, name, type, add_value1, add_value2, add_value3, need_num, coin, prop_id1, prop_num1, refrom_status)
 with choice(place, type, number, name, about, add2, add3, cost, again) as (values
