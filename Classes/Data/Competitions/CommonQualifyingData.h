@@ -27,8 +27,8 @@ struct QualifyingInfoVo : BaseObject {
 struct QualifyingeRelationVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
-  FIELD(int,
-        Type)      // 1 country, 2 club, 3 old, 4 young, 5 tall, 6 small, 7 club legends, 8 retired, 9 the named players
+  // 1 country, 2 club, 3 old, 4 young, 5 tall, 6 small, 7 club legends, 8 retired, 9 named players
+  FIELD(int, Type)
   FIELD(int, Id1)  // country, club, years or height; the first player of type 9
   FIELD(int, Id2)
   FIELD(int, Id3)

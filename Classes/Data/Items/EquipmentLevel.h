@@ -10,8 +10,8 @@ class EquipmentLevel : public Reader<EquipmentLevel> {
 
   int getEvolveCoinBySatr(int star, int newStar);
   double getEvolveRateByStar(int star, int newStar);
-  int getEvolvePropBySatr(int star, int newStar);  // evolve material, up to seven stars
-  // Adds the items needed to raise the stars, by item id. Item 713 is the price in coins.
+  int getEvolvePropBySatr(int star, int newStar);  // number of evolve stones; 0 above seven stars
+  // Replaces the dictionary's content by what raising the stars needs, by item id. Item 713 is the price in coins.
   void getTupoPropsByStar(int star, int newStar, IntDictionary& items);
   int getTupoPropNum(int star, int newStar, int itemId);
 

@@ -12,7 +12,7 @@ struct PropertyVo : BaseObject {
   FIELD(int, Price)
   FIELD(int, Level)
   FIELD(int, Star)
-  FIELD(int, ClickStatus)      // 1: can be used by a tap
+  FIELD(int, ClickStatus)      // not 0: a tap on its icon shows the item's description
   FIELD(std::string, OutPut)   // where the item can be obtained
   FIELD(std::string, JumpTag)  // the screen to go to
   FIELD(int, SellStatus)       // 1: can be sold

@@ -1,7 +1,7 @@
 #pragma once
 
-// The features that open at a team level. Most of the numbers are ids in the table of opening levels. A lesson of the
-// tutorial has the same id as the feature that it explains.
+// The features that open at a team level. Most of them have their number from the table of opening levels. A lesson of
+// the tutorial has the same number as the feature that it explains.
 enum class Feature {
   None,
   WorldRank = 14,
