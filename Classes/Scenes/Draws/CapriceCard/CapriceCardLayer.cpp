@@ -154,7 +154,8 @@ class CapriceCardLayer : public ActivityPanel {
   void choukaBtCallback(Widget* button) { drawCards(button->tag()); }
   void drawAgain() { drawCards(last_); }
   void drawCards(int number) {
-    constexpr int kLeast = 450, kMost = 5000;  // the player has to confirm a draw of ten if he has this many diamonds
+    // if the player's diamonds are in this range, he has to confirm a draw of ten
+    constexpr int kLeast = 450, kMost = 5000;
     if (number < 1 || isOver_) return;
     const CapriceDraw& chosen = kCapriceDraws[number - 1];
     const long long price = (*info_).*chosen.price, diamonds = user().teamInfo.getDiamond();

@@ -164,7 +164,7 @@ class RioPokerLayer : public DealPanel {
         ->setAnchor(0.5f, 0.5f);
   }
 
-  // Places the counters from right to left.
+  // Updates the counters, and places them from right to left.
   void updateNum() override {
     const int counts[] = {medals_[0], medals_[1], medals_[2], deal().getPropScore()};
     for (size_t i = 0; i < counters_.size(); ++i) counters_[i]->setNum(counts[i], true);

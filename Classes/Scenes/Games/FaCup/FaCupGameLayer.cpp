@@ -86,7 +86,7 @@ void FaCupGameLayer::addBarrier(int type) {
   add(make<BarrierItem>(type, *player_, *wolf_), BarrierItem::startOf(type, height()), 1);
 }
 
-// Adds the next obstacle or a gap. Each fourth call adds a ball.
+// Adds an obstacle or leaves a gap; each fourth call adds a ball instead. Sometimes a bonus comes as well.
 void FaCupGameLayer::createItem() {
   if (barriers_ == 3) {
     barriers_ = 0;

@@ -7,7 +7,7 @@
 class ScoreReport : public Object {
  public:
   using Model = ActivityLegendGameModel;
-  // "today" is the club's score of the day before this game. "done" gets the new scores, or the failure.
+  // "today" is what the club had already scored today, without this game. "done" gets the new scores, or the failure.
   static void send(int activityId, int score, int today, const Call<Model&>& done);
   void purgeSelf() { *this = ScoreReport(); }
 

@@ -15,7 +15,7 @@ class JerseyListLayer : public EquipPickList {
   void showUpgradedView(const Dictionary<ConfigEquipItem>& results, long long chosen);
   void chooseOne(const Call<long long>& then);
 
-  // Returns the number by which pieces are sorted: by stars, level, category and eid.
+  // Returns the number by which pieces are sorted: the ticked one first, then by stars, level, category and eid.
   static long long getCategoryEquipScore(bool ticked, int category, int star, int level, int eid);
 
  private:

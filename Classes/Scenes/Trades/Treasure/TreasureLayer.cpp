@@ -32,7 +32,7 @@ constexpr int squareAfter(int square, int steps) { return (square + steps - 1) %
 }  // namespace
 
 bool TreasureLayer::init() {
-  // distance from the screen's upper edge, from which some positions are measured, to the panel's
+  // Some positions below are measured from the screen's upper edge, which is this far above the panel's.
   constexpr float kUnderScreensTop = 122;
   addStandingGround("treasure_bg.jpg");
   add(make<ImageView>("treasure_title.png"), width() / 2, top() + kUnderScreensTop - 187);
