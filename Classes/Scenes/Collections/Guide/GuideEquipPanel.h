@@ -8,7 +8,7 @@ class TipItem;
 // All equipment that can be made. Pieces that the club has never had are grey.
 class GuideEquipPanel : public Catalogue {
  public:
-  static bool hasNews();  // in the showroom
+  static bool hasNews();  // whether the showroom has a red dot
   bool init() override;
   void onEnter() override;
 

@@ -6,7 +6,7 @@
 
 // The differences between the squads whose equipment can be changed.
 struct GearMode {
-  int dataType;  // 0: the club's squad; 1: the squad of the best world cup
+  int dataType;  // 1: the squad of the best world cup; 0: any other squad
   GearStore (*store)();
   bool (EquipmentModel::*wear)(long long playerId, long long eqId, Call<> done);
   bool (EquipmentModel::*unload)(long long eqId, Call<> done);  // null: pieces can only be replaced
