@@ -53,7 +53,7 @@ void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
     x0 = std::min(x0, c[i].place.x), x1 = std::max(x1, c[i].place.x);
     y0 = std::min(y0, c[i].place.y), y1 = std::max(y1, c[i].place.y);
   }
-  // Written this way, it also leaves out positions that are not numbers.
+  // This form of the condition also leaves out positions that are not numbers.
   if (!(x1 > left && x0 < right && y1 > low && y0 < high)) return;
   if (x0 < left || x1 > right || y0 < low || y1 > high) return cut(c, page, shade);
   uint8_t unit;

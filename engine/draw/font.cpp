@@ -61,7 +61,7 @@ struct Font {
   }
 
  private:
-  // A font with variable weight starts at its thinnest.
+  // Sets a font with variable weight to the regular one, since it starts at its thinnest.
   void makeRegular(FT_Face face) {
     constexpr FT_Fixed kRegular = 400 << 16;
     FT_MM_Var* axes;
@@ -107,7 +107,7 @@ bool has(const Shape& shape) {
 }
 
 Shape find(char32_t point, bool asPicture) {
-  Shape second;  // from a font of the other kind: a text for a picture, or the reverse
+  Shape second;  // from a font of the other kind: a text character where a picture is wanted, or the reverse
   for (size_t n = 0; const Face* face = font().face(n); ++n) {
     const Shape found{*face, FT_Get_Char_Index(face->face, point)};
     if (!has(found)) continue;

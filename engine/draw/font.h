@@ -38,7 +38,7 @@ struct Glyph {
   bool coloured = false;  // has its own colours and ignores the text's
 };
 int glyph(uint16_t sign, const Look& look);  // returns an index that stays valid
-const Glyph& ready(int glyph);               // the same glyph, after making sure that it is on the hardware
+const Glyph& ready(int glyph);               // copies the glyph to the hardware if necessary
 void forgetSpots();
 void afterFrame();
 

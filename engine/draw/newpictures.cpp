@@ -67,8 +67,8 @@ bool PictureStore::note(const Picture& picture, int level) {
   return true;
 }
 
-// Parts of the same sheet that the game holds will soon be shown, like the pictures of an animation. So they are read
-// together with the first one.
+// Other pictures of the same sheet that are in use will soon be shown, too, like those of an animation. So they are
+// read together with the first one.
 void PictureStore::noteHeldParts() {
   const auto isSheet = [](const auto& file) { return file.second.wanted.front().frame.width > 0; };
   if (std::ranges::none_of(noted, isSheet)) return;

@@ -40,7 +40,7 @@ struct PictureStore {
   static bool note(const Picture& picture, int level);  // false: the picture has to be read at once
   static bool readNoted();                              // returns whether there was anything to read; ends the noting
   static void noteHeldParts();
-  // Parts of sheets that the game holds and that are not on the hardware.
+  // Pictures from sheets that are in use, but not on the hardware.
   static std::vector<const Picture*> heldParts();
   static size_t room();  // bytes that can be added before all pictures are removed from the hardware
 };

@@ -3,7 +3,7 @@
 #include <string>
 #include <string_view>
 
-// How long HttpClient trusts a connection, in seconds. Tests set shorter times.
+// Settings of HttpClient's connections. Times are in seconds; tests make them shorter.
 namespace connections {
 
 // If the server's machine has acknowledged nothing for this long, the network is gone.

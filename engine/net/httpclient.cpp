@@ -72,7 +72,7 @@ std::string headerOf(CURL* easy, const char* name) {
   return curl_easy_header(easy, name, 0, CURLH_HEADER, -1, &header) == CURLHE_OK ? header->value : "";
 }
 
-// Checks the headers of each response once.
+// Checks the headers of a response, once for each. Returns false if its content cannot be written to the file.
 bool accept(Transfer& transfer) {
   if (std::exchange(transfer.isAccepted, true)) return true;
   PartialFile::Head head;
@@ -119,8 +119,8 @@ size_t onBody(char* to, size_t size, size_t count, void* from) {
 }
 
 // A server may take long to respond, but its machine acknowledges each packet at once. If it does not, the network is
-// gone, and the request fails early. It is asked several times, since any single packet may be lost. Downloads of files
-// wait longer.
+// gone, and the request fails early. The machine is asked several times, since any single packet may be lost. Downloads
+// of files wait longer.
 int onSocket(void* from, curl_socket_t socket, curlsocktype) {
   const auto& request = static_cast<Transfer*>(from)->request;
   const int dead = request.file.empty() ? int(connections::dead) : static_cast<int>(request.readSeconds);

@@ -190,7 +190,8 @@ class Exchange {
 
   bool begin() {
     std::set<std::string> names = namesIn(to_ / list_);
-    names.merge(namesIn(parts + list_.native()));  // if the change is undone, some of the new files may remain
+    // Both lists, since some of the new files may remain if the change is undone.
+    names.merge(namesIn(parts + list_.native()));
     if (!writeNames(to_ / list_, names)) return false;
     files::bringAllToDisk();  // before any old file is moved away
     std::error_code error;

@@ -7,8 +7,8 @@
 //   match.
 // - The same holds for 0.3 seconds after a response that the player waited for, and then also for the rows of a list
 //   that the response has moved.
-// - A control with a price ignores every second tap in the first period. It also ignores one in the second period,
-//   unless the response came within 0.35 seconds of the tap before: so players can buy in a steady rhythm.
+// - A control with a price ignores a second tap during both times, even if it is the same control. But if the response
+//   came within 0.35 seconds of the first tap, the next tap pays again, so that players can buy in a steady rhythm.
 namespace taps {
 
 // Must be called when a touch begins on a control that reacts to taps. Nodes that handle touches of their own, such as
@@ -24,8 +24,8 @@ void answered();
 Node* control();  // the control on which the current touch began, or null
 bool isHeard();   // whether the current touch would count as a tap if the finger were lifted now
 
-// Tells for the time of its life whether a tap has caused the code that runs: CausedByTap::now. It is false in
-// onEnter() and onExit(), also when a tap has opened the screen.
+// While an instance exists, CausedByTap::now says whether a tap has caused the code that runs. It is false in onEnter()
+// and onExit(), also when a tap has opened the screen.
 struct CausedByTap {
   explicit CausedByTap(bool is) : before(std::exchange(now, is)) {}
   ~CausedByTap() { now = before; }

@@ -6,8 +6,7 @@ struct lua_State;
 //   local scene = newScene()
 //   scene:picture("bkg010.jpg", 320, 480)
 //   local score = scene:text("0 : 0", 320, 700, 40)   score:setText("1 : 0")
-//   scene:digits("1", "score001.png", 75, 52, 51, 78, "/")   -- picture, position, size of a cell, character of the
-//   first
+//   scene:digits("1", "score001.png", 75, 52, 51, 78, "/")   -- picture, position, size of a cell, first character
 //   scene:button("jieshu000", 518, 75, function() ... end)
 //   scene:after(2, function() ... end)                 -- seconds
 //   node:moveTo(x, y, seconds)   node:scaleTo(1.5, seconds)   node:fadeTo(opacity, seconds)

@@ -58,7 +58,7 @@ int isNull(lua_State* state) {
   return 1;
 }
 
-// Sets it to the value on top of the stack, without calling tolua's handlers.
+// Sets a member to the value on top of the stack, without calling tolua's handlers.
 void setMember(lua_State* state, int table, const char* name) {
   lua_pushstring(state, name);
   lua_insert(state, -2);

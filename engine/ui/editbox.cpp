@@ -14,8 +14,8 @@ constexpr float kPadding = 6;
 
 }  // namespace
 
-// The box that the player types into, and the way of the typed text to it. Each call of the box's delegate may change,
-// move, close or remove the box.
+// Connects the keyboard with the box that the player types into. Each call of the box's delegate may change, move,
+// close or remove the box.
 class Keyboard {
  public:
   static EditBox* box() { return open_.get(); }

@@ -33,7 +33,7 @@ class EditBox : public Control {
   // Must live longer than the box, as the box's screen does.
   void setDelegate(Delegate* delegate) { delegate_ = delegate; }
   bool isOpen() const;
-  // TouchUpInside opens the keyboard, even for a hidden box; TouchUpOutside closes it
+  // TouchUpInside opens the keyboard, even for a hidden box; TouchUpOutside closes it.
   void send(ControlEvent event) override;
   void draw(Canvas& canvas) override;
   void onExit() override;

@@ -7,7 +7,7 @@
 //   x, y        position of the anchor, from the parent's origin
 //   w, h        size; by default that of the picture or text. For texts: the area in which they are laid out; with h 0
 //               they get the height that they need
-//   anchor      [0.5, 0.5] of its size; panels and scrolled kinds: [0, 0] by default
+//   anchor      [0.5, 0.5] of its size; panels and scrolled kinds (scroll, list, pages): [0, 0] by default
 //   scale       2 or [2, 1];  rotation: degrees, clockwise;  flip: [true, false];  z
 //   visible, touch, bright: true or false. Buttons, check boxes and scrolled kinds take touches by default
 //   color       "#RRGGBB" or [r, g, b];  opacity: 0 to 255

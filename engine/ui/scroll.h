@@ -14,7 +14,7 @@ class ScrollView : public Panel {
   Direction direction() const { return direction_; }
   void setBounces(bool bounces) { bounces_ = bounces; }
   void setScrolls(bool scrolls) { scrolls_ = scrolls; }  // whether the finger can move it
-  // A tap on a card may slip by up to 20 points; beyond, it is a drag.
+  // A tap on a card may slip by up to 20 points; a longer movement is a drag.
   void setHasCards(bool has) { motion_.setHasCards(has); }
   Widget* inner() const { return layOut(), inner_; }
   void setInnerSize(Size size);  // at least the size of the view; what is at the top stays there

@@ -2,7 +2,7 @@
 #include "engine/draw/label.h"
 #include "engine/scene/layer.h"
 
-// Ended: the finger was lifted inside the widget
+// Ended: the finger was lifted inside the widget.
 enum class TouchEvent { Began = 0, Moved = 1, Ended = 2, Cancelled = 3 };
 
 // A part of a screen that comes from a layout file (loadLayout() in layout.h), or is built like one. Widgets get
