@@ -1,4 +1,5 @@
--- The green training. When it is open, it takes the glory road's place in the hub of matches. club.green: challenges left, whether more were bought, each boss's progress and claimed gift.
+-- The green training. When it is open, it replaces the glory road in the hub of matches. club.green has the challenges
+-- left today, whether more were bought, and for each boss the progress and the claimed gift.
 local TIMES, MORE, PRICE, GOAL, STEP = 5, 3, 50, 100, 25
 local READY, LOCKED, TAKEN = 0, 1, 2
 local BOSSES = {{"晨雾青年", 5, "他们从不停下脚步，先追上他们再说。"}, {"钢铁防线", 3, "密不透风的防守，需要耐心和速度。"}, {"闪电侧翼", 8, "两条边路像风一样。"},

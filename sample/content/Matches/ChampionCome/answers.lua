@@ -1,4 +1,5 @@
--- The champions' visit, in months of the mode "champion". A club comes each day. club.champions: how many players of each club that has come are beaten since its reset, the resets used, all challenges and wins, and the claimed awards.
+-- The champions' visit, in months of the mode "champion". A club comes each day. club.champions has the players beaten
+-- at each club since its last reset and at best, the resets used, the number of challenges and the claimed awards.
 local ACTIVITY, TEAMS, FREE, PAID, PRICE, ELEVEN = 600101, 5, 1, 2, 100, 11
 local READY, LOCKED, TAKEN = 0, 1, 2
 local COUNTS = {{1, "713-20000"}, {3, "717-5"}, {6, "714-30"}, {10, "701-2"}, {15, "717-20"}, {22, "714-100"}, {33, "701-10#714-200"}}

@@ -1,4 +1,4 @@
--- The bus: missions give words, and one of each word can be exchanged for goods.
+-- The bus: missions give words, and all copies of a word can be exchanged for goods.
 local market = require "Words"
 
 local TASK, VIEWABLE, EXCHANGE = 2, 3, 4
