@@ -277,7 +277,7 @@ void paintPompom(Canvas& canvas, const Picture& picture) {
   }
 }
 
-// In the lower half, since the title is above it in a short window.
+// A bow in the lower half, since the title is above it in a short window.
 void paintBow(Canvas& canvas, const Picture& picture) {
   const auto placed = canvas.move(picture.width * .2, picture.height * .44, picture.height * .55 / 120);
   canvas.edged("M50 52L24 112L44 104L56 116L62 60L88 108L96 90L112 92Z", canvas.down(50, 116, {0xE84A90, 0xA82460}), 3);
