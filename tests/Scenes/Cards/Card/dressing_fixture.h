@@ -17,7 +17,7 @@ class DressingTest : public HomeTest {
   static Screen* top() {
     return as<Screen>(LayerController::getInstance()->getCurSubLayer());
   }
-  // A part of the row that is called "<kind> <index + 1>", brought into view.
+  // Scrolls the row named "<kind> <index + 1>" into view and returns this part of it.
   Node* partOf(const char* kind, size_t index, const char* part, const char* list = "stock") {
     const std::string row = formatted("%s %d", kind, index + 1);
     node<RowList>(list)->scrollToTop();

@@ -196,7 +196,7 @@ TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
     ASSERT_TRUE(card && card->card().canManage);
     const int rating = cardValues::rating(*card->player(), card->place());
     EXPECT_EQ(rating, card->card().playerVo.getZonghe()) << index;
-    // The power of a reserve is the server's.
+    // A reserve keeps the power that the server has sent; only a starter's is computed.
     EXPECT_EQ(rating, user().calcPlayerZhanli(*card->player(), index == kStarter)) << index;
     tap("back");
     step(0.5f);
@@ -237,7 +237,7 @@ TEST_F(Dressing, FragmentsBecomeACardThatIsThenInTheList) {
   EXPECT_EQ(text("count"), "41");
 
   tap("qysp");
-  EXPECT_EQ(net().count("1093"), 2);  // some may have been won elsewhere
+  EXPECT_EQ(net().count("1093"), 2);  // loaded again: some fragments may have been won on another screen
   tap("btn_text_yjhc");
   confirm();
   EXPECT_EQ(dots() & 1, 0);

@@ -364,7 +364,7 @@ TEST_F(CardWalk, AGloryPlayerOfTheCampaignCountsBareAndHealsByMatches) {
   open(shown, "GloryCardInfoLayer");
   EXPECT_EQ(text("bar 7"), formatted("%d(+0)", player.getChuanQiu() + player.getAddChuanqiu()));
   EXPECT_TRUE(shows(word("huifu_tactical_2")));
-  EXPECT_FALSE(has("skill"));  // his own does not count there
+  EXPECT_FALSE(has("skill"));  // the player's own skill does not count in this campaign
   press("injury");
   EXPECT_EQ(net().count("1231"), 0);
   press("booking");

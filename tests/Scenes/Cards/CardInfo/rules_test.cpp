@@ -8,7 +8,7 @@ namespace {
 
 TEST(CardRules, EachKindOfCardSumsItsBarInItsOwnWay) {
   using namespace cardValues;
-  // On the pitch a half of a half is left, and raised by 12.5%: 9/32.
+  // On the pitch, the wound and the position each halve a value, and the club adds 12.5%: 9/32 of it are left.
   constexpr Terms terms{.base = 1000,
                         .training = 200,
                         .growth = 80,
@@ -27,9 +27,9 @@ TEST(CardRules, EachKindOfCardSumsItsBarInItsOwnWay) {
                         .position = 50,
                         .club = 1250};
   const std::pair<CardBar (*)(const Terms&), CardBar> cases[] = {
-      {firstBar, {468, 122}},        // 1280 * 1.25 + 64; the badge counts whole
+      {firstBar, {468, 122}},        // 1280 * 1.25 + 64; the badge is not reduced
       {ownedBar, {1140, 193}},       // 1400 * 1.5 + 64 gives 608, and 352 gives 99; both times 1.875
-      {firstHonourBar, {611, 122}},  // 1120 * 1.25 + 64 gives 411; the training counts whole
+      {firstHonourBar, {611, 122}},  // 1120 * 1.25 + 64 gives 411; the training is not reduced
       {honourBar, {1023, 193}},      // 1120 * 1.5 + 264 gives 546
       {gloryBar, {480, 103}}};       // 1320 * 1.3, and the club's bonus is 12%
   for (const auto& [bar, expected] : cases) {
@@ -39,8 +39,8 @@ TEST(CardRules, EachKindOfCardSumsItsBarInItsOwnWay) {
 }
 
 TEST(CardRules, TrainingIsOfferedByLevelStarAndKindOfPlayer) {
-  // Level-up, remould, new remould, breach; evolve, sublime; promote; develop.
-  // "o" open, "x" locked, "M" at its end, "m" at its end but open.
+  // One character for each training: level-up, remould, new remould, breach, evolve, sublime, promote, develop.
+  // "." not offered, "o" open, "x" locked, "M" finished, "m" finished but still open.
   const std::pair<cardTraining::Facts, const char*> cases[] = {
       {{.level = 20, .star = 3}, "o...x.xx"},
       {{.level = 30, .star = 3, .gradation = 20}, "M...x.Mx"},

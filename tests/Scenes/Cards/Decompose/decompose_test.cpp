@@ -18,7 +18,7 @@ class Decompose : public TrainingWalk {
 };
 
 TEST_F(Decompose, PlayersBecomeMaterials) {
-  onServer("gain{[701] = 5}");  // a prize that came by itself
+  onServer("gain{[701] = 5}");  // a prize that the game has not loaded yet
   openFromHub(kDecomposeEntry);
   EXPECT_FALSE(canTap("jieyue"));
   const int gems = held(701);

@@ -31,7 +31,7 @@ TEST_F(Develop, AKeptTrialStaysOnTheCard) {
   EXPECT_EQ(card().getQianli(), 164) << "nothing is kept yet";
   forget();
   net().troubleOnce("1147", TestNet::Trouble::NoConnection);
-  press("ok");  // the trial is paid: it can be kept once the network is back
+  press("ok");  // the training is paid: its result can be kept once the network is back
   press("ok");
   EXPECT_EQ(posted("updatePlayer"), 1);
   EXPECT_LT(card().getQianli(), 164);

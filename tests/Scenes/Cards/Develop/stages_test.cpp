@@ -16,7 +16,7 @@ namespace {
 
 class Stages : public SquadTest<TrainingWalk> {
  protected:
-  // By that button of the striker's card, which opens from the lineup.
+  // Opens the training behind this button of the striker's card, starting from the lineup.
   void openFor(const char* way, const std::string& prepare) {
     playWithStriker(Account::Veteran,
                     "club.bag = {}; card.position = 10; club.cards[9000000010].position = 0; " + prepare);
@@ -70,7 +70,7 @@ TEST_F(Stages, NobodyAwakensBelowHisTopLevel) {
 
 TEST_F(Stages, WhatIsLackingIsSaidAndNothingIsSent) {
   const struct {
-    const char *way, *button, *command, *club, *toast;  // no toast: money is offered
+    const char *way, *button, *command, *club, *toast;  // toast: null if coins are offered instead
   } cases[] = {
       {"awaken", "jx", "2065", "card.level = 70; club.bag[701] = 256; club.bag[1095] = 59", "awake_tip1"},
       {"awaken", "jx", "2065", "card.level = 70; gain{[701] = 256, [1095] = 60}; club.coin = 1279999", nullptr},

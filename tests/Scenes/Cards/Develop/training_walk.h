@@ -9,9 +9,9 @@
 // The screens behind the training hub, and those that a player's card leads to.
 class TrainingWalk : public GameTest {
  protected:
-  static constexpr long long kStriker = 9000000040;  // of seven stars
+  static constexpr long long kStriker = 9000000040;  // a player of seven stars
 
-  // "prepare" knows him as "card".
+  // The Lua code in "prepare" can use the striker as "card".
   void playWithStriker(Account account, const std::string& prepare = "") {
     playAs(account,
            formatted(
@@ -31,7 +31,7 @@ class TrainingWalk : public GameTest {
     step(1);
   }
   float pace() const override { return 1; }
-  // In the list that is open.
+  // Ticks these cards in the open list and confirms.
   void pick(const PickList::Ids& ids, const std::string& rowName = "player") {
     const auto* list = as<PickList>(top());
     ASSERT_TRUE(list);

@@ -6,7 +6,7 @@
 
 namespace {
 
-// Level n ends at 100 n (n + 1); every level that ends in 9 is a cap.
+// Level n of a bond ends at 100 n (n + 1) points. Each level that ends in 9 needs a breakthrough.
 struct BondWalk : LineupWalk {
   static constexpr int kStriker = 10030110;
   static constexpr long long kHisCard = 9000000010;
@@ -37,7 +37,7 @@ TEST_F(BondWalk, GiftsLeadToTheCapAndABreakThroughToTheNextStage) {
   press("tshg");
   EXPECT_FALSE(canTap("queding"));
 
-  give("gift 1084", "6");  // five at 200, then 100
+  give("gift 1084", "6");  // the first five give 200 points each, the next one 100
   EXPECT_EQ(text("lab_lv"), "Lv29");
   EXPECT_EQ(text("lab_pre"), "900/5800");
   confirm();

@@ -8,10 +8,10 @@
 namespace {
 
 struct SpiritWalk : LineupWalk {
-  static constexpr int kStriker = 10;  // he wears the first four slots
+  static constexpr int kStriker = 10;  // a player with spirits in his first four slots
   static constexpr long long kWearer = 9000000010, kWorn = 9300000001;
 
-  // From the lineup, through the equipment page of his card.
+  // Opens the striker's spirits from the lineup, through the equipment page of his card.
   void openSlots(const std::string& prepare = "") {
     playAs(Account::Veteran, prepare);
     openLineup();
@@ -72,7 +72,8 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   EXPECT_NE(text("add1"), bonuses);
   const int wearing = power();
   EXPECT_GT(wearing, before);
-  const auto points = [] { return user().spiritPower(at(kStriker)).flat; };  // too few for the rating to show them
+  // The evolution adds too few points to change the rating.
+  const auto points = [] { return user().spiritPower(at(kStriker)).flat; };
   const int pointsBefore = points();
 
   const long long coins = user().teamInfo.getCoin();

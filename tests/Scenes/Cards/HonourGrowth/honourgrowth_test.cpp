@@ -5,8 +5,8 @@
 
 namespace {
 
-// The honour player has two stars, level 12 and grade 1. The spare cards have one star: 1 and 2 are of his own player,
-// 3 to 5 of another; 3 is followed and 4 has a level.
+// The honour player has two stars, level 12 and grade 1. The spare cards 1 to 5 have one star each: 1 and 2 are the
+// same player as he, 3 to 5 another one. Card 3 is followed, and card 4 has level 2.
 struct HonourGrowth : TrainingTest {
   static constexpr long long kHonour = 9100000001;
   static PlayerInstanceVo& honour() { return *honourGrowth::cardOf(kHonour); }

@@ -5,8 +5,8 @@
 
 namespace {
 
-// Beside the developed honour player: 1 to 3 are twins of one star, 4 is like them but followed. The spare card is a
-// five-star forward of the honour player's club.
+// The club has a trained honour player and four copies of him with one star: 1 to 3 are equal, and 4 is followed. The
+// spare card is a five-star forward from the honour player's club.
 struct HonourPlayers : TrainingTest {
   static constexpr long long kHonour = 9100000001, kSpare = 77;
 
@@ -160,7 +160,7 @@ TEST_F(HonourPlayers, AfterEachStepHisSquadCardHasThePowerOfANewLogin) {
   }
   const int power = card(squadForm).getZhanLi();
   playAs(Account::Veteran);
-  user().calcPlayerZhanli(card(squadForm), true);  // a reserve comes with the server's figure
+  user().calcPlayerZhanli(card(squadForm), true);  // after the login, a reserve has the power that the server has sent
   EXPECT_EQ(card(squadForm).getZhanLi(), power);
 }
 

@@ -16,7 +16,7 @@ struct HonourWalk : TrainingTest {
     back();
     step(1);
   }
-  // The first in the list behind "slot" who passes.
+  // Chooses the first player in the list behind "slot" for whom "passes" is true. Returns his id, or 0.
   template <class Test>
   long long pick(const std::string& slot, Test passes) {
     press(slot);

@@ -18,8 +18,8 @@ constexpr long long kLegend = 9000000040;  // of seven stars
 constexpr long long kSocks = 9200000055;   // the striker's
 constexpr long long kSpare = 9000000017, kSparePiece = 9200000065, kGiver = 9000000020, kTaker = 9000000022;
 
-// What an order has changed is shown also when its answer was lost: the next one would cost another price, or buy the
-// same again.
+// A page shows what an order has changed even if the response was lost. Otherwise the next tap would pay another price,
+// or buy the same thing again.
 struct LostAnswers : TrainingTest {
   float pace() const override { return 0.7f; }
   template <class Screen>

@@ -12,7 +12,7 @@ namespace {
 struct PlayerPickTest : PickTest {
   using List = ReinforceListLayer;
 
-  // His player id is 100 + id.
+  // Adds a card with the player id 100 + id.
   static PlayerInstanceVo& add(int id, int star, int level, int position = 0) {
     auto player = make<PlayerInstanceVo>();
     player->setId(id);

@@ -19,7 +19,7 @@ struct TrainingTest : GameTest {
 
   static PlayerInstanceVo& card(long long id) { return *user().playerDic.at(id); }
 
-  // On the home screen.
+  // Logs in with this account and shows the home screen.
   void start(Account account, const std::string& prepare = "", int lesson = 100) {
     playAs(account, prepare);
     user().setHelpStep(lesson);
@@ -29,7 +29,7 @@ struct TrainingTest : GameTest {
     openScreen("NewReinforceLayer", PlayerWish{.id = id, .tab = tab});
     step(0.5f);
   }
-  // From the list that a tap on "slot" opens.
+  // Opens the list behind "slot", ticks these players and confirms.
   void choose(const std::string& slot, const PickList::Ids& ids) {
     tap(slot);
     step(0.5f);
@@ -44,7 +44,7 @@ struct TrainingTest : GameTest {
     tap("queding");
     step(0.5f);
   }
-  // The second tap comes before the answer, and sends nothing.
+  // Taps a second time before the response arrives, and expects that only one request is sent.
   void tapTwice(const std::string& button, const std::string& command) {
     const int before = net().count(command);
     net().hold();

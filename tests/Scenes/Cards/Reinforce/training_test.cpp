@@ -24,7 +24,7 @@ struct Training : TrainingTest {
     const ConfigCardItem* item = node<CardItem>("bigCard")->item();
     return item ? item->playerVo.getId() : 0;
   }
-  // By taps where the lesson points, until it says no more.
+  // Plays a lesson: taps where it points until it shows no more hints.
   void playLesson(int lesson, const std::string& prepare) {
     start(Account::Manager, prepare, lesson);
     for (int hint = 0; hint < 20 && (has("speech") || has("here")); ++hint) {
@@ -109,7 +109,7 @@ TEST_F(Training, AFourStarPlayerEvolvesWithACopyOfHimself) {
   tap("jinhua");
   EXPECT_TRUE(toasts("none_stargem"));
   choose("material 1", {77, 78});
-  sleepFor(*this, 11);  // what is chosen stays
+  sleepFor(*this, 11);  // the chosen materials remain after a time in another app
   EXPECT_EQ(text("cost 701"), "40/0");
   tap(node<CardSmallItem>("material 1")->item()->playerVo.getId() == 78 ? "material 1" : "material 2");
   EXPECT_EQ(text("cost 701"), "40/32");

@@ -251,7 +251,7 @@ TEST_F(GameTest, RelationsAreSpecialWithExactlyTheTablesPlayers) {
   SelfPlayerRelationAddData::Groups specials;
   SelfPlayerRelationAddData::getInstance()->getAllSelfPlayerRelationAddDataDic(specials);
   const std::pair<relation::Members, bool> cases[] = {{{10030111, 10030110}, true},
-                                                      {{10030109, 10030112}, false},  // the same sum
+                                                      {{10030109, 10030112}, false},  // the same sum of ids
                                                       {{10030110, 10030111, 10030101}, false},
                                                       {{10030109, 10030101, 10030106, 10030103}, true},
                                                       {{10030101, 10030103}, false},
@@ -261,7 +261,7 @@ TEST_F(GameTest, RelationsAreSpecialWithExactlyTheTablesPlayers) {
 
 TEST_F(GameTest, RelationsWarnOfKeptBonusesAboveTheNewCaps) {
   const relation::Cards two{kRelatedCard, 9000000001}, three{kRelatedCard, 9000000001, 9000000002};
-  relation::Membership& kept = *relation::membershipOf(kRelatedPlayer, 1);  // 20 and 10
+  relation::Membership& kept = *relation::membershipOf(kRelatedPlayer, 1);  // with bonuses of 20 and 10
   EXPECT_FALSE(relation::wouldLoseBonus(two)) << "it is not kept but in use";
   relation::dissolve(11);
   EXPECT_TRUE(relation::wouldLoseBonus(two));

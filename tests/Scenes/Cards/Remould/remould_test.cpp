@@ -179,7 +179,7 @@ TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
   pick("btn_select", {3, 1});
   pressAndWait("gz", 3);
   EXPECT_EQ(net().last("2066")["reformValue2"], "5");
-  pick("btn_select", {1, 3});  // the skin has brought the option of its attributes
+  pick("btn_select", {1, 3});  // the skin has unlocked the option for its attributes
   pressAndWait("gz", 3);
   pressAndWait("gz", 3);
   EXPECT_EQ(card().getCommentBase(), 95);

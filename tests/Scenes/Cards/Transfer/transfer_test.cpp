@@ -81,8 +81,8 @@ TEST_F(Transfer, TheServerIsAskedWhetherItHelps) {
     choose("source", kGiver, "player");
     choose("target", kTaker, "player");
     for (const int button : {1, 2, 3, 4}) toggle("bg3", button);
-    for (const int button : {1, 2, 4, 5, 6, 3}) toggle("bg2", button);  // the last one stays
-    if (partly) toggle("bg3", 4);                                       // he has no stage to give
+    for (const int button : {1, 2, 4, 5, 6, 3}) toggle("bg2", button);  // the last chosen option cannot be switched off
+    if (partly) toggle("bg3", 4);  // the source has nothing to give for this option
     if (partly) press("transfer");
     pressAndWait(partly ? "ok" : "transfer", 3);
     EXPECT_EQ(toInt(sent("2094", "optionNum")) > 4, partly);

@@ -32,7 +32,7 @@ class Career : public GameTest {
     step(1);
   }
   CareerMatchRow& row(int place) { return *as<CareerMatchRow>(node<ListView>("normal list")->row(place - 1)); }
-  // What can be done with a match.
+  // Returns the button that this match offers, or "nothing".
   std::string offer(int place) {
     for (const char* button : {"play", "sweep", "reset"})
       if (const Node* found = row(place).find(button); found && found->isVisible()) return button;
@@ -129,7 +129,7 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
   expectSameAfterNewLogin(*this);
 }
 
-// The club is told again after the payment, and then holds already what the match ends with.
+// After a payment the whole club is loaded again. That response already contains what the running match has won.
 TEST_F(Career, WhatIsWonWhileAPaymentIsBookedCountsOnce) {
   playAs(Account::Manager, "club.tili = 100");
   goHome();
@@ -443,7 +443,7 @@ TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
   for (const bool won : {false, true}) {
     onServer(formatted("club.career.stars[10097] = %d", won ? 2 : 0));
     guide.setHelpStep(6);
-    guide.setSubHelpStep(5);  // it has been sent to the match
+    guide.setSubHelpStep(5);  // the lesson has opened the match
     openChapter(506);
     EXPECT_EQ(guide.getSubHelpStep(), won ? 8 : 4);
   }

@@ -130,7 +130,7 @@ TEST_F(EliteClubs, WhateverAnswerIsLostTheDayGoesOnWhereItIs) {
   lose("1458", "yjxr");
   ASSERT_TRUE(waitFor("opponent"));
   const std::string first = text("opponent");
-  step(0.5f);  // he reads it
+  step(0.5f);  // the player reads the page
   lose("1154", "kaishibisai");
   ASSERT_TRUE(waitFor("yjxr")) << "the next club's event";
   press("yjxr");

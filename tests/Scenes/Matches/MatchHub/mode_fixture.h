@@ -13,7 +13,7 @@ class ModeTest : public HomeTest {
     press("match001");
     press(tile);
   }
-  // Through the line-ups and the match, until the screen that started it shows this again.
+  // Watches the line-ups and the match, leaves the result, and waits until the screen that started it shows "backAt".
   void watchMatchAndLeave(const char* backAt) {
     for (int i = 0; i < 100 && !has("home score"); ++i) {
       step(0.5f);
@@ -24,7 +24,7 @@ class ModeTest : public HomeTest {
     ASSERT_TRUE(waitFor(backAt));
     step(0.5f);
   }
-  // By taps where the lesson points, until it says no more.
+  // Plays a lesson: taps where it points until it ends.
   void playLesson(int lesson, const std::string& prepare = "") {
     goHome(prepare, lesson);
     for (int hint = 0; hint < 20 && user().getHelpStep() == lesson && (has("speech") || has("here")); ++hint) {

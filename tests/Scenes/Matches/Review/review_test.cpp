@@ -31,10 +31,10 @@ TEST_F(Review, ABuffIsPaidWithTheMatchAndAWinOpensTheNextNode) {
   press("buff3");
   EXPECT_TRUE(shows("星星不够"));
   net().trouble("1539", TestNet::Trouble::Refused);
-  press("buff1");  // costs nothing, then
+  press("buff1");  // the match is refused, so that the buff costs nothing
   net().trouble("1539", TestNet::Trouble::None);
   press("kaishi");
-  press("buff2");  // all three stars
+  press("buff2");  // costs all three stars
   EXPECT_EQ(sent("1539", "driveId"), "2");
   watchMatch();
   step(3);
@@ -68,7 +68,7 @@ TEST_F(Review, ADefeatEndsTheRun) {
 }
 
 TEST_F(Review, ARunThatHasMovedOnWithoutAnAnswerIsLeftForTheHub) {
-  for (const int played : {0, 3}) {  // a win, a defeat
+  for (const int played : {0, 3}) {  // after no match comes a win, after three a defeat
     SCOPED_TRACE(played);
     playAs(Account::Manager, formatted("club.matchesPlayed = %d", played));
     enterRun();

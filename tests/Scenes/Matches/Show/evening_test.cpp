@@ -38,7 +38,7 @@ TEST_F(Road, AFirstEveningCanBePlayed) {
     EXPECT_GT(user().teamInfo.getCoin(), coin);
   }
 
-  // The downloaded scripts can play it, too.
+  // The downloaded scripts play the next match.
   onServer("club.luaMatch = 1");
   auto* row = node<Widget>("match 6");
   ASSERT_TRUE(row);

@@ -74,7 +74,7 @@ INSTANTIATE_TEST_SUITE_P(All, Kinds, testing::ValuesIn(launches()), [](const aut
   return name;
 });
 
-// ---- whatever the answer or the scripts do, the player gets back
+// ---- the player gets back, whatever the response contains and the scripts do
 
 TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
   const struct {
@@ -107,7 +107,7 @@ TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
 TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
   const struct {
     const char* name;
-    int place;  // of the one who comes last and keeps goal
+    int place;  // position of the goalkeeper, who is last in the response
   } cases[] = {{"world rank", 1},    {"eliteDay", 1},     {"peak", 1},  {"business cell", 1},
                {"legend review", 1}, {"legend story", 1}, {"friend", 2}};
   for (const auto& [name, place] : cases) {
@@ -133,7 +133,7 @@ TEST_F(Launcher, ATapOnAHeadShortensTheShowOfTheEleven) {
   EXPECT_FALSE(has(keeper)) << "the other side is shown";
 }
 
-// No tap sends them: they begin when an opponent has been found.
+// These matches begin without a tap, when an opponent has been found.
 TEST_F(Launcher, AMatchWithoutAnAnswerMayHaveBeenPlayed) {
   net().trouble("", TestNet::Trouble::Silence);
   for (const char* name : {"ladder", "peak", "nation"}) {
@@ -146,7 +146,7 @@ TEST_F(Launcher, AMatchWithoutAnAnswerMayHaveBeenPlayed) {
 
 TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
   for (const char* missing : {"matchLog", "statistics", "oppPlayerList"}) {
-    step(4);  // the toast before has gone
+    step(4);  // until the previous toast has gone
     play("friend", formatted(R"({"%s":null})", missing));
     EXPECT_TRUE(shows("data error")) << missing;
     EXPECT_TRUE(isBack());

@@ -17,13 +17,13 @@
 
 namespace {
 
-// A mode that reads nothing.
+// The model of a mode that reads nothing from the response.
 class BareModel : public MatchModel {
  public:
   bool match(Call<> done) { return post(1, {}, done); }
 };
 
-// A mode that no other file knows.
+// The model of a mode that no other file knows.
 class FairModel : public MatchModel {
  public:
   bool match(Call<> done) { return post(1, &FairModel::onMatchCb, done); }
@@ -77,7 +77,7 @@ TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
                    {{.failure = K::TextAndCall}, 500, 1, Toast},
                    {{.failure = K::CallAndText}, 500, 1, Toast},
                    {{.failure = K::CallOnly}, 500, 1, Nothing},
-                   {{.failure = K::CallOnly}, 0, 1, Nothing},  // no code is no shortage
+                   {{.failure = K::CallOnly}, 0, 1, Nothing},  // code 0 does not count as a shortage
                    {{.calledWith = 4247}, 4247, 1, Toast},
                    {{.calledWith = 4247}, 500, 0, Toast},
                    {{.shortage = 303}, 303, 0, Shortage},

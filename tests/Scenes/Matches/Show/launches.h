@@ -4,7 +4,7 @@
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "tests/driver/game_test.h"
 
-// Counts how often a start calls back, whatever its model.
+// Counts the callbacks of a match's start, for any model.
 struct Caller : Object {
   int calls = 0;
   void called() { ++calls; }
@@ -18,9 +18,9 @@ struct Caller : Object {
 };
 #define STARTS(...) []([[maybe_unused]] Node* screen, [[maybe_unused]] Caller::Done done) { return __VA_ARGS__; }
 
-// One way to start a match: what it asks for, and the "data" of its good answers, with the mode's own members. Each
-// feature adds its rows in its own tests (see tests/Scenes/Leagues/Ladder), and kinds_test.cpp plays them all. What all
-// modes have in common is written short:
+// One way to start a match: the request that it sends, and the "data" of successful responses with the mode's own
+// members. Each feature adds its rows in its own tests (see tests/Scenes/Leagues/Ladder), and kinds_test.cpp plays them
+// all. These words stand for the members that all modes have in common:
 //   $home, $away  the players of a side          $eleven      {"formatId", "playerList"} of the opponent
 //   $log          a log that ends 2:1            $statistics  with its three goals
 //   $playback     "matchLog" and "statistics"    $played      "luaMatchvo" with that log
@@ -29,26 +29,27 @@ struct Launch {
   const char* name;
   bool (*start)(Node* screen, Caller::Done done);
   int command;
-  const char* parameters = "{}";  // as they are sent, in the order of their names
+  const char* parameters = "{}";  // as they are sent, sorted by name
   const char* luaTypeName = "";
-  const char* native = nullptr;                             // none: only the scripts play it
-  const char* shows = "";                                   // a text on its result
-  const char* scripted = nullptr;                           // none: they never do
-  enum End { Result, Pages, Sweep, Nothing } end = Result;  // of the native answer; Pages: the match's own
+  const char* native = nullptr;    // null: only the scripts play this match
+  const char* shows = "";          // a text that the result shows
+  const char* scripted = nullptr;  // null: the scripts never play this match
+  // The last screen of a native match; Pages: those of the match itself.
+  enum End { Result, Pages, Sweep, Nothing } end = Result;
 };
 
 struct Launches {
   Launches(std::initializer_list<Launch> more);
 };
-const std::vector<Launch>& launches();  // all, by name
+const std::vector<Launch>& launches();  // sorted by name
 
-// A whole good answer with this data. The members of "more" take the place of its own; null removes one.
+// Returns a successful response with this data. Members of "more" replace those of "data"; null removes one.
 std::string matchAnswer(const std::string& data, const std::string& more = "{}");
 
-// On a screen that starts matches.
+// Fixture with a screen that starts matches.
 class Launcher : public GameTest {
  public:
-  // The sample's scripts, or one in their place.
+  // Installs the sample's match scripts, with "text" in place of main.lua if it is given.
   static void useScript(const std::string& text = "");
 
  protected:
@@ -56,7 +57,8 @@ class Launcher : public GameTest {
   const Launch& launch(const std::string& name);
   bool start(const Launch& launch) { return launch.start(screen, {&caller}); }
   bool start(const std::string& name) { return start(launch(name)); }
-  // With its native answer if it has one, changed by "more". The answer has come when this returns.
+  // Starts a match with its native response, or with the scripted one if it has no other, changed by "more". The
+  // response has arrived when this returns.
   void play(const std::string& name, const std::string& more = "{}");
   void answer(int command, const std::string& data, const std::string& more = "{}") {
     net().answer(std::to_string(command), matchAnswer(data, more));
@@ -68,9 +70,9 @@ class Launcher : public GameTest {
 
   static const MatchKind& kind() { return MatchCommon::getInstance()->kind(); }
 
-  // Through the scenes before the kick-off, to the commentary.
+  // Passes the scenes before the kick-off and waits for the commentary.
   void toCommentary();
-  // Skips the commentary and reads the result.
+  // Skips the commentary, so that the result is shown.
   void toResult();
   bool isBack() const { return stage::depth() == 1 && stage::running() == screen->parent(); }
   Layer* screen;

@@ -74,7 +74,7 @@ TEST_F(Match, NoFullStopOfTheCommentaryCoversTheMinute) {
   show(make<Layer>())->add(make<MatchFeed>(Size{640, 900}, match))->showAllAnimation();
   step(1);
   ASSERT_EQ(find("00'00").size(), 3u);
-  constexpr float kBlank = 5;  // beside the full stop
+  constexpr float kBlank = 5;  // empty part of the full stop's character
   for (const Node* minute : find("00'00"))
     for (const Node* words : seen::all())
       if (words->shownText().ends_with("。"))

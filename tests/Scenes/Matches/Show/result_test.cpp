@@ -1,4 +1,4 @@
-// What a match or a sweep has brought.
+// The results of matches and sweeps.
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Scenes/Matches/Show/LuaHelp.h"

@@ -196,8 +196,8 @@ TEST_F(Story, ThePackagesQuestionBeginsNoMatchThatNobodyAskedFor) {
   back();
   step(1);
   EXPECT_FALSE(has("cancel"));
-  press("kaishi");                                        // asked again, since he has not answered
-  SchedulerUtil::getInstance()->serverTime += 24 * 3600;  // "ok" is said after midnight
+  press("kaishi");  // the question comes again, since the player has not answered it
+  SchedulerUtil::getInstance()->serverTime += 24 * 3600;  // "ok" is tapped after midnight
   acceptDownload("EnterPlot");
   EXPECT_TRUE(has("skip"));
   EXPECT_EQ(net().count("1577"), 0);
@@ -212,7 +212,7 @@ TEST_F(Story, ASavedPlotResumesAndWaitsForTheServer) {
   net().answer("1576", R"({"code":200,"data":{"step":2}})");
   readLine();
   EXPECT_EQ(text("speaker"), "老记者");
-  step(20);  // goes on by itself
+  step(20);  // the plot goes on without a tap
   EXPECT_EQ(net().count("1576"), 3) << "an end that was not taken is not sent again and again";
   EXPECT_EQ(posted("plot over"), 0);
   net().answer("1576", "");

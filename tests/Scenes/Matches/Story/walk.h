@@ -15,13 +15,13 @@ class CampaignWalk : public GameTest {
     if (has("close")) tap("close");  // the news
     step(1);
   }
-  void open(const char* screen) {  // one that no control leads to
+  void open(const char* screen) {  // a screen that no control leads to
     goHome();
     openScreen(screen);
     step(1);
   }
   float pace() const override { return 0.6f; }
-  // Also what is scrolled out of view.
+  // Returns a part of "whole", even if it is scrolled out of view.
   Widget* part(const std::string& whole, const char* name) {
     Widget* found = stage::running()->find<Widget>(whole);
     if (!found) throw std::runtime_error("there is no " + whole);

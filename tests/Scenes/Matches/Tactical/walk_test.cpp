@@ -27,7 +27,7 @@ class CampaignMap : public GameTest {
     press("jieshu000");
     step(1);
   }
-  // An event is answered, and the hero has gone there.
+  // Taps this button of an event and waits until the hero has walked there.
   void confirm(const char* button) {
     press(button);
     step(3.5f);
@@ -88,7 +88,7 @@ TEST_F(CampaignMap, WhoWalksOnAfterMidnightArrives) {
   touch(8);
   press("ok");
   SchedulerUtil::getInstance()->serverTime += 86400;
-  press("back");  // what the team has got is told
+  press("back");  // closes the list of what the team has received
   step(3.5f);
   touch(9);
   EXPECT_TRUE(has("sure"));
@@ -107,7 +107,7 @@ TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {
     touch(block);
     for (const char* what : taps) press(what);
     EXPECT_EQ(this->option(), option) << block;
-    if (std::string(option) == "56") press("back");  // what the team has got is told
+    if (std::string(option) == "56") press("back");  // closes the list of what the team has received
     step(3.5f);
     EXPECT_EQ(number("club.maps.first.here"), block);
   }
