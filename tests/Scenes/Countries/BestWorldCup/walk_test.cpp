@@ -60,7 +60,7 @@ TEST_F(BestWorldCupWalk, ACountryLendsThreePlayersWhoCanBeLinedUp) {
   EXPECT_TRUE(text("set bonus").starts_with("中国 +"));
   press("back");
 
-  press("btn_change");  // before the first match nothing is lost by it
+  press("btn_change");  // before the first match the change costs nothing
   EXPECT_EQ(net().count("2069"), 1);
   EXPECT_TRUE(says("select_tip4") && has("country 1"));
   expectSameAfterNewLogin(*this);

@@ -216,7 +216,7 @@ TEST_F(FinalsRules, EachCupHasLevelsOfItsOwn) {
 TEST_F(FinalsRules, TheNewsOfAnEveningComeAtTheCupsTimes) {
   const struct {
     const char* time;
-    int level, euro, starsGroups, starsKnockOut;  // requests
+    int level, euro, starsGroups, starsKnockOut;  // the last three: number of requests
   } moments[] = {{"19:40:00", 3, 0, 1, 0}, {"19:59:59", 3, 1, 1, 0}, {"19:59:59", 4, 1, 0, 0}, {"19:35:00", 5, 0, 0, 1},
                  {"19:40:00", 5, 0, 0, 0}, {"19:20:00", 6, 0, 0, 1}, {"19:25:00", 6, 0, 0, 0}, {"19:00:00", 7, 0, 0, 0},
                  {"20:15:00", 5, 1, 0, 0}, {"20:15:40", 5, 0, 0, 0}, {"21:15:00", 5, 0, 0, 0}};

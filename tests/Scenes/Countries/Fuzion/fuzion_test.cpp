@@ -17,7 +17,7 @@ struct FuzionWalk : LadderWalk {
     enterHub("CsEuroCupLayer", prepare);
     press("championship");
   }
-  void watchMatch() {  // it begins by itself
+  void watchMatch() {  // the match begins without a tap
     for (const char* button : {"tiaoguo000", "jieshu000"}) {
       ASSERT_TRUE(waitFor(button, 60));
       press(button);
@@ -88,7 +88,7 @@ TEST_F(FuzionWalk, ATiredClubIsAskedAndARoomThatIsOverIsLeft) {
   EXPECT_TRUE(has("room 4-0") && !has("seconds"));
 }
 
-// The server may still count the last part of a second, and take the price of a whole block for it.
+// In the last second the server may still count the wait, and charge a whole block of ten minutes for it.
 TEST_F(FuzionWalk, AWaitThatIsOverCannotBeSpedUp) {
   enter("club.fuzion.ready = now() + 5");
   EXPECT_TRUE(has("speed up"));
@@ -134,7 +134,8 @@ TEST_F(FuzionWalk, NobodyIsInspiredOnceTheMatchesOfTheStageHaveBegun) {
     press("inspire");
     tell(1);
     net().forget();
-    for (int second = 0; second < seconds || (second < 60 && !canTap("ok")); ++second) step(1);  // others are in front
+    // Other pops are in front of it.
+    for (int second = 0; second < seconds || (second < 60 && !canTap("ok")); ++second) step(1);
     press("ok");
     EXPECT_EQ(net().count("1431"), seconds == 0) << seconds;
   }

@@ -2,7 +2,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/Show/launches.h"
 
-// A cup, from the home screen of the veteran. Its matches are played by the scripts.
+// Fixture for a cup that is entered from the veteran's home screen. The scripts play its matches.
 struct CupWalk : GameTest {
   void goHome(const std::string& prepare) {
     playAs(Account::Veteran, prepare);

@@ -92,7 +92,7 @@ TEST_F(CupShops, EachCupKeepsALineupOfItsOwn) {
 TEST_F(CupShops, TheLineupLeadsToWhereItIsMade) {
   const struct {
     int open, match, ladder, team, final;
-    const char* pages;  // none: the club's own lineup
+    const char* pages;  // "": the club's own lineup opens
   } phases[] = {{1, 2, 0, 2, 1, "cseu_pre_btn5"}, {1, 2, 0, 1, 1, ""}, {1, 2, 1, 2, 1, ""}, {0, 2, 0, 2, 1, ""}};
   goHome("club.euroCup.phase = 'teams'");
   for (const auto& phase : phases) {

@@ -5,7 +5,7 @@
 #include "tests/Scenes/Countries/Shared/cup_fixture.h"
 #include "tests/driver/holdings.h"
 
-// From the hub of a cup, which is entered by its door.
+// Fixture for the screens behind the hub of a cup, which is opened by its door.
 struct LadderWalk : CupWalk {
   void enterHub(const char* hub, const std::string& prepare) {
     goHome(prepare);
@@ -13,7 +13,7 @@ struct LadderWalk : CupWalk {
     step(1);
   }
   void choose(const char* country) { pressIn(country, "choose"); }
-  // The search ends by itself.
+  // Waits until an opponent has been found, and watches the match.
   void playMatch() {
     press("match");
     for (const char* button : {"tiaoguo000", "result jieshu000"}) {
@@ -26,7 +26,7 @@ struct LadderWalk : CupWalk {
 };
 
 struct LadderRules {
-  int rank, percent;  // the ranks are scrolled so far
+  int rank, percent;  // scroll position of the list in percent; -1: it stays
 };
 template <size_t N>
 void expectScrolls(const CupLadderKind& kind, const LadderRules (&rules)[N]) {

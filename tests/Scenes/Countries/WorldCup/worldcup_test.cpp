@@ -115,7 +115,7 @@ TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
   press("buy 2");
   EXPECT_EQ(sent("1829", "mallId"), "2");
   step(3);
-  press("back");  // of the card
+  press("back");  // closes the card
   EXPECT_TRUE(shows("90/100")) << "the other prices in these items";
   const long long upgraded = onServer("select(2, find(club.cards, {playerId = 10030207}))").asInt64();
   const PlayerInstanceVo before = *user().playerDic.at(upgraded);
@@ -128,7 +128,7 @@ TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
   EXPECT_EQ(after.getStar(), before.getStar());
   EXPECT_EQ(after.getLevel(), before.getLevel());
   step(3);
-  press("back");  // of the card
+  press("back");  // closes the card
   EXPECT_FALSE(canTap("buy 6") || canTap("buy 8")) << "sold out, and nobody to upgrade";
   expectSameAfterNewLogin(*this);
 }

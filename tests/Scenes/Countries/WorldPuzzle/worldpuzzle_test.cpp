@@ -87,7 +87,7 @@ TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
 }
 
 TEST_F(PuzzleWalk, WhoTookAPieceIsNamedInTheMiddleHoweverLongHisName) {
-  constexpr float kRest = 175;  // what the line says behind the name
+  constexpr float kRest = 175;  // width of the text behind the name
   net().nameAll("星河万里洛阳城南牡丹园足球俱乐部少年预备队");
   enter("club.puzzle.offer = {give = 3, get = 8, taken = true}");
   press("jiaohuan");

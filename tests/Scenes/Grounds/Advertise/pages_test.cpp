@@ -11,7 +11,7 @@ namespace {
 
 class AdvertisePages : public AdvertiseTest {};
 
-constexpr const char* kInfo[] = {"", "1807", "1810", "1809"};  // by kind of deal
+constexpr const char* kInfo[] = {"", "1807", "1810", "1809"};  // commands, by kind of deal
 
 TEST_F(AdvertisePages, CodesAndTimeCloseADealOrLoadItAnew) {
   constexpr int kMarketing = AdBrandVo::kMarketing, kLeague = AdBrandVo::kLeague, kWelfare = AdBrandVo::kWelfare;
@@ -99,7 +99,7 @@ TEST_F(AdvertisePages, SettlingNeedsItsDiamonds) {
 TEST_F(AdvertisePages, ADealThatEndsDuringAQuestionKeepsItsAward) {
   home();
   const struct {
-    int kind, brand;  // no kind: among the club's own deals
+    int kind, brand;  // kind 0: in the list of the club's own deals
     const char* question;
   } cases[] = {{AdBrandVo::kMarketing, 1, "btn_fq"},
                {AdBrandVo::kMarketing, 1, "btn_tr"},
@@ -249,7 +249,7 @@ TEST_F(AdvertisePages, ABrandWithoutTimeClosesItsPageAfterItWasOpened) {
 TEST_F(AdvertisePages, DealsStandAtTheirPositions) {
   const struct {
     std::vector<int> positions;
-    const char* shown;  // by place: the deal's brand, or "-"
+    const char* shown;  // for each position the deal's brand, or "-"
   } cases[] = {{{}, "--"}, {{2}, "-1"}, {{1}, "1-"}, {{3}, "--"}, {{2, 1}, "21"}, {{1, 1}, "--"}, {{1, 2, 1}, "--"}};
   home();
   for (const auto& [positions, shown] : cases) {

@@ -29,7 +29,7 @@ class AdvertiseWalk : public AdvertiseTest {
 
 TEST_F(AdvertiseWalk, ABrandIsWonInAMatchThenClaimedAndAnotherGivenUp) {
   enter();
-  takeAwards();  // the first visit of the day
+  takeAwards();  // for the first visit of the day
   const int fans = held(1030).asInt();
   press("btn_ppxy");
   press(brand(2));

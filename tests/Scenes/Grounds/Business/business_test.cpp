@@ -31,7 +31,7 @@ struct BusinessTest : ModeTest {
     walkIn("bp001", "club.jingli = 50 " + prepare);
     press(formatted("area %d", area));
   }
-  float pace() const override { return 1.5f; }  // clouds part, and what was found flies away
+  float pace() const override { return 1.5f; }  // time for the clouds to open and for the found goods to fly away
   template <class T>
   T* open(const Ref<T>& page) {
     LayerController::getInstance()->pushSubLayer(page);
@@ -56,11 +56,11 @@ TEST(BusinessMaps, EachCellTouchesItsNeighbours) {
 TEST_F(BusinessTest, ALapThroughAmerica) {
   enter(BusinessLayer::kAmerica,
         "club.business.adventures = {} club.business.areas[1].opened = {[6] = true, [22] = true}");
-  press("cell 2");  // a rest
+  press("cell 2");  // a cell to rest on
   press("cell 2");
   EXPECT_EQ(energy(), 52);
   const long long coins = user().teamInfo.getCoin();
-  press("cell 14");  // nothing but coins
+  press("cell 14");  // a cell with coins only
   EXPECT_EQ(user().teamInfo.getCoin(), coins + 1200);
   EXPECT_TRUE(shows("5/108(4%)"));
 
@@ -83,7 +83,7 @@ TEST_F(BusinessTest, ALapThroughAmerica) {
   watchMatchAndLeave("cell 22");
   EXPECT_EQ(medals(), before + 6) << "claimed after the map's answer, which was under way";
 
-  press("cell 6");  // an adventure
+  press("cell 6");  // a cell with an adventure
   press("qiyu");
   press("double");
   EXPECT_EQ(sent("1247", "type"), "2");
@@ -233,7 +233,7 @@ TEST_F(BusinessTest, BoxesOpenWithTheShareOfTheMap) {
   const struct {
     bool isStrip;
     int status;
-    bool canTake;  // only a settled cell raises an award on the square map, or the server
+    bool canTake;  // the square map opens a box only after a cell was settled, or if the server says so
   } cases[] = {{true, 0, true}, {false, 0, false}, {false, 1, true}, {true, 2, false}};
   playAs(Account::Manager);
   showHome();

@@ -82,7 +82,7 @@ TEST_F(ClubSkills, ALimitBreakIsBoughtUpToAWeek) {
   EXPECT_TRUE(has("countdown"));
   EXPECT_FALSE(canTap("jixian"));
 
-  SchedulerUtil::getInstance()->serverTime += 86400 + 600;  // in the background
+  SchedulerUtil::getInstance()->serverTime += 86400 + 600;  // more than a day in the background
   step(10);
   press("jixian");
   EXPECT_FALSE(canTap("addBtn"));

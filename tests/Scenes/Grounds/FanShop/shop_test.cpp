@@ -13,7 +13,7 @@ class FanShop : public GroundsTest {
     visit("fan shop");
     press("jinru");
   }
-  // A part of one of the three windows in a row.
+  // Returns a part of one of the three panels in a row.
   Node* part(const std::string& row, int panel, const char* name) {
     return node<Widget>(row)->get(formatted("Panel_%d", panel))->get(name);
   }
@@ -40,7 +40,7 @@ TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   EXPECT_EQ(number(net().last("1887"), "goodsId"), 90014);
   EXPECT_EQ(text("money"), std::to_string(coins - 20 * 600));
 
-  EXPECT_TRUE(text("countdown").starts_with("00:13:"));  // still the one that he has bought
+  EXPECT_TRUE(text("countdown").starts_with("00:13:"));  // the goods that were just bought are still chosen
   press("jiasuBtn");
   EXPECT_TRUE(shows(texts::ballfanStore("jinhuozuanshi", 100)));
   press("ok");

@@ -45,7 +45,7 @@ TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {
 TEST_F(FitnessCentre, ALevelCountsByWhateverWayThePlayerLeaves) {
   arrive("club.fitness = {4}");
   raise(1);
-  for (const int tab : {tab::kLineup, tab::kHome}) {  // as the ways to what is lacking go
+  for (const int tab : {tab::kLineup, tab::kHome}) {  // the links for missing items lead to these tabs
     goToTab(tab);
     step(0.5f);
   }

@@ -30,7 +30,7 @@ TEST_F(FootballClassTest, FiveQuickAnswersWinTheDuel) {
   EXPECT_EQ(onTheServer("club.class.coin"), coins - 40);
   step(0.1f);
   tap("img_selset1");
-  EXPECT_EQ(net().count("1943"), 0);  // not before everybody has read it
+  EXPECT_EQ(net().count("1943"), 0);  // no answer is taken before the question could be read
   for (const char* answer : {"11名", "45分钟", "11米", "直接接到界外球", "被罚下场"}) {
     ASSERT_TRUE(waitFor(answer));
     step(0.5f);
@@ -83,7 +83,7 @@ TEST_F(FootballClassTest, AnAnswerThatIsRefusedAfterTheTimeDoesNotEndTheDuel) {
 
 TEST_F(FootballClassTest, ARightAnswerWithoutNetworkCanBeGivenAgainAndCountsOnce) {
   for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Lost})
-    for (const float wait : {0.5f, 8.0f}) {  // before the robot, and after it
+    for (const float wait : {0.5f, 8.0f}) {  // seconds: before and after the robot's answer
       enterClass(kNoDuelYet);
       beginDuel();
       step(wait);

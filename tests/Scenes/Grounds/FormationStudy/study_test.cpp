@@ -14,7 +14,7 @@ class FormationStudyTest : public TrainingRoomTest {
     press("btn_zqzs");
     press(book);
   }
-  // The first tap completes the line, the second leads on.
+  // Taps twice: the first tap completes the line, the second one shows the next.
   void nextStep() {
     press("speaker");
     press("speaker");
@@ -32,7 +32,7 @@ TEST_F(FormationStudyTest, ARightAnswerCompletesTheSectionAndPaysABadge) {
   EXPECT_TRUE(shows("今天我们来研究"));
   press("speaker");
   nextStep();
-  nextStep();  // a question without an answer stays
+  nextStep();  // a question stays until it is answered
   const long long badges = onTheServer("find(club.hall.badges, {bageId = 2}).num");
   press("收紧阵型，控制节奏");
   EXPECT_EQ(sent("1589", "matchId") + "/" + sent("1589", "questionId"), "3/1");

@@ -13,7 +13,7 @@
 
 namespace {
 
-// The starter in position 4 is injured for five hours already.
+// In the sample club, the starter in position 4 is injured for five hours.
 class Infirmary : public GroundsTest {
  protected:
   static std::string injure(int position, int hours) {
@@ -74,7 +74,8 @@ TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {
   press("btn_add");
   net().setSlow("1914", 20);
   tap("btn_zhiliao");
-  PlayerConditions::getInstance()->fetch();  // it knows of the treatment before that is answered
+  // Loads the player's condition before the response to the treatment arrives.
+  PlayerConditions::getInstance()->fetch();
   step(0.5f);
   EXPECT_EQ(text("lab_need_time"), "14小时");
   EXPECT_EQ(text("lab_cur_time"), "0小时");

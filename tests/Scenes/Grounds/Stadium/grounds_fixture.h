@@ -4,7 +4,7 @@
 #include "engine/ui/scroll.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
-// The way from the home screen to the buildings of the grounds.
+// Fixture that walks from the home screen to the buildings of the grounds.
 class GroundsTest : public HomeTest {
  protected:
   void arrive(const std::string& prepare = "", Account account = Account::Manager) {

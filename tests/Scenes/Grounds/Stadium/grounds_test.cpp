@@ -188,7 +188,7 @@ TEST_F(Grounds, WorksWhoseAnswerWasLostAreSeenAtOnce) {
 TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
   arrive("club.grounds.stadium = 2 club.grounds.office = 0 club.grounds.collected = now()");
   EXPECT_TRUE(has("office lock"));
-  beginUpgrade("stadium");  // 54 minutes
+  beginUpgrade("stadium");  // takes 54 minutes
   press("close");
   passOnServer(27 * 60);
   EXPECT_NEAR(node<LoadingBar>("stadium bar")->percent(), 50, 0.5);

@@ -12,7 +12,7 @@ using TrainingHubWalk = TrainingRoomTest;
 TEST_F(TrainingHub, ItsWaysOpenWithTheTeamsLevel) {
   const struct {
     int level;
-    const char* open;  // by tag, from 2
+    const char* open;  // one digit for each tag from 2; 1: open
     size_t signs;
   } cases[] = {{25, "101000", 2}, {26, "101010", 1}, {44, "101010", 1},
                {45, "111010", 1}, {71, "111011", 0}, {72, "111111", 0}};

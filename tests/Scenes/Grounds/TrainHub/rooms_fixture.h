@@ -4,7 +4,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
-// From the home screen over the grounds into the training hub.
+// Fixture that walks from the home screen over the grounds into the training hub.
 class TrainingRoomTest : public HomeTest {
  protected:
   void enterHub(const std::string& prepare = "", Account account = Account::Manager) {

@@ -74,7 +74,7 @@ TEST_F(Appointments, AnEndThatTheServerHasNotToldIsAskedForAgainAndCostsNothing)
   arrive("club.appointments.tasks[2].ends = now() + 50 * HOUR");
   EXPECT_TRUE(shows("49:59:5"));
   const int diamonds = team().getDiamond();
-  SchedulerUtil::getInstance()->serverTime += 50 * 3600;  // this clock is ahead
+  SchedulerUtil::getInstance()->serverTime += 50 * 3600;  // the game's clock is ahead of the server's
   net().troubleOnce("1949", TestNet::Trouble::Refused);
   net().forget();
   EXPECT_TRUE(waitFor("refused by the test"));
@@ -119,7 +119,8 @@ TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
 
 TEST_F(Appointments, AwardsThatCameDuringTheQuestionAreNotGivenUp) {
   arrive();
-  for (const auto& [task, late] : {std::pair{2, 1.0f}, {3, 4.0f}}) {  // before and after the server has told the end
+  // "ok" is tapped before and after the end of the task was loaded.
+  for (const auto& [task, late] : {std::pair{2, 1.0f}, {3, 4.0f}}) {
     openTask(task);
     press("btn_select");
     press("Btn_Appoint");

@@ -34,7 +34,7 @@ class CoachHall : public LineupWalk {
     press(formatted("coach %d", coachId));
     press("queding");
   }
-  // From left to right, row by row, as far as they are in view.
+  // Returns the ids of the visible coaches, from left to right and row by row.
   std::vector<int> listed() {
     std::vector<int> ids;
     draw();

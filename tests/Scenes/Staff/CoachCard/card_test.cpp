@@ -11,7 +11,7 @@ class CoachCard : public LineupWalk {
   static constexpr int kHead = 20000002, kBeginner = 20000028;
   static const CoachInstanceVo& owned(int id) { return user().coachDic.need(id); }
 
-  // "prepare" knows the head coach as "coach".
+  // The Lua code in "prepare" can use the head coach as "coach".
   void openCard(const std::string& prepare = "") {
     playAs(Account::Veteran, "local coach = club.coaches.list[1] " + prepare);
     openLineup();
@@ -42,7 +42,8 @@ TEST_F(CoachCard, HeAdvancesForHisSpareCardsAndThenHasToBeChosenAgain) {
   EXPECT_TRUE(has("ready"));
   press("coach_jinjie");
   EXPECT_EQ(text("cards"), "30/25");
-  PropertyUtil::updateProperty(goods::kCoach, kBeginner, 1);  // makes the list old, not the others' bonus
+  // Marks the list of coaches as outdated; their bonuses stay.
+  PropertyUtil::updateProperty(goods::kCoach, kBeginner, 1);
   const int shooting = owned(kHead).getCurSheMen(), tactic = owned(kHead).getLuaTacticalId();
   const int clubs = user().coachInfo.tactics[tactic];
   press("jinjie");
@@ -206,7 +207,8 @@ TEST_F(CoachCard, ATransferCostsWhatWasShownAndWarnsWhereTheLevelIsCapped) {
 }
 
 TEST_F(CoachCard, RefundsAndPrices) {
-  CoachInstanceVo coach = owned(kHead);  // of the best quality: a star takes its square in cards
+  // A coach of the best quality with five stars: the last two have cost 4 * 4 and 3 * 3 cards.
+  CoachInstanceVo coach = owned(kHead);
   EXPECT_EQ(refundOfStars(coach, 2), (CoachRefund{400 * (16 + 9), 0}));
   coach.setAwakeLevel(3);
   EXPECT_EQ(refundOfAwakenings(coach, 2), (CoachRefund{400 * (2 + 1), 40}));

@@ -3,7 +3,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
 
-// From the home screen over the grounds into the office.
+// Fixture that walks from the home screen over the grounds into the office.
 class OfficeTest : public GroundsTest {
  protected:
   void arrive(const std::string& prepare = "", Account account = Account::Manager) {

@@ -19,7 +19,7 @@ class Office : public OfficeTest {
     press(formatted("clerk %d", id));
     press("select");
   }
-  // From left to right, row by row.
+  // Returns these clerks in the order of the screen: from left to right, row by row.
   std::vector<int> listed(std::vector<int> ids) {
     std::ranges::sort(ids, {}, [this](int id) {
       const Vec place = node(formatted("clerk %d", id))->toWorld(Vec{});

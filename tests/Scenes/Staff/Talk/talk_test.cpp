@@ -139,7 +139,7 @@ TEST_F(Talk, NoneIsCalledFreeAfterTheLastFreeOneWhoseAnswerWasLost) {
   enter("club.talks.free = 2");
   press("btn1");
   pickFirst();
-  net().setSlow("1001", 300);  // he opens the list before the club is told
+  net().setSlow("1001", 300);  // the list of players opens before the club has been loaded again
   net().troubleOnce("1184", TestNet::Trouble::Lost);
   press("btn2");
   press("player");
@@ -186,7 +186,7 @@ TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
   EXPECT_TRUE(shows("list error"));
   EXPECT_EQ(team().getDiamond(), 90);
   net().answer("1185", "");
-  step(1);  // the page asks how many talks are left, and begins at its start
+  step(1);  // the page loads the number of talks left and starts again
   press("btn3");
   press("btn3");
   EXPECT_EQ(at(10).getZhuangTai(), 4);

@@ -116,7 +116,8 @@ TEST_F(YouthAcademy, AnExpiredContractBarsTrainingUntilItIsRenewed) {
   press("btn_2");
   press("daoshiBtn");
   EXPECT_TRUE(told("expirationOfContract"));
-  for (const char* row : {"treaty 1", "treaty 2", "treaty 1"}) {  // to one year, to four, and no further
+  // Extends the contract to one year, to four, and no further.
+  for (const char* row : {"treaty 1", "treaty 2", "treaty 1"}) {
     press("heyueBtn");
     pressIn(row, "act");
   }
@@ -254,7 +255,7 @@ TEST_F(YouthAcademy, APromotedPlayersPointsCountAlsoForWhoGoesElsewhere) {
   arrive("youth[1].sign = 3; addCard(youth[1].fetterId, {id = 77, star = 5, academyId = youth[1].id})");
   for (const char* button : {"btn_3", "btn5", "img_promote", "btn1", "btn1", "btn_confirm", "btn_cancel"})
     press(button);
-  goToTab(tab::kLineup);  // as the ways to what is lacking do
+  goToTab(tab::kLineup);  // the links for missing items lead to this tab
   step(60);
   expectSameAfterNewLogin(*this);
 }
