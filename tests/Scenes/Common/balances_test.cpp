@@ -17,7 +17,7 @@ struct Balances : GameTest {
     stage::run((*found)->open());
     step(2);
   }
-  // A purchase that none of the screens has sent.
+  // Sends a purchase that does not come from the open screen.
   void buy(int diamonds, int coins) {
     onServer(formatted("club.diamond, club.coin = %d, %d", diamonds, coins));
     answerWith(1776, formatted(R"({"diamond":%d,"coin":%d})", diamonds, coins));

@@ -131,7 +131,7 @@ TEST_F(Boards, NoticesCrossAStripOneAfterTheOther) {
   step(3);
   EXPECT_FALSE(notices[0]->parent());
   EXPECT_NEAR(notices[1]->position().x, 200, 8);
-  step(3.5f);  // the third was one too many
+  step(3.5f);  // the third notice was one too many and has been dropped
   EXPECT_EQ(host->heard, std::vector{0});
 
   auto* again = host->add(make<TickerStrip>(Size{300, 40}, StripKind{.seconds = 2, .repeatsLast = true}));

@@ -85,13 +85,13 @@ TEST_F(GameTest, TapsArrowsAndFlicksTurnACarousel) {
   step(2);
   for (int i = 0; i < 3; ++i) row->carousel->turn(1);
   step(0.1f);
-  tapAt(kFront + Vec{0, 90});  // beside the cards: it stops the glide, but not between two
+  tapAt(kFront + Vec{0, 90});  // a tap beside the cards stops the glide at the nearest card
   step(2);
   EXPECT_EQ(row->rests, (std::vector<size_t>{1, 2}));
 
   auto* cups = show(make<Turntable>(kEllipse, 3));
   touches::press(kFront);
-  touches::lift(kFront - Vec{10, 0});  // in no time: 550 points, two places
+  touches::lift(kFront - Vec{10, 0});  // such a quick flick glides on by 550 points: two cards
   step(2);
   EXPECT_EQ(cups->rests, std::vector<size_t>{2});
 }

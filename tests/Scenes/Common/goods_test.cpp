@@ -56,7 +56,7 @@ TEST_F(Pops, EveryKindOfGoodsHasItsIconAndItsName) {
   for (const int type : {-1, 0, 8, 12, 20, 22, 1000000})
     EXPECT_FALSE(goodsIcon(*goods(type, 1), {.counts = true, .tells = true}));
   expectWarning("unknown kind of goods");
-  for (const int type : {9, 16, 17})  // they tell more than plain goods can
+  for (const int type : {9, 16, 17})  // these kinds need more data than plain goods have
     EXPECT_FALSE(goodsIcon(GoodsVo(type, 0), {.counts = true, .tells = true}));
 }
 
@@ -108,7 +108,7 @@ TEST_F(Pops, RewardsAreAcknowledgedOnce) {
 
   PropertyPop::showWithType(rewards, 9);
   step(0.2f);
-  EXPECT_FALSE(has("ok"));  // still in the egg
+  EXPECT_FALSE(has("ok"));  // the rewards are still in the egg
   step(2);
   tap("ok");
   EXPECT_FALSE(has("ok"));

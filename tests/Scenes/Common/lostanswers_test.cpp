@@ -1,4 +1,5 @@
-// The answer to an order is lost after the server has done it. A little later the page shows what the club has.
+// The response to an order is lost after the server has carried it out. Soon afterwards, the page shows the club's true
+// state.
 #include <algorithm>
 
 #include "Control/LayerController.h"
@@ -18,7 +19,7 @@ class LostAnswer : public HomeTest {
     LayerController::getInstance()->pushSubLayer(Ref(as<Layer>(page.get())));
     step(1);
   }
-  // "row/part": that part of the row.
+  // Presses the control with this name; "row/part" means a part of a row.
   void pressOn(const std::string& what) {
     const size_t end = what.find('/');
     Node* row = end == std::string::npos ? nullptr : node(what.substr(0, end));
@@ -30,7 +31,7 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
   const struct {
     const char *screen, *club;
     std::vector<const char*> taps;
-    const char *order, *shows;  // that it shows only now
+    const char *order, *shows;  // shows: a text that appears only after the order
   } cases[] = {
       {"coach awakening", "club.coaches.list[1].star = 7", {"jx"}, "2258", "11/1"},
       {"coach advance", "club.coaches.list[1].num = 30", {"jinjie"}, "1213", "5/36"},

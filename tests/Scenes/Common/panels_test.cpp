@@ -16,7 +16,7 @@ namespace {
 
 using Panels = GameTest;
 
-// Asks when its countdown has ended.
+// Counts the requests that follow the end of its countdown.
 struct CountdownHost : Layer {
   bool init() override {
     timer = add(make<CommonTimer>());
@@ -28,7 +28,7 @@ struct CountdownHost : Layer {
     if (next >= 0) timer->setLeftTime(next);
   }
   CommonTimer* timer = nullptr;
-  int asked = 0, next = 0;  // -1: the answer was lost
+  int asked = 0, next = 0;  // next: seconds in the next response, or -1 if it is lost
 };
 
 TEST_F(Panels, AfterACountdownTheServerIsAskedUntilItHasGotThere) {

@@ -58,7 +58,7 @@ TEST_F(GameTest, AnAnswerGoesToWhoHasAskedWithWhatItWasAbout) {
   EXPECT_EQ(plain, 1);
 }
 
-// Whoever lays a pop over the scene or a screen may have wished for a height.
+// Pops over the scene or a screen can be opened with a z order of their own.
 TEST_F(GameTest, TheNewestPopLiesOverAllOthers) {
   Layer* screen = show(make<Layer>());
   const auto question = [](const char* name) { return make<Question>(name, 200.0f); };
@@ -102,7 +102,7 @@ TEST_F(GameTest, APopLeavesAndComesBackWithTheScreenBeneath) {
   EXPECT_FALSE(shows("it goes by itself"));
 }
 
-// Its layout is as large as the editor's canvas; only what shows is the board.
+// The layout of this pop is as large as the editor's canvas, but its board is only the visible part.
 TEST_F(GameTest, ATapBesideTheBoardOfALayoutClosesThePop) {
   show(make<Layer>());
   auto* pop = Pop::show<GuideGloryAidPop>();

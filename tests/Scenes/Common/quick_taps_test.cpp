@@ -1,4 +1,4 @@
-// Who buys and collects at a tap each 0.4 seconds loses none of them.
+// A player who buys or collects with a tap each 0.4 seconds loses none of the taps.
 #include "engine/scene/taps.h"
 #include "sample/world/screen.h"
 #include "tests/driver/game_test.h"
@@ -35,7 +35,7 @@ TEST_F(GameTest, AQuickPlayerIsHeardInEveryShopAndList) {
     }
   }
   EXPECT_GE(screens, 50);
-  takeWarnings();  // of what is short
+  takeWarnings();  // about missing money and items
 }
 
 }  // namespace

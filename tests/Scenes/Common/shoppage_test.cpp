@@ -137,7 +137,7 @@ TEST_F(Shop, ClosesWithItsCountdownOrTheServersWord) {
   };
   refresh();
   EXPECT_EQ(posted("updateStorelayer"), 4);
-  // The store refreshes its pages after each look at the list, so what follows would go on for ever.
+  // The store loads its pages again after each such notification. Another one here would start an endless loop.
   refresh();
   answer("1569", R"({"remainingTime":0})");
   refresh();

@@ -8,7 +8,7 @@ namespace {
 
 class Sources : public HomeTest {
  protected:
-  // As the whole screen, or as a page in its hub.
+  // Returns whether this screen is open, alone or as a page in its hub.
   static bool isShown(const std::string& name) {
     const Node& screen = *LayerController::getInstance()->getCurLayer();
     const auto isIt = [&](const Node& node) { return seen::className(node) == name; };

@@ -57,7 +57,7 @@ TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
   };
   const std::string family = "👨‍👩‍👧";  // five code points
   for (const auto& [name, scoreX, size, shown] : {
-           Case{"星河先锋", 60, 20, "星河先锋"},  // a usual name looks as ever
+           Case{"星河先锋", 60, 20, "星河先锋"},  // a usual name keeps its size
            {"星河先锋足球俱乐部", 300, 20, "星河先锋足球俱乐部"},
            {"星河先锋足球俱乐部", 154, 16.67f, "星河先锋足球俱乐部"},
            {"星河先锋足球俱乐部", 104, 14, "星河先锋足球…"},
@@ -67,15 +67,15 @@ TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
     auto* label = row->add(make<Label>("", 20.0f), 0, 100);
     label->setAnchor(0, 0.5f);
     putName(*label, name);
-    row->add(make<Label>("7"), scoreX, 100)->setAnchor(0, 0.5f);  // comes after the name
+    row->add(make<Label>("7"), scoreX, 100)->setAnchor(0, 0.5f);  // the neighbour is added after the name
     step();
     EXPECT_NEAR(label->fontSize(), size, 0.1f);
     EXPECT_EQ(label->text(), shown);
-    putName(*label, "星河");  // the next in a list's row
+    putName(*label, "星河");  // the next name in the same row of a list
     step();
     EXPECT_EQ(label->fontSize(), 20);
     putName(*label, name);
-    putName(*label, name, 70);  // a known room is the last word
+    putName(*label, name, 70);  // a given width takes precedence
     step();
     EXPECT_LE(label->width(), 70);
   }

@@ -6,7 +6,7 @@
 
 namespace {
 
-// In the sample star n costs 10 n and is worth 5 n.
+// In the sample's tables, star n of a player costs 10 n items and is worth 5 n points.
 class PlayerCollectionTest : public GameTest {
  protected:
   using Filter = PlayerCollection::Filter;

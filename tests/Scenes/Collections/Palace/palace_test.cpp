@@ -43,7 +43,7 @@ TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
   EXPECT_NE(text("goal 1").find("3/4"), std::string::npos);
   EXPECT_FALSE(isLit(2, 1));
   const Holdings unlit = Holdings::inTeamState();
-  choose(4, 3);  // the club's own, of five stars
+  choose(4, 3);  // the club's own player of five stars
   EXPECT_EQ(net().last("2192")["id"].asString(), "9000000017");
   EXPECT_EQ(net().last("2192")["num"].asString(), "3");
   EXPECT_EQ(markOf("9000000017"), 16);
@@ -152,7 +152,7 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   EXPECT_FALSE(has("add"));
   EXPECT_EQ(markOf("9000000010"), 16);
 
-  pressIn("loan 1", "recall");  // those in use stand first
+  pressIn("loan 1", "recall");  // players in use come first
   EXPECT_EQ(net().last("2190")["id"].asString(), "9000000010");
   EXPECT_EQ(text("aidNum"), "2/3");
   EXPECT_EQ(markOf("9000000010"), 0) << "he can be used again";

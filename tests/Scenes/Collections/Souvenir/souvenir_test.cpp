@@ -31,7 +31,7 @@ class SouvenirTest : public HomeTest {
   Vec onBoard(int first, int last) {
     return node("panel_blue")->toWorld((souvenir::middleOf(first) + souvenir::middleOf(last)) * 0.5f);
   }
-  // Straight up out of the tray, then to the middle between two cells.
+  // Drags a tile straight up out of the tray, and then to the middle between two cells.
   void carry(const char* tile, int first, int last) {
     const Vec from = node(tile)->toWorld(node(tile)->size().middle());
     touches::press(from);
@@ -96,7 +96,7 @@ TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
   EXPECT_EQ(sent("2324", "id"), "10");
   EXPECT_FALSE(net().last("2324").isMember("position"));
   EXPECT_FALSE(has("placed 10"));
-  EXPECT_NEAR(power(), before, 1);  // the home screen cuts a rating off at another step
+  EXPECT_NEAR(power(), before, 1);  // the home screen rounds ratings down at another step
   place("souvenir 1", 41, 49);
   EXPECT_EQ(net().count("2323"), 2);
 }
@@ -262,7 +262,7 @@ TEST_F(SouvenirTest, TwoOfAKindAreTradedForANewOne) {
   EXPECT_EQ(picks().listed(), (Ids{15, 9, 4}));
   tick(15);
   press("queding");
-  pick("first", 13);  // of another size: the second goes
+  pick("first", 13);  // of another size, so that the second slot is emptied
   press("trade");
   EXPECT_TRUE(shows("请选择第二件纪念品"));
   pick("first", 14);

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 #include "tests/driver/game_test.h"
 
-// What the tutorial shows, for those who follow it.
+// Helpers for tests that follow the hints of the tutorial.
 namespace hints {
 
 inline bool isOnControl(GameTest& game, Vec place) {
@@ -12,7 +12,7 @@ inline bool isOnControl(GameTest& game, Vec place) {
   });
 }
 
-// Where its hand points.
+// Returns where the tutorial's hand points.
 inline Vec pointed(GameTest& game, const std::string& when) {
   EXPECT_EQ(game.find("here").size(), 1u) << "one hand at a time, at " << when;
   const Vec place = NewbieHelper::middleOf(*game.node("here"));
@@ -20,7 +20,7 @@ inline Vec pointed(GameTest& game, const std::string& when) {
   return place;
 }
 
-// From wherever he stands, as a player who has enough of it; there the next lesson may wait.
+// Leaves one screen after the other until the home screen is open, where the next lesson may begin.
 inline void goHome(GameTest& game) {
   const auto isHome = [&] { return game.canTap("career001") || game.has("speech") || game.has("here"); };
   constexpr int kLongestMatch = 150;

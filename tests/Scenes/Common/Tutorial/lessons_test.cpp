@@ -58,7 +58,7 @@ class LaterLessons : public GameTest {
   static bool isSpeaking() {
     return std::ranges::any_of(seen::all(), [](Node* shown) { return as<GuideSpeech>(shown); });
   }
-  // Taps what is asked for. Gives the stages that came: "2" the guide spoke, "3>" it pointed.
+  // Follows the hints of a lesson and returns its stages: "2" if the guide spoke, "3>" if the hand pointed.
   std::string follow(int lesson) {
     std::string stages;
     for (int silence = 0, hints = 0; silence < 8 && hints < 30; ++silence) {
@@ -78,7 +78,8 @@ class LaterLessons : public GameTest {
     return stages.empty() ? stages : stages.substr(1);
   }
 
-  // Follows it, and returns whenever it says nothing any more, until he has done so often enough.
+  // Follows a lesson while a request is refused or its response is lost, and returns home whenever no more hints come.
+  // Expects that the lesson ends and costs no diamonds.
   void outlast(int lesson, const std::string& club, const char* refused = "") {
     SCOPED_TRACE(formatted("lesson %d, refused: %s", lesson, refused));
     net().answers().reset();
@@ -97,8 +98,8 @@ class LaterLessons : public GameTest {
     EXPECT_GE(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
   }
   float windowHeight_ = 1386;
-  bool twice_ = false;  // each tap
-  bool loses_ = false;  // one answer, in place of refusals
+  bool twice_ = false;  // whether each tap is doubled
+  bool loses_ = false;  // whether one response is lost, instead of all requests being refused
 };
 
 class Lessons : public LaterLessons, public testing::WithParamInterface<float> {
@@ -139,7 +140,7 @@ TEST_F(LaterLessons, EndWhicheverAnswerIsLost) {
   }
 }
 
-// The page can't ask anew as long as the lesson points at it.
+// While a lesson points at a page, the page cannot load its data again.
 TEST_F(LaterLessons, GoOnAfterALostAnswer) {
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
@@ -178,7 +179,7 @@ TEST_F(LaterLessons, PointAtTheClanWhereItOpens) {
   for (const auto& [level, points] : {std::pair(46, false), {60, true}}) {
     comeHome(formatted("club.level = %d", level));
     TipUtil::getInstance()->setCorpsTwoOpen(0);
-    notifications::post("HomeNotifyClanOpen");  // the notices are closed
+    notifications::post("HomeNotifyClanOpen");  // posted when the notices are closed
     step(0.5f);
     ASSERT_EQ(has("here"), points) << level;
   }
@@ -187,7 +188,7 @@ TEST_F(LaterLessons, PointAtTheClanWhereItOpens) {
   EXPECT_TRUE(has("back"));
 }
 
-// Nothing begins the next two by itself: they run where the guide has been set to them.
+// The following lessons do not begin automatically. The guide is set to them here.
 TEST_P(Lessons, TheOneOnEquipmentDressesTheKeyPlayer) {
   comeHome("for _, piece in pairs(club.equipment) do piece.playerId = 0 end");
   user().setHelpStep(7);

@@ -53,7 +53,8 @@ TEST_F(Tutorial, ALessonGoesOnStageByStage) {
 
 TEST_F(Tutorial, ANewLoginBeforeTheFirstLineupTakesNobodyAway) {
   playAs(Account::Newcomer, "club.step = 3");
-  onServer("(function() ask(1036, {type = 1, recruitType = 1}) ask(1036, {type = 1}) end)()");  // paid, and free
+  // A paid draw and a free one.
+  onServer("(function() ask(1036, {type = 1, recruitType = 1}) ask(1036, {type = 1}) end)()");
   EXPECT_EQ(onServer("#ask(1001).player.playerBattleInstance"), 13);
   EXPECT_EQ(onServer("#ask(1036, {type = 1}).list"), 1) << "the lesson's draw is free again";
   EXPECT_EQ(onServer("#list(club.cards)"), 13);
@@ -187,7 +188,7 @@ TEST_F(Tutorial, TheLastStageOfTheFileEndsTheLesson) {
   }
 }
 
-// From the very first start on, by taps only where the tutorial points.
+// Plays a new account from its first start, and taps only where the tutorial points.
 class FirstLessons : public Road {
  protected:
   void arriveHome() {
@@ -201,7 +202,7 @@ class FirstLessons : public Road {
   }
   static NewbieHelper& guide() { return *NewbieHelper::getInstance(); }
 
-  // Does what is asked, until the tutorial has said nothing for a while, or as far as a stage of a lesson.
+  // Follows the tutorial until it has shown no hint for "patience" seconds, or up to this stage of a lesson.
   void follow(float patience, int lesson = 0, int stage = 0) {
     for (float silence = 0; silence < patience; silence += 0.25f) {
       step(0.25f);
@@ -240,7 +241,8 @@ class FirstLessons : public Road {
     tap("enter001_1t");
     expectHome();
   }
-  // Follows it with something that fails or is short, and returns home whenever it says nothing any more.
+  // Follows the tutorial while something fails or is missing, and returns home whenever no more hints come. Expects
+  // that all lessons end and cost no diamonds.
   void outlast() {
     const int diamonds = onServer("club.diamond").asInt();
     shown_ = 0;
@@ -300,7 +302,7 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
 
 TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   arriveHome();
-  onServer("club.club = 4");  // whose best player has the tenth place
+  onServer("club.club = 4");  // a club whose best player has position 10
   const struct {
     int lesson, stage, next;
   } ends[] = {{3, 4, 3}, {4, 4, 3}, {5, 4, 3}, {5, 5, 6}, {6, 7, 9}, {9, 6, 9}, {9, 13, 10}, {10, 7, 13}, {13, 0, 13}};

@@ -12,7 +12,7 @@ namespace {
 struct EquipPickTest : PickTest {
   using List = EquipListLayer;
 
-  // Its definition is 100 + id.
+  // Adds a piece whose table row has the id 100 + id.
   static EquipmentInstanceVo& add(int id, int star, int level, int category = 1) {
     auto piece = make<EquipmentInstanceVo>();
     piece->setId(id);

@@ -4,11 +4,11 @@
 #include "tests/Scenes/Cards/Reinforce/training_fixture.h"
 
 struct EquipCraftTest : TrainingTest {
-  // The striker's: seven stars, level 66, identified, two slots remoulded of which the second is locked.
+  // The striker's socks: seven stars, level 66, identified. Two slots are remoulded, and the second of them is locked.
   static constexpr long long kSocks = 9200000055;
   static EquipmentInstanceVo& socks() { return *user().equipmentDic.at(kSocks); }
 
-  // "prepare" knows them as "socks".
+  // The Lua code in "prepare" can use them as "socks".
   void startVeteran(const std::string& prepare = "") {
     start(Account::Veteran, formatted("local socks = club.equipment[%lld] %s", kSocks, prepare));
   }
@@ -16,7 +16,7 @@ struct EquipCraftTest : TrainingTest {
     openScreen(screen, EquipToTrain{kSocks, tab});
     step(0.5f);
   }
-  // In the list that is open; gives the piece's id.
+  // Chooses this row of the open list and returns the id of its piece.
   long long pickRow(int number) {
     const auto* list = as<PickList>(LayerController::getInstance()->getCurSubLayer());
     const long long id = list ? list->listed().at(static_cast<size_t>(number - 1)) : 0;

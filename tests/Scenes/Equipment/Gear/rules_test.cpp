@@ -12,7 +12,7 @@ struct SmallSquad {
   EquipPower::Remoulds remoulds;
   EquipPower::Souls souls;
   Dictionary<FightSpiritVo> spirits;
-  // A recomputed player shows by his power.
+  // Recomputing a player sets his power to 1.
   GearStore store{players, pieces, remoulds, souls, spirits, [](PlayerInstanceVo& player) { player.setZhanLi(1); }};
 
   EquipmentInstanceVo& add(long long id, int category, long long wearer) {
@@ -98,8 +98,8 @@ TEST_F(GameTest, ASetTakesThePlaceOfAllThatAPlayerWears) {
 
 TEST_F(GameTest, TrainingIsOfferedByStarLevelAndWearer) {
   const struct {
-    // Level up, evolve, break through, add soul, remould, identify, convert. "." hidden, "-" off, "m" off at its
-    // most, "+" on, "M" on at its most, "u" on and untouched.
+    // One character for each training: level up, evolve, break through, add soul, remould, identify, convert.
+    // "." hidden, "-" off, "m" off at the maximum, "+" on, "M" on at the maximum, "u" on and not used yet.
     const char* offer;
     int star, level;
     bool worn = false;

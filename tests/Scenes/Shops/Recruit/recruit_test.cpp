@@ -136,7 +136,7 @@ TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
       press("back");
       onServer("gain{[1135] = 10}");
       open();
-      net().trouble("1035", trouble);  // who is asked for the prices then
+      net().trouble("1035", trouble);  // this request loads the prices
       press("draw 3");
       press(std::string_view(next) == "draw 3" ? "back" : "zaichou");  // leaves or ends the reveal
       press(next);
