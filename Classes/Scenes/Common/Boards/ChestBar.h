@@ -7,8 +7,8 @@
 class Armature;
 class ProgressBar;
 
-// One chest of a ChestBar: chests over a bar that fills while the player collects points. The chests have the numbers
-// 1, 2, 3 ...
+// One chest of a ChestBar, which shows chests over a bar. The bar fills while the player collects points. The chests
+// have the numbers 1, 2, 3 ...
 //   const ChestKind kDraws{.places = {42, 174, 312, 452, 590}, .track = "bs_progress_1t.png",
 //                          .fill = "bs_progress_2t.png", .rule = ChestRule::StepsFromZero, .bar = {250, 0}};
 //   chests_ = add(make<ChestBar>(kDraws), 0, y);

@@ -58,7 +58,8 @@ class RankBoard : public Widget {
 
   // Call markAsked() when a request is sent, and accepts() when its response arrives, so that rows never appear under
   // the wrong tab. accepts() returns false after a failure, which it shows; the tab of the visible rows is then chosen
-  // again. It also returns false if the player has chosen another tab meanwhile, and calls onTab for that one.
+  // again, unless the request is repeated automatically. It also returns false if the player has chosen another tab
+  // meanwhile, and calls onTab for that one.
   void markAsked() { asked_ = chosen_; }
   bool accepts(const BaseModel& answer);
 

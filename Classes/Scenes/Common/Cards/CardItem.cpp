@@ -9,7 +9,8 @@
 
 // Positions and sizes on a card: plain, or with a skin, whose pictures are 2.5 times as large.
 struct CardItem::Look {
-  Vec grade, name, level, stars, bigStar, rating, type, position, badge;  // name and level: from the upper right corner
+  // level: distance from the upper right corner; name: x from the middle
+  Vec grade, name, level, stars, bigStar, rating, type, position, badge;
   float text, starStep, bigStarScale, artHeight, badgeWidth;
   const char *gradeFont, *ratingFont, *star, *positions;
 };

@@ -21,7 +21,7 @@ std::string lightOf(const EquipmentInstanceVo& piece, const char* picture) {
 
 GearStore gearOf(const ConfigEquipItem& item) { return (item.gear ? item.gear : &clubGear)(); }
 
-// Shows how many souls a piece with more than seven stars contains. Returns null for pieces that can't contain any.
+// Returns a panel with the number of souls in a piece of equipment, or null if the piece can't contain any.
 Ref<Widget> soulPanel(const ConfigEquipItem& item) {
   const EquipmentInstanceVo& piece = item.equipVo;
   if (piece.getStar() <= kMostStars || piece.getSoulEquipId() != 0) return {};

@@ -8,7 +8,7 @@
 
 // What a PosterItem shows: a poster of the collection, and what the club has of it.
 struct ConfigPosterItem : BaseObject {
-  FIELD(int, ActiveNum)  // number of pieces on the wall, 0 to 4
+  FIELD(int, ActiveNum)  // number of pieces that are active, 0 to 4
   FIELD(bool, ShowTip)
   Ref<PosterDataVo> poster;
   Ref<PosterUserVo> own;  // null if the club has no piece of it
@@ -32,7 +32,7 @@ class PosterItem : public BoardItem {
   TipItem* tip_;
 };
 
-// Shows a piece of a poster that was drawn.
+// Shows a piece of a poster that the player has won in a draw.
 class PosterRecruitItem : public BoardItem {
  public:
   PosterRecruitItem();

@@ -25,13 +25,13 @@ class SelfRelationValue : public Node {
  public:
   using Colors = std::array<Color, 5>;
   explicit SelfRelationValue(float fontSize, const Colors& colors);
-  // All numbers are in tenths of a percent, except the last addition.
+  // All numbers are in tenths of a percent, except the last addition, which is in percent.
   void updateValue(int attribute, int base, int addition1, int addition2, int addition3, bool animate = false);
   void updateAddValue(int base);
   void updateAddEx(int addition);      // the first addition
   void updateClubAddEx(int addition);  // the second addition
   void clearText();
-  void showNone();  // a text for "no bonus"
+  void showNone();  // shows a text instead if there is no bonus
 
  private:
   void write(size_t part, const std::string& text);

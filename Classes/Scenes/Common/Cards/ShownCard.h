@@ -10,11 +10,12 @@
 struct ShownCard : ConfigCardItem {
   using ConfigCardItem::ConfigCardItem;
   explicit ShownCard(const ConfigCardItem& card) : ConfigCardItem(card) {}
-  static Ref<ShownCard> withClubBonus(const PlayerInstanceVo& player);  // with the set bonus of the saved lineup
-  static Ref<ShownCard> owned(const PlayerInstanceVo& player);          // the same, with canManage
+  // with the set bonus (SetBonus.h) of the saved lineup
+  static Ref<ShownCard> withClubBonus(const PlayerInstanceVo& player);
+  static Ref<ShownCard> owned(const PlayerInstanceVo& player);  // the same, with canManage
 
   bool canManage = false;  // training, equipment and the like can be changed
-  int addClubId = 0;       // the set bonus that is included in the shown values
+  int addClubId = 0;       // the club of the set bonus that is included in the shown values
   int addClubValue = 0;    // in 1/10000
   int formationId = 0;     // 0: the club's formation
   int slotPosition = 0;    // the position for which the card is shown; 0: the player's own

@@ -2,7 +2,7 @@
 #include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/LargeItem.h"
 
-// Base of the small squares of coaches and clerks. A mark in their lower left corner shows the progress towards the
+// Base of the small squares of coaches and clerks. A mark in their upper left corner shows the progress towards the
 // next star.
 template <class R>
 class StaffSmallItem : public RecordItem<R> {

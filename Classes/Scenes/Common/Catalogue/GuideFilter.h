@@ -36,7 +36,8 @@ struct GuideFilter : Object {
 
   bool narrows() const;  // whether the filter leaves anything out
   void reset();
-  bool passes(const PlayerInstanceVo& player) const;  // by the club for the bonus, the player's own position, and stars
+  // by the club that counts for bonuses, the player's own position, and stars
+  bool passes(const PlayerInstanceVo& player) const;
   bool passes(const EquipmentInstanceVo& piece) const;  // by category, initial stars and name
 
   Kind kind;

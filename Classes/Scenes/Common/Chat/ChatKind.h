@@ -1,7 +1,8 @@
 #pragma once
 
 inline constexpr int kChatLevel = 20;  // team level from which the player can write
-// If a request fails, no new messages are loaded until the player enters the room again or sends a message.
+// If the server refuses a request, no new messages are loaded until the player enters the room again or sends a
+// message. If no response comes, loading continues.
 inline constexpr float kFirstPollSeconds = 2, kPollSeconds = 10, kChatRowSeconds = 0.2f;
 
 // Describes a room of the chat.

@@ -76,7 +76,8 @@ class AwardPage : public SubLayer {
   bool filled_ = false;
 };
 
-// The last range of prizes also counts for all higher levels, as does the fourth cup. There is no cup below level 1.
+// The last range of prizes also counts for all higher levels and for negative ones; the fourth cup for all higher
+// levels. There is no cup below level 1.
 inline int bandUpTo(int level, int last) { return level < 0 || level > last ? last : level; }
 std::string cupOf(const char* pictures, int level);
 

@@ -24,7 +24,7 @@ class FinalClub : public Widget {
 
 // A final counts as played if it has a goal.
 inline bool hasGoal(const Fixture& match) { return match.home.score > 0 || match.away.score > 0; }
-// Returns null before the final was played. If the score is level, the away side is returned.
+// Returns the winner, or null before the final was played. If the score is level, the away side is returned.
 inline const Fixture::Side* winnerOfFinal(const Fixture& match) {
   return !hasGoal(match) ? nullptr : match.home.score > match.away.score ? &match.home : &match.away;
 }

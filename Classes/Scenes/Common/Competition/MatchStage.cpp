@@ -43,7 +43,7 @@ std::string europe(const MatchInfoVo& match) {
 
 }  // namespace
 
-// Groups are drawn down one column of eight, and up the next.
+// Groups 1 to 8 have the seats "h1" to "a1", groups 9 to 16 "a2" to "h2", and so on, up and down in turns.
 int seat(int group) {
   if (group < 1 || group > kGroups) return 0;
   const int column = (group - 1) / 8, row = (group - 1) % 8;

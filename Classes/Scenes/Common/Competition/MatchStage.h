@@ -11,8 +11,8 @@ int seat(int group);
 int groupOfSeat(int seat);       // the inverse of seat()
 std::string seatName(int seat);  // "a1" to "h7"; "" for other numbers
 
-// Where the text is shown. Some rounds have other numbers in previews than on the home pages. Previews that a
-// competition's screen opens count groups by their seat.
+// Where the text is shown. The home pages name a group of the champions' cup by its number, previews by its letter. In
+// some cup rounds, previews that a competition's screen opens count groups by their seat.
 enum class For { Page, Preview, CompetitionPreview };
 std::string text(const MatchInfoVo& match, For reader);
 std::string season(const MatchInfoVo& match);

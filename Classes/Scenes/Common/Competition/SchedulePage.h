@@ -27,7 +27,7 @@ class SchedulePage : public GroupPage {
 
  protected:
   virtual std::vector<Fixture> fixturesOfWeek(int week) const = 0;
-  void showWeek(int week);  // or the week that the player has chosen
+  void showWeek(int week);  // shows this week, or the one that the player has chosen
   FixtureList& list() const { return *list_; }
 
  private:

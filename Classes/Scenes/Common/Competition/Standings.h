@@ -19,7 +19,7 @@ struct StandingsKind {
   const char* heading = "ls_rank_panel.png";
   // Distances from the top of the middle area. The list gets taller in taller windows.
   float headingDepth = 135, listDepth = 170, listHeight = 585, listLeft = 7.5f;
-  int cut = 4;         // last rank that reaches the next round
+  int cut = 4;         // last rank of the upper part of the table, for example of the clubs that reach the next round
   int firstRanks = 1;  // number of ranks whose rows have the picture "firstRow"
   const char *firstRow = "ls_rank_panel3.png", *upperRow = "ls_rank_panel4.png", *lowerRow = "ls_rank_panel5.png";
   Color lowerColor = colors::black;

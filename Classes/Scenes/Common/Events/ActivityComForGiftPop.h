@@ -20,7 +20,7 @@ class ActivityComForGiftPop : public CountPop {
     Currency coin = Currency::None;  // shown beside the total price
     TextKey text{};                  // instead of a currency: a text that gets the total price
     bool buys = true;                // false: the pop says "exchange" instead of "buy"
-    TextKey hint{};                  // replaces the hint of the layout
+    TextKey hint{};                  // only for an exchange: replaces the hint of the layout
   };
 
   // "cost" is for a single thing. Without a parent, the pop is shown over the present screen.

@@ -17,7 +17,7 @@ class ActivityLotteryPop : public Pop, public EditBox::Delegate {
   static ActivityLotteryPop* showChips(const Chosen& chosen);  // at most as many as the club's diamonds can buy
   static ActivityLotteryPop* showSnatch(const Chosen& chosen, int freeShares, const GoodsVo* prize);
   static ActivityLotteryPop* showRefills(const Chosen& chosen, int left, int mostOfVipLevel);
-  static ActivityLotteryPop* showExchange(const Chosen& chosen, int most);  // for legend points
+  static ActivityLotteryPop* showExchange(const Chosen& chosen, int most);  // exchanges legend points for diamonds
   static ActivityLotteryPop* showExpCards(const Chosen& chosen, int most, int daysRunning);
 
   ActivityLotteryPop(Purpose purpose, const Chosen& chosen, int most, int days = 0);

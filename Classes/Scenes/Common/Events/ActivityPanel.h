@@ -75,7 +75,7 @@ class ActivityPanel : public HubPage {
   // Adds the goods to the club's data and shows them in a pop. Calls "done" when the pop is closed, or at once if there
   // are no goods.
   void gain(const GoodsList& goods, const Call<>& done = {});
-  // Returns whether the club has this number of diamonds. If not, opens a pop that leads to the shop.
+  // Returns whether the club has this number of diamonds. If not, opens a pop that leads to where they are sold.
   static bool affords(long long diamonds);
   // Removes this pop when the page leaves the stage, or when the next pop is passed.
   void keepPop(Node* pop);

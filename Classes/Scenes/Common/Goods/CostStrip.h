@@ -20,7 +20,8 @@ struct CostLook {
   float fontSize = 20;   // 0: no numbers, for layouts that have labels for them (see showCount)
   Vec name{};            // position of the item's name; (0, 0): no name
   Color enough = colors::green, tooFew = colors::red;
-  const char* over = "0-0";  // the screen below, as a jump tag: the list of an item's sources does not lead there again
+  // jump tag of the screen below (GoodsSources.h): the list of an item's sources does not lead there again
+  const char* over = "0-0";
   std::string (*needText)(int need) = nullptr;  // for numbers that are shortened
   const char* countText = "%d/%s";
   bool waits = false;  // hides the numbers until they are loaded

@@ -6,10 +6,11 @@
 // null for kinds without a picture.
 //   add(goodsIcon(award, {.counts = true, .tells = true}), place);
 struct GoodsIcon {
-  bool counts = false;    // shows their number
-  bool tells = false;     // a tap describes them
-  bool named = false;     // shows their name below
-  int priority = 0;       // for touches
-  std::string over = "";  // jump tag ("4-5") of the screen below: the list of sources does not lead there again
+  bool counts = false;  // shows their number
+  bool tells = false;   // a tap describes them
+  bool named = false;   // shows their name below
+  int priority = 0;     // for touches
+  // jump tag of the screen below (GoodsSources.h), such as "4-5": the list of sources does not lead there again
+  std::string over = "";
 };
 Ref<TapItem> goodsIcon(const GoodsVo& goods, const GoodsIcon& icon = {});

@@ -81,7 +81,7 @@ void ClothSmallItem::setGrayEnabled(bool grey) {
 namespace {
 
 enum SpiritPart { kLight = 1, kWheel = 2 };
-// Centre of the wheel, from the centre of the board.
+// Centre of the wheel for each slot from 1 to 6, from the centre of the board.
 constexpr Vec kSlots[] = {{}, {0, -3}, {10, -13}, {10, 15}, {0, 3}, {-10, 13}, {-10, -13}};
 
 }  // namespace

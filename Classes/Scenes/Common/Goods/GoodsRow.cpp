@@ -10,8 +10,8 @@ namespace {
 
 class GoodsHolder : public Node {
  public:
-  // Of two nodes with the same priority, the one that was added last gets a touch first: the goods before their screen,
-  // and a new pop before both.
+  // Of two nodes with the same priority, the one that entered the stage last gets a touch first: the goods before their
+  // screen, and a new pop before both.
   void onEnter() override {
     const Node* host = parent();
     while (host && !host->takesTouches()) host = host->parent();

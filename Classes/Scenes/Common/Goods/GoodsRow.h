@@ -15,7 +15,8 @@ struct GoodsRow {
   size_t most = 0;       // largest number to show; 0: all
   bool tappable = true;  // a tap describes them
   bool counts = true, names = false;
-  const char* origin = "0-0";  // jump tag of the screen below: the list of an item's sources does not lead there again
+  // jump tag of the screen below (GoodsSources.h): the list of an item's sources does not lead there again
+  const char* origin = "0-0";
 
   Vec place(size_t index, size_t count) const;
 };

@@ -50,7 +50,7 @@ class FadeMoveLabel : public Label {
   void onExit() override;
 };
 
-// A label that flies upwards and disappears as soon as it is on stage.
+// A label that flies upwards as soon as it is on stage, and then disappears.
 class FlyLabel : public Label {
  public:
   using Label::Label;

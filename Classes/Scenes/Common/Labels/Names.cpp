@@ -8,7 +8,7 @@
 namespace {
 
 constexpr float kSmallest = 0.7f;
-constexpr float kUsualSigns = 5;  // number of characters; names up to this length are never made smaller
+constexpr float kUsualSigns = 5;  // number of characters; up to this length, only a given width makes a name smaller
 constexpr float kBeside = 4;      // distance to neighbours
 
 const Label& labelOf(const Label& label) { return label; }

@@ -2,7 +2,8 @@
 #include "Base/Texts.h"
 #include "Util/Helpers/ServerMark.h"
 
-// Return a club's name with its server, for competitions across servers. Each competition has its own rule:
+// Return a club's name with its server, for competitions across servers (nameWithServerMark() is in ServerMark.h). Each
+// competition has its own rule:
 //
 //                            Android      iOS          other channel   no server (sid below 1)
 //   nameWithServer           in words     in words     name            in words

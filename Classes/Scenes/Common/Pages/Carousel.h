@@ -39,7 +39,7 @@ class Carousel : public Node {
   size_t goal() const;  // the item that will be in front when the track rests
 
   // Both call onRest at the end, even if the item is already in front.
-  void glideTo(size_t index);  // takes the shorter way; does nothing if there is no such item
+  void glideTo(size_t index);  // turns to the side on which the item is shown; does nothing if there is no such item
   void turn(int places);       // for arrows: 1 turns to the next item, -1 to the previous one
 
   Call<size_t> onRest;

@@ -87,7 +87,7 @@ class IconHub : public SubLayer {
   virtual int pageArgument(const HubEntry& entry) const { return entry.type; }  // argument for the door of the page
 
   void updateIcons();  // adds and removes icons; if the chosen one is removed, its page closes and no icon is chosen
-  void selectFirst();  // opens the first page, unless an icon is already chosen
+  void selectFirst();  // opens the page of "firstTag" or of the last jumpToTag(), unless a page is already open
   void renewPages();   // recreates the pages whose argument has changed, unless it is 0 now
   void setTips();
   bool hasIcon(int tag) const { return icons_.contains(tag); }

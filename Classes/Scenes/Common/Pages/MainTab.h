@@ -1,8 +1,8 @@
 #pragma once
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Base of all main tabs except the home tab. They have no background of their own: the scene shows one for each tab.
-// The back bar leads to the home tab.
+// Base of most main tabs. They have no background of their own: the scene shows one for each tab. The back bar leads to
+// the home tab.
 class MainTab : public SubLayer {
  public:
   explicit MainTab(int background) : background_(background) {}  // tag for BackfroundController::switchByTag()

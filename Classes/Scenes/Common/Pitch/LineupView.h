@@ -57,7 +57,7 @@ class LineupView : public Node {
   // CardSmallItem::setCardType.
   void setDataWithArrayAndFormationId(const Players& players, int formationId, int bookings = 0);
   void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int bookings = 0);
-  // contains an open place for each player who does not start
+  // returns an open place for each player who does not start
   static Dictionary<SubPosVo> benchPlacesOf(const Players& players);
   void updateItem(const PlayerInstanceVo& player);  // updates the card of a player who is already shown
   void changeFormationById(int formationId);

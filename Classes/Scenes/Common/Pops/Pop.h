@@ -24,8 +24,8 @@ class Pop : public ColorLayer, public PageOrPop {
   static P* show(A&&... arguments) {
     return over(stage::running(), make<P>(std::forward<A>(arguments)...));
   }
-  // Shows the pop in front of all others, and before them in the order of touches. If they are not on "parent", the pop
-  // is added to the node that holds them.
+  // Shows the pop in front of all others, and before them in the order of touches. If a node above "parent" holds other
+  // pops, the pop is added there.
   template <class P>
   static P* over(Node* parent, const Ref<P>& pop, int z = 0) {
     if (!parent || !pop) return nullptr;

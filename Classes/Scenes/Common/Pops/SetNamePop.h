@@ -2,8 +2,8 @@
 #include "Base/Texts.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// Asks the player for a name of at most 8 characters. "ok" calls "named" with it; the pop stays open until the caller
-// closes it.
+// Asks the player for a name of at most 8 characters. "ok" calls "named" with it and leaves the pop open: the caller
+// has to close it.
 class SetNamePop : public Pop, public EditBox::Delegate {
  public:
   using Named = Call<const std::string&>;
