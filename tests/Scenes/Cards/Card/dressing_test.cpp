@@ -44,7 +44,7 @@ class Dressing : public DressingTest {
   static int dots() { return TipUtil::getInstance()->getNewDebrisStatus(); }
 };
 
-TEST_F(Dressing, TheHubShowsItsDotsAndKeepsItsGates) {
+TEST_F(Dressing, TheHubShowsRedDotsAndOpensEachRoomAtItsLevel) {
   TipUtil::getInstance()->setNewDebrisStatus(2 | 32);
   auto* hub = show(make<CardLayer>());
   const auto hasDot = [&](const char* room) {
@@ -89,7 +89,7 @@ TEST_F(Dressing, OneCardIsLockedAndAnotherSold) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Dressing, TicksOutlastARefusalButNotTheSaleMode) {
+TEST_F(Dressing, CardsStayTickedAfterARefusedSaleButNotAfterLeavingTheSaleMode) {
   enter("CardPlayerLayer");
   tap("chushou");
   tapPlayer(kTwoStars, "tick");
@@ -106,7 +106,7 @@ TEST_F(Dressing, TicksOutlastARefusalButNotTheSaleMode) {
   EXPECT_TRUE(shows("请先选择"));
 }
 
-TEST_F(Dressing, ATickOutlastsALookAtAnotherPiece) {
+TEST_F(Dressing, EquipmentStaysTickedWhileAnotherPieceIsLookedAt) {
   enter("CardEquipLayer");
   tap("chushou");
   const std::vector<long long> pieces = listed();
@@ -120,7 +120,7 @@ TEST_F(Dressing, ATickOutlastsALookAtAnotherPiece) {
   EXPECT_FALSE(isListed(pieces[1]));
 }
 
-TEST_F(Dressing, AfterASaleTheListStaysWhereHeWas) {
+TEST_F(Dressing, TheListKeepsItsPositionAfterASale) {
   enter("CardEquipLayer");
   tap("chushou");
   tapPiece(listed().back(), "tick");
@@ -130,7 +130,7 @@ TEST_F(Dressing, AfterASaleTheListStaysWhereHeWas) {
   EXPECT_TRUE(has(formatted("equipment %d", static_cast<int>(listed().size()))));
 }
 
-TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
+TEST_F(Dressing, TheOneKeySaleSellsOnlySpareCardsAndEquipment) {
   enter("CardPlayerLayer");
   user().playerDic.at(kTwoStars)->setRecruit(1);
   tap("btn_text_yjcs");
@@ -153,7 +153,7 @@ TEST_F(Dressing, TheOneKeySaleTakesWhatIsSpare) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
+TEST_F(Dressing, EquipmentIsSwappedWithThatOfItsNewWearerAndCanBeTakenOff) {
   enter("CardEquipLayer");
   const int power = user().playerDic.at(kBack)->getZhanLi();
   tapPiece(kKeepersBoots, "wear");
@@ -185,7 +185,7 @@ TEST_F(Dressing, APieceChangesPlacesWithThatOfItsNewWearerAndIsTakenOff) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
+TEST_F(Dressing, ACardShowsTheSameRatingAsItsRowInTheList) {
   playAs(sample::Account::Veteran);
   enter("CardPlayerLayer");
   constexpr size_t kStarter = 0, kReserve = 25;
@@ -203,7 +203,7 @@ TEST_F(Dressing, ACardShowsTheRatingOfItsRow) {
   }
 }
 
-TEST_F(Dressing, AnOwnedPieceOpensWithItsTrainingAndAFragmentWithout) {
+TEST_F(Dressing, OwnedEquipmentOffersTrainingAndAFragmentDoesNot) {
   enter("CardEquipLayer");
   tap(partOf("equipment", 0, "head"));
   step(0.5f);
@@ -247,7 +247,7 @@ TEST_F(Dressing, FragmentsBecomeACardThatIsThenInTheList) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Dressing, EquipmentFragmentsSetTheirDotOnlyAfterAChange) {
+TEST_F(Dressing, TheRedDotOfEquipmentFragmentsIsUpdatedOnlyAfterAChange) {
   enter("CardEquipLayer");
   TipUtil::getInstance()->setNewDebrisStatus(1);
   const int pieces = user().equipmentDic.count();
@@ -289,7 +289,7 @@ TEST_F(Dressing, TheTypedNumberOfFragmentsStaysWithinWhatIsHeld) {
   EXPECT_EQ(user().teamInfo.getQiuhun(), 6);
 }
 
-TEST_F(Dressing, ANumberThatIsStillBeingTypedIsSold) {
+TEST_F(Dressing, TheSaleUsesTheNumberThatIsStillBeingTyped) {
   enterFragments("CardPlayerLayer", "qysp");
   tap("chushou");
   tapFragment(10031303, "sell");
@@ -300,7 +300,7 @@ TEST_F(Dressing, ANumberThatIsStillBeingTypedIsSold) {
   EXPECT_EQ(sent("1217", "num"), "5");
 }
 
-TEST_F(Dressing, OnlyACompleteAnswerAboutSkinsReplacesTheClubs) {
+TEST_F(Dressing, OnlyACompleteResponseReplacesTheClubsSkins) {
   const auto ask = [this](CardDebrisListModel::Family family, const std::string& more) {
     net().answer("1778", R"({"code":200,"data":{"debrisList":[{"debrisId":8,"num":2,"needNum":30}])" + more + "}}");
     const auto model = make<CardDebrisListModel>();

@@ -18,7 +18,7 @@ PlayerInstanceVo spareCard() {
   return card;
 }
 
-TEST_F(DressingRules, Scores) {
+TEST_F(DressingRules, ScoresOrderTheCardsOfEachList) {
   PlayerInstanceVo card = spareCard();
   card.setPosition(12);
   card.setHonourStaus(1);
@@ -33,7 +33,7 @@ TEST_F(DressingRules, Scores) {
   EXPECT_EQ(cardRules::wearerScore(card, false), 870'357'010'031'303);
 }
 
-TEST_F(DressingRules, WhoCanBeSold) {
+TEST_F(DressingRules, CardsInUseAreNotForSaleAndValuableOnesAreNotSpare) {
   using Card = PlayerInstanceVo;
   const struct {
     const char* who;
@@ -58,7 +58,7 @@ TEST_F(DressingRules, WhoCanBeSold) {
   }
 }
 
-TEST_F(DressingRules, APieceOfASavedSetIsSoldByHandOnly) {
+TEST_F(DressingRules, EquipmentOfASavedSetIsSoldOnlyByHand) {
   EquipmentInstanceVo piece;
   piece.setId(5);
   piece.setStar(3);
@@ -68,7 +68,7 @@ TEST_F(DressingRules, APieceOfASavedSetIsSoldByHandOnly) {
   EXPECT_TRUE(cardRules::isForSale(piece));
 }
 
-TEST_F(DressingRules, PricesOfEquipment) {
+TEST_F(DressingRules, TheSalePriceOfEquipmentFollowsItsStarsAndLevel) {
   const struct {
     int star, level;
     long long price;

@@ -99,7 +99,7 @@ TEST_F(CardWalk, AStarterShowsHisEightBarsAndGetsHisStaminaBack) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CardWalk, ARefusedRefillChangesNothingButOneOfAFullPlayerShowsHimFull) {
+TEST_F(CardWalk, ARefusedStaminaRefillChangesNothingAndOneOfAFullPlayerShowsFullStamina) {
   tapStarter(9);
   press("refill");
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::EmptyData}) {
@@ -116,7 +116,7 @@ TEST_F(CardWalk, ARefusedRefillChangesNothingButOneOfAFullPlayerShowsHimFull) {
   EXPECT_FALSE(canTap("fillUp"));
 }
 
-TEST_F(CardWalk, WithoutDrinksTheStoreIsOffered) {
+TEST_F(CardWalk, WithoutStaminaDrinksTheStoreIsOffered) {
   playAs(Account::Manager, "club.bag[742] = 0");
   tapStarter(9);
   press("refill");
@@ -126,7 +126,7 @@ TEST_F(CardWalk, WithoutDrinksTheStoreIsOffered) {
   EXPECT_EQ(net().count("1290"), 0);
 }
 
-TEST_F(CardWalk, TheRatingIsTheLineupsAndFallsInAPlaceThatDoesNotSuit) {
+TEST_F(CardWalk, TheRatingEqualsTheLineupsAndFallsInAnUnsuitablePosition) {
   tapStarter(9);
   CardPlace place = card()->place();
   EXPECT_EQ(cardValues::rating(at(9), place), at(9).getZonghe());
@@ -135,7 +135,7 @@ TEST_F(CardWalk, TheRatingIsTheLineupsAndFallsInAPlaceThatDoesNotSuit) {
   EXPECT_LT(cardValues::ownedBars(at(9), place)[0].value, at(9).getSheMen() / 2);
 }
 
-TEST_F(CardWalk, BackFromAnotherScreenItShowsWhatHeHasBecomeOnThePageThatWasLeft) {
+TEST_F(CardWalk, ACardKeepsItsPageAndShowsNewValuesAfterAnotherScreenCloses) {
   tapStarter(9);
   const std::string shooting = text("bar 5");
   toFoot();
@@ -162,7 +162,7 @@ TEST_F(CardWalk, BackFromAnotherScreenItShowsWhatHeHasBecomeOnThePageThatWasLeft
   EXPECT_TRUE(node<Widget>("evolve")->isTouchable());
 }
 
-TEST_F(CardWalk, EachTrainingOpensWithThisPlayer) {
+TEST_F(CardWalk, EachTrainingScreenOpensWithThePlayerOfTheCard) {
   playAs(sample::Account::Veteran);
   tapStarter(9);
   const std::string name = at(9).getName();
@@ -187,7 +187,7 @@ TEST_F(CardWalk, OnlyAPlayerOfSevenStarsAndLevelSeventyAwakens) {
   }
 }
 
-TEST_F(CardWalk, ACardOfTheTableIsOnlyToLookAt) {
+TEST_F(CardWalk, ACardThatTheClubDoesNotOwnOffersNoActions) {
   open(ofTable(10030209));
   for (const char* action : {"levelUp", "jianjie", "refill", "skin", "fetter", "combine"})
     EXPECT_FALSE(has(action)) << action;
@@ -197,7 +197,7 @@ TEST_F(CardWalk, ACardOfTheTableIsOnlyToLookAt) {
   EXPECT_TRUE(shows("1.限时招募\n2.荣誉商城"));
 }
 
-TEST_F(CardWalk, AnInjuryTellsItsTimeAndLeadsToAnInfirmaryThatIsBuilt) {
+TEST_F(CardWalk, AnInjuryShowsItsRemainingTimeAndOpensTheInfirmaryOnceItIsBuilt) {
   showHome();
   at(4).setInjuryTime(SchedulerUtil::getInstance()->serverTime + 3661);
   open(ShownCard::owned(at(4)));
@@ -214,7 +214,7 @@ TEST_F(CardWalk, AnInjuryTellsItsTimeAndLeadsToAnInfirmaryThatIsBuilt) {
   EXPECT_EQ(user().teamInfo.getInfirmaryLevel(), 9);
 }
 
-TEST_F(CardWalk, TheCardOfTheWholeElevenHidesAPlayersOwn) {
+TEST_F(CardWalk, TheStatusCardOfTheWholeTeamHidesAPlayersOwn) {
   const auto running = make<Box<std::string>>("2030-01-01 00:00:00");
   for (const int position : {9, 12}) {
     user().playerStatusCardDic.set(at(position).getId(), running);
@@ -235,7 +235,7 @@ TEST_F(CardWalk, TheCardOfTheWholeElevenHidesAPlayersOwn) {
   EXPECT_EQ(marksAt(9), "");
 }
 
-TEST_F(CardWalk, RelationsAreActiveInTheLineupAndLeadToPartnersAndToTheirOwnScreen) {
+TEST_F(CardWalk, RelationsShowWhetherTheyAreActiveAndOpenPartnersAndTheRelationScreen) {
   tapStarter(10);
   turn(-1);
   ListView& list = *node<ListView>("relations");
@@ -261,7 +261,7 @@ TEST_F(CardWalk, RelationsAreActiveInTheLineupAndLeadToPartnersAndToTheirOwnScre
   EXPECT_TRUE(shows("星河双星"));
 }
 
-TEST_F(CardWalk, BackFromAPartnersCardTheRelationsKeepTheirPlace) {
+TEST_F(CardWalk, TheListOfRelationsKeepsItsPositionWhileAPartnersCardIsOpen) {
   tapStarter(10);
   turn(-1);
   ListView& list = *node<ListView>("relations");
@@ -310,7 +310,7 @@ TEST_F(CardWalk, RelationStagesOpenWithStarsAndTheTeamsLevel) {
   }
 }
 
-TEST_F(CardWalk, AnHonourPlayerIsFollowedAndTakesOverWhatHisPlayerHasLearnt) {
+TEST_F(CardWalk, AnHonourPlayerCanBeFollowedAndTakesOverTheTrainingOfHisBoundPlayer) {
   playAs(Account::Manager, std::string(kBind) + " merge(club.cards[9000000017], {skillBreach = 7, riseAtk = 20})");
   openHonour();
   const long long bound = card()->cardId();
@@ -341,7 +341,7 @@ TEST_F(CardWalk, AnHonourPlayerIsFollowedAndTakesOverWhatHisPlayerHasLearnt) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CardWalk, AnHonourPlayerWhoIsNotBoundStaysOpenOnlyFromHisOwnList) {
+TEST_F(CardWalk, TheCardOfAnUnboundHonourPlayerOpensOnlyFromTheHonourList) {
   openHonour(0);
   EXPECT_FALSE(card());
   openHonour();
@@ -355,7 +355,7 @@ TEST_F(CardWalk, AnHonourPlayerWhoIsNotBoundStaysOpenOnlyFromHisOwnList) {
   EXPECT_TRUE(shows(texts::reinforce("hp_open_level")));
 }
 
-TEST_F(CardWalk, AGloryPlayerOfTheCampaignCountsBareAndHealsByMatches) {
+TEST_F(CardWalk, AGloryPlayersCardShowsNoBonusesAndCountsHisInjuryInMatches) {
   const auto shown = make<ShownCard>(at(9));
   PlayerInstanceVo& player = shown->playerVo;
   player.setWound(2);
@@ -403,7 +403,7 @@ TEST_F(CardWalk, ASkillGrowsWithTheStars) {
   EXPECT_LT(row->find("skillBonus")->position().y, firstLine);
 }
 
-TEST_F(CardWalk, ABarNeedsAMaximumAndTellsTheTrueNumbers) {
+TEST_F(CardWalk, AnAttributeBarShowsTrueNumbersAndZerosWithoutAMaximum) {
   const struct {
     const char* bonusBar;
     int value, bonus, most;

@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(CardRules, EachKindOfCardSumsItsBarInItsOwnWay) {
+TEST(CardRules, EachKindOfCardComputesItsAttributesByItsOwnFormula) {
   using namespace cardValues;
   // On the pitch, the wound and the position each halve a value, and the club adds 12.5%: 9/32 of it are left.
   constexpr Terms terms{.base = 1000,

@@ -52,7 +52,7 @@ TEST_F(Decompose, PlayersBecomeMaterials) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Decompose, WhatWasPromisedForATrainedPlayerIsInTheBag) {
+TEST_F(Decompose, TheMaterialsShownForATrainedPlayerArriveInTheBag) {
   playWithStriker(Account::Manager, "merge(card, {riseAtk = 5, riseGk = 2, lock = 0})");
   openFromHub(kDecomposeEntry);
   press("slot 1");
@@ -111,7 +111,7 @@ TEST_F(Decompose, EquipmentBecomesMaterials) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Decompose, RefundsOfPlayers) {
+TEST_F(Decompose, TheRefundForPlayersDependsOnTheirStarsTrainingAndSkills) {
   using Player = PlayerInstanceVo;
   const struct {
     const char* what;
@@ -140,7 +140,7 @@ TEST_F(Decompose, RefundsOfPlayers) {
   }
 }
 
-TEST_F(Decompose, RefundsOfEquipment) {
+TEST_F(Decompose, TheRefundForEquipmentDependsOnItsStarsAndLevel) {
   const struct {
     int star, level;
     long long stones, coins;

@@ -15,7 +15,7 @@ class Develop : public TrainingWalk {
   void select(int type) { tap(node<Widget>(formatted("item%d", type))->get("select")); }
 };
 
-TEST_F(Develop, AKeptTrialStaysOnTheCard) {
+TEST_F(Develop, AKeptTrainingResultStaysOnTheCard) {
   playWithStriker(Account::Manager, "club.bag[706] = 25; club.diamond = 100");
   openFromHub(kDevelopEntry);
   EXPECT_EQ(text("items"), "25");
@@ -46,7 +46,7 @@ TEST_F(Develop, AKeptTrialStaysOnTheCard) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Develop, AKeptTrialIsShownAlsoWhenTheAnswerWasLost) {
+TEST_F(Develop, AKeptTrainingResultIsShownEvenIfTheResponseWasLost) {
   playWithStriker(Account::Manager, "club.bag[706] = 25; club.diamond = 100");
   openFromHub(kDevelopEntry);
   press("bigCard");
@@ -60,7 +60,7 @@ TEST_F(Develop, AKeptTrialIsShownAlsoWhenTheAnswerWasLost) {
   EXPECT_EQ(text("potential"), std::to_string(card().getQianli()));
 }
 
-TEST_F(Develop, ATrialThatIsGivenUpIsPaidAllTheSame) {
+TEST_F(Develop, ATrainingIsPaidForEvenIfItsResultIsGivenUp) {
   playWithStriker(Account::Manager, "club.bag[706] = 5");
   open(make<NewDevelopLayer>(kStriker));
   net().answer("1146", R"({"code":200,"data":{"diamond":7,"propNum":4,"attList":[{"type":1,"attType":7,"num":3},
@@ -107,7 +107,7 @@ TEST_F(Develop, SuperTrainingOpensAtLevel100) {
   EXPECT_TRUE(says("honour_show_tip"));
 }
 
-TEST_F(Develop, SuperTrainingTakesThePlayerOverAndRaisesOneLevel) {
+TEST_F(Develop, SuperTrainingStartsWithTheSamePlayerAndRaisesHimOneLevel) {
   playWithStriker(Account::Veteran, "club.bag[706] = 22; club.bag[784] = 1; card.gatekeeper = 40");
   openFromHub(kDevelopEntry);
   press("bigCard");
@@ -138,7 +138,7 @@ TEST_F(Develop, SuperTrainingTakesThePlayerOverAndRaisesOneLevel) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Develop, TheLessonIsPlayedToItsEnd) {
+TEST_F(Develop, TheLessonOnDevelopmentCanBePlayedToItsEnd) {
   playAs(Account::Manager, "club.level = 12");
   user().setHelpStep(15);
   showHome();

@@ -52,7 +52,7 @@ TEST_F(Stages, AwakeningGivesTheEighthStar) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Stages, WhatWasBoughtOnTheWayCounts) {
+TEST_F(Stages, MaterialsWonElsewhereCountOnTheReturnToTheAwakening) {
   openFor("awaken", "card.level = 70; gain{[701] = 250, [1095] = 60}");
   onServer("gain{[701] = 6}");
   press("bigCard");
@@ -68,7 +68,7 @@ TEST_F(Stages, NobodyAwakensBelowHisTopLevel) {
   EXPECT_EQ(net().count("2065"), 0);
 }
 
-TEST_F(Stages, WhatIsLackingIsSaidAndNothingIsSent) {
+TEST_F(Stages, AStageWithoutItsMaterialsShowsWhatIsMissingAndSendsNothing) {
   const struct {
     const char *way, *button, *command, *club, *toast;  // toast: null if coins are offered instead
   } cases[] = {
@@ -86,7 +86,7 @@ TEST_F(Stages, WhatIsLackingIsSaidAndNothingIsSent) {
   }
 }
 
-TEST_F(Stages, ASkillIsBrokenUpToLevel40) {
+TEST_F(Stages, ASkillCanBeBrokenThroughUpToLevel40) {
   openFor("skillBreak", "card.skillBreach = 39; club.bag[1015] = 90; club.bag[1016] = 40; club.coin = 800005");
   PlayerInstanceVo& inClan = ClanUserData::getInstance()->playerDic.need(kStriker) = card();
   EXPECT_EQ(text("cost 1015"), "90/82");
@@ -155,7 +155,7 @@ TEST_F(Stages, ABreakthroughBringsTheRatingThatItPromises) {
   EXPECT_GT(card().getZonghe(), before);
 }
 
-TEST_F(Stages, ThePreviewListsTheGroupOfTheSkill) {
+TEST_F(Stages, TheBreakthroughPreviewListsTheAttributesOfTheSkillsGroup) {
   const std::map<int, std::vector<int>> kindsBySkill = {{5, {5, 6, 7}},  {6, {6, 5, 7}},  {7, {7, 5, 6}},
                                                         {8, {8, 9, 10}}, {9, {9, 8, 10}}, {10, {10, 8, 9}},
                                                         {14, {14, 15}},  {15, {15, 14}}};
@@ -174,7 +174,7 @@ TEST_F(Stages, ThePreviewListsTheGroupOfTheSkill) {
     EXPECT_EQ(breach::growValue(type), value);
 }
 
-TEST_F(Stages, ChangesAreListedInTheirOrder) {
+TEST_F(Stages, ABreakthroughListsTheRelationBonusBeforeTheNewPosition) {
   PlayerUtil::getInstance()->getPlayerRelation(card().getPlayerId(), card());
   PlayerInstanceVo after = card();
   breach::applyStage("8-4#7-80", after);

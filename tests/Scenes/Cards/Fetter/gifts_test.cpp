@@ -40,7 +40,7 @@ TEST(BondGifts, AGiftCountsOnlyWhileItIsStillNeeded) {
   }
 }
 
-TEST(BondGifts, TheOneKeyTakesTheLeastGiftsFirst) {
+TEST(BondGifts, OneKeyChoosesTheLeastValuableGiftsFirst) {
   Dictionary<PlayerFetterGiftVo> gifts;
   gifts.set(1, giftOf({10, 2, 4, 0, 5}, 1));
   gifts.set(2, giftOf({20, 2, 5, 0, 0}, 2));

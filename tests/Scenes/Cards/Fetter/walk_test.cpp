@@ -29,7 +29,7 @@ struct BondWalk : LineupWalk {
   }
 };
 
-TEST_F(BondWalk, GiftsLeadToTheCapAndABreakThroughToTheNextStage) {
+TEST_F(BondWalk, GiftsRaiseABondToItsCapAndABreakthroughToTheNextStage) {
   openBond(28, 81000, "club.bag[1081] = 7 club.bag[1084] = 80");
   EXPECT_EQ(net().last("1186")["propId"].asString(), "1082-1083-1084-1085-1081");
   EXPECT_EQ(text("lab_pre"), "5400/5600");
@@ -69,7 +69,7 @@ TEST_F(BondWalk, GiftsLeadToTheCapAndABreakThroughToTheNextStage) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BondWalk, TheOneKeySendsWhatItMarksAndARefusalChangesNothing) {
+TEST_F(BondWalk, OneKeySendsTheMarkedGiftsAndARefusalChangesNothing) {
   openBond(9, 7200, "club.bag[1081] = 1 club.bag[1082] = 3 club.bag[1083] = nil club.bag[1084] = 2");
   press("tshg");
   press("btn_text_yjxz1");
@@ -94,7 +94,7 @@ TEST_F(BondWalk, TheOneKeySendsWhatItMarksAndARefusalChangesNothing) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BondWalk, ANewDayBeginsWithItsFirstGifts) {
+TEST_F(BondWalk, GiftsCountInFullAgainOnANewDay) {
   openBond(28, 81000, "club.bag[1084] = 80");
   press("tshg");
   give("gift 1084", "6");
@@ -126,7 +126,7 @@ TEST_F(BondWalk, AGiftInReturnIsShownAndCounted) {
   EXPECT_EQ(user().playerDic.at(kHisCard)->getZhanLi(), power) << "which the answer does not tell";
 }
 
-TEST_F(BondWalk, LevelSixtyStrengthensRelationsAndLeavingEarlyLocksNothing) {
+TEST_F(BondWalk, ABondOfLevelSixtyStrengthensRelationsAndLeavingEarlyBlocksNoTouches) {
   openBond(59, 354000);
   user().playerRelationDic.need(pairKey(kStriker, 1)).setFetterAdd(0);
   press("jbtp");
@@ -143,7 +143,7 @@ TEST_F(BondWalk, LevelSixtyStrengthensRelationsAndLeavingEarlyLocksNothing) {
   EXPECT_TRUE(canTap("fetter"));
 }
 
-TEST_F(BondWalk, GiftsWhoseAnswerWasLostAreNotGivenAgain) {
+TEST_F(BondWalk, GiftsAreNotGivenAgainAfterALostResponse) {
   openBond(28, 81000, "club.bag[1084] = 200");
   press("tshg");
   give("gift 1084", "55");  // to the cap
@@ -155,7 +155,7 @@ TEST_F(BondWalk, GiftsWhoseAnswerWasLostAreNotGivenAgain) {
   EXPECT_TRUE(canTap("tupo"));
 }
 
-TEST_F(BondWalk, CountsThatComeLateComeIntoTheOpenPanel) {
+TEST_F(BondWalk, TheOpenPanelShowsGiftCountsThatArriveLate) {
   net().troubleOnce("1186", TestNet::Trouble::Refused);
   openBond(28, 81000, "club.bag[1084] = 80");
   press("tshg");
@@ -164,7 +164,7 @@ TEST_F(BondWalk, CountsThatComeLateComeIntoTheOpenPanel) {
   EXPECT_EQ(text("gift 1084"), "拥有80");
 }
 
-TEST_F(BondWalk, TheCardLeadsToAnotherPlayer) {
+TEST_F(BondWalk, AnotherPlayerCanBeChosenThroughTheCard) {
   openBond(28, 81000);
   press("card");
   tap(node<Widget>("player 5")->get("tick"));

@@ -28,7 +28,7 @@ struct SpiritWalk : LineupWalk {
   static int power(int position = kStriker) { return at(position).getZonghe(); }
 };
 
-TEST(SpiritSlots, FollowEachOtherAnticlockwise) {
+TEST(SpiritSlots, SlotsFollowEachOtherAnticlockwise) {
   const std::pair<Vec, int> cases[] = {{{0, 50}, 1},   {{-50, 20}, 2}, {{-50, -20}, 3}, {{0, -50}, 4},
                                        {{50, -20}, 5}, {{50, 20}, 6},  {{5, 5}, 0}};
   for (const auto& [place, slot] : cases) EXPECT_EQ(FightSpiritAttrLayer::slotAt(place), slot);
@@ -47,7 +47,7 @@ TEST(SpiritFeeding, OneKeySpendsTheLowerItemFirstAndSparesGoodSpirits) {
   }
 }
 
-TEST_F(SpiritWalk, SuitsCountInPairs) {
+TEST_F(SpiritWalk, SpiritsOfASuitGiveABonusForEachPair) {
   const auto textOf = [](int pieces) {
     Dictionary<FightSpiritVo> worn;
     for (int slot = 1; slot <= pieces; ++slot) {
@@ -61,7 +61,7 @@ TEST_F(SpiritWalk, SuitsCountInPairs) {
   for (int pieces = 0; pieces <= 6; ++pieces) EXPECT_EQ(textOf(pieces), expected[pieces]) << pieces;
 }
 
-TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
+TEST_F(SpiritWalk, ThePowerAfterWearingAndEvolvingASpiritIsTheSameAfterANewLogin) {
   openSlots();
   const int before = power();
   const std::string bonuses = text("add1");
@@ -95,7 +95,7 @@ TEST_F(SpiritWalk, ASpiritIsWornAndEvolvedAndThePowerIsThatOfANewLogin) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(SpiritWalk, ASpiritThatWasJustWonCanBeFed) {
+TEST_F(SpiritWalk, ASpiritThatWasJustWonCanBeUsedAsMaterial) {
   openSlots();
   openSlot(1);
   onServer("table.insert(club.spirits.owned, merge(copy(club.spirits.owned[5]), {id = newId()}))");
@@ -107,7 +107,7 @@ TEST_F(SpiritWalk, ASpiritThatWasJustWonCanBeFed) {
   EXPECT_TRUE(has("material 3"));
 }
 
-TEST_F(SpiritWalk, AnotherSlotsSpiritsBeginAtTheTopAndALookKeepsTheTick) {
+TEST_F(SpiritWalk, ASpiritStaysTickedWhileAnotherIsViewedAndANewSlotsListBeginsAtItsTop) {
   openSlots(R"(
     for _, spirit in ipairs(copy(club.spirits.owned)) do
       for i = 1, 15 do table.insert(club.spirits.owned, merge(copy(spirit), {id = newId(), playerId = 0})) end
@@ -139,7 +139,7 @@ TEST_F(SpiritWalk, OneKeyChangesTheSlotsOnlyOnSuccess) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(SpiritWalk, OneKeyIsTurnedOnceAlsoWhenTheListHadToBeAskedForFirst) {
+TEST_F(SpiritWalk, OneKeySendsOneRequestEvenIfTheSpiritsHadToBeLoadedFirst) {
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::Lost}) {
     openSlots();
     user().setFsSyncFlag(1);

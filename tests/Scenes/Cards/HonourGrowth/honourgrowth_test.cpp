@@ -38,7 +38,7 @@ struct HonourGrowth : TrainingTest {
   }
 };
 
-TEST(HonourGrowthNumbers, AreCutToFourDigits) {
+TEST(HonourGrowthNumbers, LargeNumbersAreCutToFourDigits) {
   const std::pair<long long, const char*> cases[] = {{9999, "9999"},        {10000, "10.00k"},    {99999, "99.99k"},
                                                      {999999, "999.9k"},    {1000000, "1000k"},   {12045678, "12.04m"},
                                                      {999999999, "999.9m"}, {1000000000, "1000m"}};
@@ -57,7 +57,7 @@ TEST_F(HonourGrowth, ALevelNeedsMoreCoinsThanItsPrice) {
   EXPECT_EQ(net().count("2218"), 1);
 }
 
-TEST_F(HonourGrowth, ATabCanBeToldToShowNobody) {
+TEST_F(HonourGrowth, ANotificationDecidesWhetherTheNextTabShowsTheSamePlayer) {
   enter("HorReinforceLayer");
   for (const int needed : {0, 1}) {
     notifications::post("HorSetIsNeedUpdateCard", needed);
@@ -69,7 +69,7 @@ TEST_F(HonourGrowth, ATabCanBeToldToShowNobody) {
   }
 }
 
-TEST_F(HonourGrowth, TwoQuickTapsCloseTheSignOfSuccessAndRaiseHimNoMore) {
+TEST_F(HonourGrowth, TwoQuickTapsCloseTheMessageOfSuccessAndPayForNoSecondLevel) {
   enter("HorReinforceLayer");
   const Vec place = seen::area(*node("shengji")).middle();
   tapAt(place);
@@ -82,7 +82,7 @@ TEST_F(HonourGrowth, TwoQuickTapsCloseTheSignOfSuccessAndRaiseHimNoMore) {
   EXPECT_EQ(net().count("2218"), 2) << "the sign has gone";
 }
 
-TEST_F(HonourGrowth, AStarUsesUpOnlyUntouchedCards) {
+TEST_F(HonourGrowth, ANewStarUsesUpOnlyUntrainedAndUnfollowedCards) {
   enter("HorReinforceLayer", 1);
   tap("shengxin");
   EXPECT_TRUE(toasts("hp_ref_tjbz"));
@@ -101,7 +101,7 @@ TEST_F(HonourGrowth, AStarUsesUpOnlyUntouchedCards) {
   EXPECT_TRUE(honourGrowth::cardOf(2));
 }
 
-TEST_F(HonourGrowth, ARefusedListLeavesTheChoice) {
+TEST_F(HonourGrowth, ChosenMaterialsRemainIfTheListOfPlayersIsRefused) {
   enter("HorReinforceLayer", 1);
   tap("onekey");
   step(3);
@@ -111,12 +111,12 @@ TEST_F(HonourGrowth, ARefusedListLeavesTheChoice) {
   EXPECT_EQ(text("chosen 3"), "1/1");
 }
 
-TEST(HonourGrades, AStageBeginsWithItsFirstStep) {
+TEST(HonourGrades, AGradeWithoutAStepCountsAsTheFirstStepOfItsStage) {
   const std::pair<int, const char*> cases[] = {{0, "0-1"}, {1, "0-1"}, {9, "0-9"}, {1000, "1-1"}, {1003, "1-3"}};
   for (const auto& [gradation, key] : cases) EXPECT_EQ(honourGrowth::gradeKey(gradation), key);
 }
 
-TEST_F(HonourGrowth, AnAdvanceTakesTheGradeOfTheAnswer) {
+TEST_F(HonourGrowth, AnAdvanceTakesTheGradeFromTheResponse) {
   enter("HorAdvancedLayer");
   tapTwice("jinjie", "2233");
   EXPECT_EQ(honour().getGradation(), 2);
@@ -129,7 +129,7 @@ TEST_F(HonourGrowth, AnAdvanceTakesTheGradeOfTheAnswer) {
   EXPECT_EQ(text("material"), "1/2");
 }
 
-TEST_F(HonourGrowth, AStepWhoseAnswerWasLostIsNotOfferedAgain) {
+TEST_F(HonourGrowth, AnAdvanceOrLevelUpIsNotOfferedAgainAfterALostResponse) {
   enter("HorAdvancedLayer");
   EXPECT_TRUE(shows("100%"));
   net().troubleOnce("2233", TestNet::Trouble::Lost);
@@ -145,7 +145,7 @@ TEST_F(HonourGrowth, AStepWhoseAnswerWasLostIsNotOfferedAgain) {
   EXPECT_EQ(text("upper"), "13");
 }
 
-TEST_F(HonourGrowth, AnotherTabIsToldWhatTheClubHasAlsoWhenTheFirstAnswerWasLost) {
+TEST_F(HonourGrowth, AnotherTabLoadsTheItemCountsAgainAfterALostResponse) {
   enter("HorReinforceLayer", 1);
   const int asked = net().count("1186");
   net().troubleOnce("1186", TestNet::Trouble::Lost);
@@ -156,7 +156,7 @@ TEST_F(HonourGrowth, AnotherTabIsToldWhatTheClubHasAlsoWhenTheFirstAnswerWasLost
   EXPECT_EQ(honour().getLevel(), 13);
 }
 
-TEST_F(HonourGrowth, AnAdvanceAnsweredWithoutAGradeLeavesHisOwn) {
+TEST_F(HonourGrowth, TheGradeStaysIfTheResponseToAnAdvanceHasNone) {
   enter("HorAdvancedLayer");
   net().answer("2233", R"({"code":200,"data":{}})");
   tap("jinjie");
@@ -165,7 +165,7 @@ TEST_F(HonourGrowth, AnAdvanceAnsweredWithoutAGradeLeavesHisOwn) {
   EXPECT_EQ(honour().getGradation(), 1);
 }
 
-TEST_F(HonourGrowth, ABatchServesEarlierCardsFirstAndSparesThoseOfTheHall) {
+TEST_F(HonourGrowth, ABatchOfStarUpsServesEarlierCardsFirstAndSparesCardsInTheHall) {
   using honourGrowth::Ids;
   const honourGrowth::BatchPlan both({kHonour, 2}, 0, 3);
   EXPECT_EQ(both.coins, 20000 + 10000 + 20000);
@@ -176,14 +176,14 @@ TEST_F(HonourGrowth, ABatchServesEarlierCardsFirstAndSparesThoseOfTheHall) {
   EXPECT_EQ(honourGrowth::BatchPlan({kHonour}, 0, 3).materials(), (Ids{2, 5}));
 }
 
-TEST_F(HonourGrowth, ABatchRaisesTheChosenCardsOfAClub) {
+TEST_F(HonourGrowth, ABatchOfStarUpsRaisesTheChosenCardsOfAClub) {
   chooseBatch();
   tapTwice("shengxin", "2238");
   EXPECT_EQ(honour().getStar(), 3);
   EXPECT_EQ(user().honourCardDic.keys().size(), 4u);
 }
 
-TEST_F(HonourGrowth, ABatchWhoseAnswerWasLostIsNoLongerChosen) {
+TEST_F(HonourGrowth, NoCardStaysChosenForABatchAfterALostResponse) {
   chooseBatch();
   net().troubleOnce("2238", TestNet::Trouble::Lost);
   press("shengxin");

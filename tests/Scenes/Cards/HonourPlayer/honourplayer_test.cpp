@@ -34,7 +34,7 @@ struct HonourPlayers : TrainingTest {
   }
 };
 
-TEST_F(HonourPlayers, TheRoomsStayClosedWhileTheServerSaysSo) {
+TEST_F(HonourPlayers, TheHonourRoomsStayClosedWhileTheServerSaysSo) {
   net().answer("2197", R"({"code":200,"data":{"openStatus":0}})");
   LayerController::getInstance()->popSubLayer();
   step(0.5f);
@@ -43,7 +43,7 @@ TEST_F(HonourPlayers, TheRoomsStayClosedWhileTheServerSaysSo) {
   EXPECT_TRUE(toasts("honour_no_open"));
 }
 
-TEST_F(HonourPlayers, TwinsAreOneEntryAndAreFollowedTogether) {
+TEST_F(HonourPlayers, EqualHonourPlayersAreOneEntryAndAreFollowedTogether) {
   enter("HorPlayerListLayer");
   EXPECT_TRUE(shows("x3"));
   press("follow");
@@ -56,7 +56,7 @@ TEST_F(HonourPlayers, TwinsAreOneEntryAndAreFollowedTogether) {
   EXPECT_FALSE(shows("x3"));
 }
 
-TEST_F(HonourPlayers, OnlyUntouchedOnesAreSold) {
+TEST_F(HonourPlayers, OnlyUntrainedAndUnfollowedHonourPlayersAreSold) {
   const auto diamonds = user().teamInfo.getDiamond();
   enter("HorPlayerSellListLayer");
   press("select all");
@@ -88,7 +88,7 @@ TEST_F(HonourPlayers, AFilteredListBeginsAtItsTop) {
   EXPECT_TRUE(has("row 1"));
 }
 
-TEST_F(HonourPlayers, ABindAddsHimToTheSquadAndItsEndTakesHimOut) {
+TEST_F(HonourPlayers, BindingAnHonourPlayerAddsHimToTheSquadAndUnbindingRemovesHim) {
   const auto squad = user().playerDic.count();
   choosePair();
   press("box2");
@@ -116,7 +116,7 @@ TEST_F(HonourPlayers, ABindAddsHimToTheSquadAndItsEndTakesHimOut) {
   EXPECT_EQ(user().honourCardDic.at(kHonour)->getBindStatus(), 0);
 }
 
-TEST_F(HonourPlayers, ABindAndItsEndAreShownAlsoWhenTheirAnswersWereLost) {
+TEST_F(HonourPlayers, BindingAndUnbindingAreShownEvenIfTheirResponsesWereLost) {
   choosePair();
   net().troubleOnce("2199", TestNet::Trouble::Lost);
   press("band");
@@ -130,7 +130,7 @@ TEST_F(HonourPlayers, ABindAndItsEndAreShownAlsoWhenTheirAnswersWereLost) {
   EXPECT_TRUE(canTap("band"));
 }
 
-TEST_F(HonourPlayers, ABindWhoseAnswerWasLostIsOnTheCardThatHasLedThere) {
+TEST_F(HonourPlayers, TheCardThatOpenedTheBindingShowsItEvenIfTheResponseWasLost) {
   enter("HorPlayerListLayer");
   press("honour 9100000001");
   press("bind");
@@ -145,7 +145,7 @@ TEST_F(HonourPlayers, ABindWhoseAnswerWasLostIsOnTheCardThatHasLedThere) {
   EXPECT_EQ(shown->cardId(), user().honourRecordDic.at(kHonour)->getNewHonorId());
 }
 
-TEST_F(HonourPlayers, AfterEachStepHisSquadCardHasThePowerOfANewLogin) {
+TEST_F(HonourPlayers, TheSquadCardOfATrainedHonourPlayerHasTheSamePowerAfterANewLogin) {
   choosePair();
   press("band");
   step(5);
@@ -164,7 +164,7 @@ TEST_F(HonourPlayers, AfterEachStepHisSquadCardHasThePowerOfANewLogin) {
   EXPECT_EQ(card(squadForm).getZhanLi(), power);
 }
 
-TEST_F(HonourPlayers, TheChooserListsOnlyThoseWhoFitTheOtherSide) {
+TEST_F(HonourPlayers, TheListForABindingHasOnlyPlayersWhoFitTheHonourPlayer) {
   using Chooser = HorPlayerSelectLayer;
   constexpr int kElsewhere = 99;
   const int club = card(kSpare).getClubAdd(), country = card(kSpare).getCountry();
@@ -186,7 +186,7 @@ TEST_F(HonourPlayers, TheChooserListsOnlyThoseWhoFitTheOtherSide) {
   }
 }
 
-TEST_F(HonourPlayers, ABindAnsweredWithoutHisRecordChangesNothing) {
+TEST_F(HonourPlayers, ABindingChangesNothingIfTheResponseLacksThePlayersRecord) {
   choosePair();
   net().answer("2199", R"({"code":200,"data":{}})");
   press("band");

@@ -29,7 +29,7 @@ struct HonourWalk : TrainingTest {
   }
 };
 
-TEST_F(HonourWalk, OneIsDrawnLevelledGivenAStarBoundAndUnbound) {
+TEST_F(HonourWalk, AnHonourPlayerIsDrawnLevelledGivenAStarBoundAndUnbound) {
   using honourGrowth::cardOf;
   start(Account::Veteran);
   const auto owned = user().honourCardDic.count();

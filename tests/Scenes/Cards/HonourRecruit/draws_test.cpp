@@ -26,7 +26,7 @@ class HonourDraws : public HomeTest {
   }
 };
 
-TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
+TEST_F(HonourDraws, AnHonourPlayerIsDrawnAndThenAnother) {
   open();
   const int owned = onServer("#list(club.honourPlayers)").asInt();
   EXPECT_EQ(net().count("2205"), 1) << "the limited pool has not asked";
@@ -44,7 +44,7 @@ TEST_F(HonourDraws, OneIsDrawnAndThenAnother) {
   EXPECT_EQ(text("jinduLa"), "30/40");
 }
 
-TEST_F(HonourDraws, ATapOnAnUnknownPoolAsksForIt) {
+TEST_F(HonourDraws, ATapOnAPoolThatIsNotLoadedLoadsItAgain) {
   net().troubleOnce("2205", TestNet::Trouble::Refused);
   open();
   press("oneBtn");
@@ -54,7 +54,7 @@ TEST_F(HonourDraws, ATapOnAnUnknownPoolAsksForIt) {
   EXPECT_EQ(net().count("2209"), 1);
 }
 
-TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
+TEST_F(HonourDraws, DrawsUseCouponsFirstAndAShortageOpensTheRecharge) {
   open("club.bag[1135] = 3; club.bag[1149] = 0");
   press("ryxdzm");
   EXPECT_EQ(text("oneBtn tickets"), "1");
@@ -72,7 +72,7 @@ TEST_F(HonourDraws, CouponsComeFirstAndAShortageLeadsToTheRecharge) {
   EXPECT_EQ(sent("2209", "drawType"), "2");
 }
 
-TEST_F(HonourDraws, NoLegendPointsAreTakenUnaskedAfterTheLastCoupon) {
+TEST_F(HonourDraws, AfterTheLastCouponLegendPointsAreOnlySpentAfterAQuestion) {
   for (const bool isTold : {true, false}) {
     SCOPED_TRACE(isTold);
     open("club.bag[1135] = 20; club.bag[1149] = 900");
@@ -93,7 +93,7 @@ TEST_F(HonourDraws, NoLegendPointsAreTakenUnaskedAfterTheLastCoupon) {
   }
 }
 
-TEST_F(HonourDraws, TenNeedTenDrawsLeftAndTheHintFollowsTheServer) {
+TEST_F(HonourDraws, TenDrawsNeedTenLeftAndTheServerDecidesWhetherTheHintIsShown) {
   open("club.honourRecruit.left[1] = 9; club.honourRecruit.knowsWishes = false");
   EXPECT_TRUE(has("speech"));
   for (int taps = 0; taps < 2 && has("speech"); ++taps) tapAt({320, 700}), step(1);
@@ -103,7 +103,7 @@ TEST_F(HonourDraws, TenNeedTenDrawsLeftAndTheHintFollowsTheServer) {
   EXPECT_FALSE(has("Button_3"));
 }
 
-TEST_F(HonourDraws, OnlyAFullBarGivesItsPrize) {
+TEST_F(HonourDraws, TheLuckyPrizeIsGivenOnlyForAFullBar) {
   open("club.honourRecruit.luck = 39");
   EXPECT_FALSE(canTap("lucky prize"));
   press("oneBtn");
@@ -114,7 +114,7 @@ TEST_F(HonourDraws, OnlyAFullBarGivesItsPrize) {
   EXPECT_EQ(text("jinduLa"), "0/40");
 }
 
-TEST_F(HonourDraws, AWishedPlayerComesEveryOtherTime) {
+TEST_F(HonourDraws, AWishedPlayerIsDrawnEveryOtherTime) {
   playAs(Account::Veteran, "club.honourRecruit.wishes = {teamPlayer = 10160107}");
   const auto drawn = onServer(
       "#list(ask(2209, {jackpotType = 2, drawType = 2}).playerList, "
@@ -122,7 +122,7 @@ TEST_F(HonourDraws, AWishedPlayerComesEveryOtherTime) {
   EXPECT_GE(drawn.asInt(), 5);
 }
 
-TEST_F(HonourDraws, AWishIsChosen) {
+TEST_F(HonourDraws, AWishedPlayerIsChosenFromTheCandidates) {
   open();
   press("desireBtn");
   tap(node("desire 3")->find("wish"));
@@ -138,7 +138,7 @@ TEST_F(HonourDraws, AWishIsChosen) {
   EXPECT_EQ(node("desire 3")->find("head")->children().size(), 1u);
 }
 
-TEST_F(HonourDraws, ListsAndResultsFollowTheRows) {
+TEST_F(HonourDraws, PreviewsCandidatesAndResultsAreBuiltFromThePoolsRows) {
   constexpr int kOwn = 10160107, kOwnToo = 10160110, kWorld = 10161313, kWorldToo = 10161314, kMaterial = 10020936;
   jackpot::Rows rows;
   for (const auto& [pool, type, id] : {std::array{1, 2, 7},

@@ -46,7 +46,7 @@ TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {
   EXPECT_EQ(onServer("count(1124)"), 7);
 }
 
-TEST_F(HonourStore, ATapAtAnUnknownScoreAsksForIt) {
+TEST_F(HonourStore, ATapOnAPurchaseLoadsAScoreThatIsNotKnownYet) {
   back();
   step(0.5f);
   onServer("club.bag[1142] = 1000");
@@ -59,7 +59,7 @@ TEST_F(HonourStore, ATapAtAnUnknownScoreAsksForIt) {
   EXPECT_EQ(net().count("2217"), 1);
 }
 
-TEST_F(HonourStore, APurchaseAndAnExchangeWhoseAnswersWereLostAreNotOfferedAgain) {
+TEST_F(HonourStore, PurchasesAndExchangesAreNotOfferedAgainAfterALostResponse) {
   back();
   step(0.5f);
   onServer("club.bag[1142] = 1000");
@@ -81,7 +81,7 @@ TEST_F(HonourStore, APurchaseAndAnExchangeWhoseAnswersWereLostAreNotOfferedAgain
   EXPECT_EQ(text("my score"), "300");
 }
 
-TEST_F(HonourStore, AnExchangeIsNotOfferedAgainWhenItsGoodsWereAskedForInVain) {
+TEST_F(HonourStore, AnExchangeIsNotOfferedAgainIfTheRequestForTheCountsFailsToo) {
   for (const TestNet::Trouble trouble : {TestNet::Trouble::Lost, TestNet::Trouble::NoConnection}) {
     press("jfdh");
     tap(cell(0)->get("select"));
@@ -95,7 +95,7 @@ TEST_F(HonourStore, AnExchangeIsNotOfferedAgainWhenItsGoodsWereAskedForInVain) {
   }
 }
 
-TEST_F(HonourStore, APurchaseThatTellsNoScoreKeepsTheScore) {
+TEST_F(HonourStore, TheScoreStaysIfTheResponseToAPurchaseHasNone) {
   press("buy 4");
   net().answer("2217", R"({"code":200,"data":{"awardList":[]}})");
   press("btn_duihuan");
@@ -103,7 +103,7 @@ TEST_F(HonourStore, APurchaseThatTellsNoScoreKeepsTheScore) {
   EXPECT_EQ(text("my score"), "150");
 }
 
-TEST_F(HonourStore, AllIsChosenAndDroppedAndTheBackBarLeavesTheStoreToo) {
+TEST_F(HonourStore, AllGoodsCanBeChosenAndDroppedAtOnceAndTheBackBarLeavesTheStore) {
   press("jfdh");
   press("btn1");
   const int all = std::stoi(text("lab_score"));
@@ -116,7 +116,7 @@ TEST_F(HonourStore, AllIsChosenAndDroppedAndTheBackBarLeavesTheStoreToo) {
   EXPECT_TRUE(as<HorPlayerLayer>(LayerController::getInstance()->getCurSubLayer()));
 }
 
-TEST_F(HonourStore, TheEndOfTheOfferClosesTheQuestionAndBringsTheNextOnce) {
+TEST_F(HonourStore, TheEndOfAnOfferClosesItsPurchaseAndLoadsTheNextOfferOnce) {
   back();
   step(0.5f);
   SchedulerUtil::getInstance()->start();

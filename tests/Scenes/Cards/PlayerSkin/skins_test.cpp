@@ -87,7 +87,7 @@ TEST_F(SkinTest, FragmentsThatWereBoughtInTheShopAreInTheListOnTheReturn) {
   EXPECT_EQ(node("fragment 1")->find("held")->shownText(), "50");
 }
 
-TEST_F(SkinTest, OneKeyCombinesAllThatAreCompleteAndPutsOutTheDot) {
+TEST_F(SkinTest, OneKeyCombinesAllCompleteSkinsAndRemovesTheRedDot) {
   openFragments();
   press("btn_text_yjhc");
   press("ok");
@@ -98,7 +98,7 @@ TEST_F(SkinTest, OneKeyCombinesAllThatAreCompleteAndPutsOutTheDot) {
   EXPECT_EQ(net().count("1778"), 1);
 }
 
-TEST_F(SkinTest, HisOwnLookTakesTheSkinOffAndKeepsTheBonusesAlsoInTheClan) {
+TEST_F(SkinTest, APlayersOwnLookTakesTheSkinOffButKeepsItsBonusesAlsoInTheClan) {
   playAs(Account::Manager, "merge(club.cards[9000000010], {skinId = 301101, skinAttr = '301101-2#301101-1'})");
   ClanUserData::getInstance()->playerDic.set(kStriker, make<PlayerInstanceVo>(card(kStriker)));
   openSkins(kStriker, PlayerSkinLayer::kClan);
@@ -113,7 +113,7 @@ TEST_F(SkinTest, HisOwnLookTakesTheSkinOffAndKeepsTheBonusesAlsoInTheClan) {
   EXPECT_EQ(ClanUserData::getInstance()->playerDic.at(kStriker)->getSkinId(), 0);
 }
 
-TEST_F(SkinTest, TheAnswerIsAboutTheSkinThatWasAskedFor) {
+TEST_F(SkinTest, ACombinationAppliesToTheRequestedSkinEvenIfAnotherIsChosenMeanwhile) {
   openSkins(kPlaymaker);
   press("attributes");
   EXPECT_TRUE(shows("拥有形象后才能选择属性"));
@@ -134,7 +134,7 @@ TEST_F(SkinTest, TheAnswerIsAboutTheSkinThatWasAskedFor) {
   EXPECT_FALSE(user().isPlayerHasSkin(301072));
 }
 
-TEST_F(SkinTest, ARefusedChoiceOfBonusesIsForgottenAndOneWithoutDataHolds) {
+TEST_F(SkinTest, ARefusedChoiceOfBonusesIsDroppedAndASuccessWithoutDataKeepsIt) {
   playAs(Account::Manager, "club.skins[301102].debrisStatus = 1");
   openSkins(kStriker);
   const auto choose = [this] {
@@ -155,7 +155,7 @@ TEST_F(SkinTest, ARefusedChoiceOfBonusesIsForgottenAndOneWithoutDataHolds) {
   EXPECT_TRUE(text("zhuAttribute").ends_with("+5% "));
 }
 
-TEST_F(SkinTest, AChoiceOfBonusesWhoseAnswerWasLostIsShownThereAndKnownAtHome) {
+TEST_F(SkinTest, AChoiceOfBonusesIsShownEverywhereEvenIfTheResponseWasLost) {
   playAs(Account::Manager, "club.skins[301102].debrisStatus = 1");
   openSkins(kStriker);
   net().troubleOnce("2100", TestNet::Trouble::Lost);
@@ -167,7 +167,7 @@ TEST_F(SkinTest, AChoiceOfBonusesWhoseAnswerWasLostIsShownThereAndKnownAtHome) {
   EXPECT_EQ(card(kStriker).getSkinAttr(), "301102-1#301101-2");
 }
 
-TEST_F(SkinTest, FragmentsBoughtBehindTheExchangeButtonCanBeComposedOnReturn) {
+TEST_F(SkinTest, FragmentsBoughtInTheExchangeCanBeCombinedOnTheReturn) {
   playAs(Account::Manager, "club.skins[301111].skinNum = 29 club.bag[1013] = 10");
   openSkins(9000000009);
   press("look 1");
@@ -184,7 +184,7 @@ TEST_F(SkinTest, FragmentsBoughtBehindTheExchangeButtonCanBeComposedOnReturn) {
   EXPECT_TRUE(canTap("hecheng"));
 }
 
-TEST_F(SkinTest, TheShopByItselfSellsOneAtATimeAndTellsWhich) {
+TEST_F(SkinTest, TheSkinShopOpenedAloneSellsOneFragmentAtATimeAndPostsTheChange) {
   show(make<PlayerSkinStoreLayer>());
   step(0.5f);
   press("buy 117001");
@@ -193,7 +193,7 @@ TEST_F(SkinTest, TheShopByItselfSellsOneAtATimeAndTellsWhich) {
   EXPECT_EQ(posted("PlayerSkinLayerUpdateNum"), 1);
 }
 
-TEST_F(SkinTest, NoFragmentsAreSoldOfASkinThatOneOwns) {
+TEST_F(SkinTest, FragmentsOfAnOwnedSkinAreNotSold) {
   playAs(Account::Manager, "club.skins[301111].debrisStatus = 1 club.bag[1013] = 10");
   show(make<PlayerSkinStoreLayer>());
   step(0.5f);
@@ -202,7 +202,7 @@ TEST_F(SkinTest, NoFragmentsAreSoldOfASkinThatOneOwns) {
   EXPECT_EQ(onServer("club.bag[1013]"), 10);
 }
 
-TEST_F(SkinTest, AYouthPlayerComposesForHimselfAlone) {
+TEST_F(SkinTest, ASkinCombinedForAYouthPlayerBelongsToHimAlone) {
   PlayerInstanceVo youth, other;
   youth.setAcademyId(5);
   youth.setPlayerId(70);
@@ -214,7 +214,7 @@ TEST_F(SkinTest, AYouthPlayerComposesForHimselfAlone) {
   EXPECT_FALSE(user().isPlayerHasSkin(12));
 }
 
-TEST(SkinAttr, WhatIsMalformedIsNoChoice) {
+TEST(SkinAttr, MalformedAttributesCountAsNoChoice) {
   const std::pair<const char*, const char*> cases[] = {{"12-2#15-1", "12-2#15-1"}, {"", "0-0#0-0"},
                                                        {"12-1", "0-0#0-0"},        {"1-1#2-2#3-1", "0-0#0-0"},
                                                        {"12#15-1", "0-0#15-1"},    {"12-1#15-1-3", "12-1#0-0"}};

@@ -21,7 +21,7 @@ TEST(LevelUpRules, LargeBooksComeFirstAndTheLastOneMayOvershoot) {
   EXPECT_EQ(levelUp::booksFor(100, {0, 5}, {0, 5}), std::pair(0, 0));
 }
 
-TEST_F(LevelUpPage, OneKeyFillsAPlayerUpToHisCapFromTheHomeScreen) {
+TEST_F(LevelUpPage, OneKeyChoosesEnoughBooksForAPlayersTopLevel) {
   tap("ReinforceLayer");
   step(1);
   tap("entry 1");
@@ -92,7 +92,7 @@ TEST_F(LevelUpPage, OneKeyUsesUpIdlePlayersWithFewStarsTheLeastFirst) {
   EXPECT_EQ(card(kStriker).getLockStatus(), 1);
 }
 
-TEST_F(LevelUpPage, OneKeyFillsTheWholeNeedInPlaceOfWhoWasChosenByHand) {
+TEST_F(LevelUpPage, OneKeyReplacesPlayersChosenByHandUntilTheExperienceSuffices) {
   start(Account::Manager, "for id = 71, 74 do addCard(10030102, {id = id, star = 3, level = 20}) end");
   open(NewReinforceLayer::kLevelUp, kBack);
   choose("material", {71});
@@ -102,7 +102,7 @@ TEST_F(LevelUpPage, OneKeyFillsTheWholeNeedInPlaceOfWhoWasChosenByHand) {
   EXPECT_GE(toInt(text("provided")), toInt(text("needed")));
 }
 
-TEST_F(LevelUpPage, APreciousMaterialIsAskedAboutAndAFailureKeepsHim) {
+TEST_F(LevelUpPage, AValuablePlayerIsUsedUpOnlyAfterAQuestionAndStaysAfterAFailure) {
   constexpr long long kFiveStars = 9000000017;
   open(NewReinforceLayer::kLevelUp, kBack);
   tap("book 981");
@@ -122,7 +122,7 @@ TEST_F(LevelUpPage, APreciousMaterialIsAskedAboutAndAFailureKeepsHim) {
   EXPECT_EQ(text("coin cost"), "0") << "what was chosen may have been used up";
 }
 
-TEST_F(LevelUpPage, WhatIsChosenOutlastsATimeInAnotherApp) {
+TEST_F(LevelUpPage, ChosenMaterialsRemainAfterATimeInAnotherApp) {
   open(NewReinforceLayer::kLevelUp, kBack);
   choose("material", {9000000038});
   const std::string provided = text("provided");
@@ -138,7 +138,7 @@ TEST_F(LevelUpPage, WhatIsChosenOutlastsATimeInAnotherApp) {
   EXPECT_EQ(net().count("1186"), asked + 1) << "the page asks anew";
 }
 
-TEST_F(LevelUpPage, TheNextLevelUpWaitsForNoCountOfTheBooks) {
+TEST_F(LevelUpPage, TheNextLevelUpDoesNotWaitForTheCountOfTheBooks) {
   open(NewReinforceLayer::kLevelUp, kBack);
   net().trouble("1186", TestNet::Trouble::NoConnection);
   for (int times = 1; times <= 2; ++times) {
@@ -150,7 +150,7 @@ TEST_F(LevelUpPage, TheNextLevelUpWaitsForNoCountOfTheBooks) {
   }
 }
 
-TEST_F(GameTest, NothingOfTheSampleClubIsAboveWhatItsStarsAllow) {
+TEST_F(GameTest, NoCardOrEquipmentOfTheSampleClubIsAboveTheLevelItsStarsAllow) {
   const auto& players = user().playerDic;
   ASSERT_GT(players.count(), 0);
   for (auto [id, player] : players) EXPECT_LE(player.getLevel(), player.getStar() * 10) << id;

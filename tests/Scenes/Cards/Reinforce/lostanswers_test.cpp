@@ -20,7 +20,7 @@ constexpr long long kSpare = 9000000017, kSparePiece = 9200000065, kGiver = 9000
 
 // A page shows what an order has changed even if the response was lost. Otherwise the next tap would pay another price,
 // or buy the same thing again.
-struct LostAnswers : TrainingTest {
+struct LostResponses : TrainingTest {
   float pace() const override { return 0.7f; }
   template <class Screen>
   static Screen* push(const Ref<Screen>& screen) {
@@ -51,7 +51,7 @@ struct LostAnswers : TrainingTest {
   }
 };
 
-TEST_F(LostAnswers, LeaveNoPageAsItWas) {
+TEST_F(LostResponses, EachPageShowsWhatAnOrderChangedEvenIfTheResponseWasLost) {
   const struct {
     const char* club;
     void (*open)();
@@ -128,7 +128,7 @@ TEST_F(LostAnswers, LeaveNoPageAsItWas) {
   }
 }
 
-TEST_F(LostAnswers, LeaveARemouldAtItsOptionSoThatNoOtherIsPaidFor) {
+TEST_F(LostResponses, ARemouldStaysAtItsOptionAfterALostResponseSoThatNoOtherIsPaidFor) {
   start(Account::Veteran, "for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000");
   remould("NewRemouldLayer");
   step(1);
@@ -151,7 +151,7 @@ TEST_F(LostAnswers, LeaveARemouldAtItsOptionSoThatNoOtherIsPaidFor) {
   EXPECT_TRUE(has("option 9")) << "the skin has brought it";
 }
 
-TEST_F(LostAnswers, LeaveATransferToBePaidOnceWhileNobodyTellsTheClub) {
+TEST_F(LostResponses, ATransferIsPaidOnceWhileTheClubCannotBeLoadedAfterALostResponse) {
   start(Account::Veteran, "for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000");
   transfer();
   step(1);
@@ -165,7 +165,7 @@ TEST_F(LostAnswers, LeaveATransferToBePaidOnceWhileNobodyTellsTheClub) {
   }
 }
 
-TEST_F(LostAnswers, LeaveNoChosenAttributesToBePaidForAgain) {
+TEST_F(LostResponses, ChosenAttributesAreNotPaidForAgainAfterALostResponse) {
   start(Account::Veteran,
         formatted("for item in pairs(club.bag) do club.bag[item] = 9000 end club.coin = 900000000 "
                   "local card = club.cards[%lld] card.reformLevel, card.reformCount, card.reformSenior = "

@@ -110,7 +110,7 @@ TEST_F(PlayerPickTest, EachOperationListsItsPlayersInItsOrder) {
   }
 }
 
-TEST_F(PlayerPickTest, AConversionLeavesOutWhoIsRaisedAwayOrNeeded) {
+TEST_F(PlayerPickTest, AConversionListsNoAwakenedAwayOrAcademyPlayers) {
   addSpares(5);
   user().playerDic.at(2)->setStar(8);
   user().playerDic.at(3)->setOutStatus(1);
@@ -118,7 +118,7 @@ TEST_F(PlayerPickTest, AConversionLeavesOutWhoIsRaisedAwayOrNeeded) {
   EXPECT_EQ(open([](List& l) { l.setConvertCardId({}, 4, {}); })->listed(), (Ids{1, 5}));
 }
 
-TEST_F(PlayerPickTest, OneIsChosenAndOnlySomeListsCanBeEmptied) {
+TEST_F(PlayerPickTest, OnePlayerIsChosenAndOnlySomeListsAllowNone) {
   addSpares(3);
   open([](List& l) { l.setBigCardList(2); });
   EXPECT_EQ(confirm(), Ids{2});
@@ -136,7 +136,7 @@ TEST_F(PlayerPickTest, OneIsChosenAndOnlySomeListsCanBeEmptied) {
   EXPECT_EQ(confirm(), Ids{0});
 }
 
-TEST_F(PlayerPickTest, MaterialsStopAtTheExperienceThatFitsAndNeverHoldTheirTarget) {
+TEST_F(PlayerPickTest, OnlyAsManyMaterialsAreChosenAsFitAndNeverTheTargetItself) {
   addSpares(5);
   const int each = PlayerUtil::getInstance()->getProvidedExp(*user().playerDic.at(1));
   ASSERT_GT(each, 1);
@@ -148,7 +148,7 @@ TEST_F(PlayerPickTest, MaterialsStopAtTheExperienceThatFitsAndNeverHoldTheirTarg
   EXPECT_EQ(confirm(), (Ids{4, 2, 1}));
 }
 
-TEST_F(PlayerPickTest, SixAreDecomposedAtMostAndBusyOnesSayWhyNot) {
+TEST_F(PlayerPickTest, AtMostSixPlayersAreDecomposedAndBusyOnesShowWhyTheyCannotBe) {
   addSpares(7);
   PlayerInstanceVo& busy = add(8, 8, 1, 3);
   busy.setLockStatus(1);
@@ -162,7 +162,7 @@ TEST_F(PlayerPickTest, SixAreDecomposedAtMostAndBusyOnesSayWhyNot) {
   EXPECT_EQ(confirm(), (Ids{1, 2, 3, 4, 5, 6}));
 }
 
-TEST_F(PlayerPickTest, TrainingNeedsFourAndStaysOpen) {
+TEST_F(PlayerPickTest, TheListForTrainingNeedsFourPlayersAndStaysOpen) {
   user().playerDic.clear();
   for (int id = 1; id <= 4; ++id) add(id, 6, 1, id);
   open([](List& l) { l.setTrainCradList({1, 2, 3}); }, true);
@@ -173,7 +173,7 @@ TEST_F(PlayerPickTest, TrainingNeedsFourAndStaysOpen) {
   EXPECT_TRUE(isOpen());
 }
 
-TEST_F(PlayerPickTest, AStaleSquadIsFetchedAndTicksOutlastAScreenAbove) {
+TEST_F(PlayerPickTest, AStaleSquadIsLoadedAgainAndPlayersStayTickedUnderAnotherScreen) {
   user().setPlayerSyncFlag(1);
   net().trouble("1025", TestNet::Trouble::Refused);
   const auto list = open([](List& l) { l.setOutSideCardList({}, 1, 0); }, true);
@@ -189,7 +189,7 @@ TEST_F(PlayerPickTest, AStaleSquadIsFetchedAndTicksOutlastAScreenAbove) {
   EXPECT_EQ(confirm(), Ids{second});
 }
 
-TEST_F(PlayerPickTest, TwoSpareCopiesGoIntoAStar) {
+TEST_F(PlayerPickTest, ANewStarTakesUpToTwoSpareCopiesOfThePlayer) {
   addSpares(9);
   for (auto [id, player] : user().playerDic) player.setPlayerId(7);
   user().playerDic.at(5)->setOutStatus(1);

@@ -38,7 +38,7 @@ struct Training : TrainingTest {
 
 // ---- the hub and the ring of pages
 
-TEST_F(Training, TheHubOpensEachDoorAtItsLevel) {
+TEST_F(Training, TheTrainingHubOpensEachEntryAtItsLevel) {
   start(Account::Manager);
   const int level = CommonOpenLevel::getInstance()->getOpenLevelByType(23);
   for (const auto& [now, isOpen] : {std::pair(level - 1, false), {level, true}}) {
@@ -62,7 +62,7 @@ TEST_F(Training, TheHubOpensEachDoorAtItsLevel) {
   }
 }
 
-TEST_F(Training, APlayerComesAlongToThePagesThatSuitHim) {
+TEST_F(Training, TheChosenPlayerIsKeptOnTheNextPageIfItSuitsHim) {
   start(Account::Manager, "club.level = 68");
   open(NewReinforceLayer::kLevelUp, kBack);
   for (const auto& [next, shown] : {std::pair(1, kBack), {5, 0}, {0, kBack}}) {
@@ -78,7 +78,7 @@ TEST_F(Training, APlayerComesAlongToThePagesThatSuitHim) {
   }
 }
 
-TEST_F(Training, ATabThatIsNotOpenYetGivesTheFirstOneWithoutThePlayer) {
+TEST_F(Training, InPlaceOfALockedTabTheFirstOneOpensWithoutAPlayer) {
   start(Account::Manager);
   open(NewReinforceLayer::kSublime, kStriker);
   EXPECT_EQ(tab(), NewReinforceLayer::kLevelUp);
@@ -144,7 +144,7 @@ TEST_F(Training, ATrainedCopyIsUsedUpOnlyAfterAQuestion) {
   }
 }
 
-TEST_F(Training, AStarThatFailsAndCountsThatDoNotComeChangeNothing) {
+TEST_F(Training, AFailedStarUpAndRefusedItemCountsChangeNothing) {
   start(Account::Veteran);
   open(NewReinforceLayer::kEvolve, kPlaymaker);
   EXPECT_GT(gainBehind("attribute 1"), 0);
@@ -163,7 +163,7 @@ TEST_F(Training, AStarThatFailsAndCountsThatDoNotComeChangeNothing) {
 
 // ---- sublimation
 
-TEST_F(Training, TheVeteranSublimatesUpToTheLastLevel) {
+TEST_F(Training, APlayerCanBeSublimatedUpToTheLastLevel) {
   start(Account::Veteran, "club.cards[9000000010].riseDef = 49");
   enterHub();
   tap("entry 1");
@@ -236,7 +236,7 @@ TEST_F(Training, APromotionBringsWhatItsPreviewSaid) {
   EXPECT_EQ(trainedValues(card(kPlaymaker)), values) << "after a new login";
 }
 
-TEST_F(Training, AFailedPromotionCostsGradesAndLeavesNoCoverBehind) {
+TEST_F(Training, AFailedPromotionCostsAGradeAndBlocksNoTouchesAfterwards) {
   start(Account::Veteran);
   open(NewReinforceLayer::kPromote, kPlaymaker);
   net().answer("1225", R"({"code":200,"data":{"propNum":3,"gradation":7,"addProb":15,"player":{"zhanli":600}}})");

@@ -124,7 +124,7 @@ TEST_F(Relations, AGroupIsCombinedWashedRenamedAndDissolved) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
+TEST_F(Relations, TheLessonOnRelationsVisitsAllTabsAndGivesItsGift) {
   arrive("club.level = 23 club.step = 19 club.bag[744] = 0");
   for (int hints = 0; hints < 20 && user().getHelpStep() == 19; ++hints) {
     ASSERT_TRUE(has("speech") || has("here")) << "at stage " << NewbieHelper::getInstance()->getSubHelpStep();
@@ -140,7 +140,7 @@ TEST_F(Relations, TheLessonLeadsThroughAllTabsToItsGift) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Relations, AGroupWhoseAnswerWasLostIsNotPaidForAgain) {
+TEST_F(Relations, AGroupIsNotPaidForAgainAfterALostResponse) {
   arrive("club.bag[744] = 5");
   open(RelationLayer::Combine, 0);
   press("place 1");
@@ -160,7 +160,7 @@ TEST_F(Relations, AGroupWhoseAnswerWasLostIsNotPaidForAgain) {
   EXPECT_TRUE(canTap("combine")) << "whoever is chosen then stays chosen";
 }
 
-TEST_F(Relations, BadAnswersChangeNothing) {
+TEST_F(Relations, RefusedOrEmptyResponsesChangeNoRelation) {
   arrive();
   const int diamonds = user().teamInfo.getDiamond();
   open(RelationLayer::Wash);
@@ -204,7 +204,7 @@ TEST_F(Relations, BadAnswersChangeNothing) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 7);
 }
 
-TEST_F(Relations, NothingIsDoneWhileTheAssistantIsAtIt) {
+TEST_F(Relations, RelationsCannotBeChangedWhileTheAssistantWorksOnThem) {
   arrive();
   for (const auto& [tab, button] : {std::pair(RelationLayer::Wash, "gbsx 1"), {RelationLayer::ReCombine, "dissolve"}}) {
     open(tab);
@@ -247,7 +247,7 @@ TEST_F(Relations, TheRulesShowEachClubsSpecialRelations) {
   EXPECT_FALSE(has("tsgx_guize001bt"));
 }
 
-TEST_F(GameTest, RelationsAreSpecialWithExactlyTheTablesPlayers) {
+TEST_F(GameTest, ARelationIsSpecialOnlyWithExactlyThePlayersOfItsTable) {
   SelfPlayerRelationAddData::Groups specials;
   SelfPlayerRelationAddData::getInstance()->getAllSelfPlayerRelationAddDataDic(specials);
   const std::pair<relation::Members, bool> cases[] = {{{10030111, 10030110}, true},
@@ -259,7 +259,7 @@ TEST_F(GameTest, RelationsAreSpecialWithExactlyTheTablesPlayers) {
   for (const auto& [ids, special] : cases) EXPECT_EQ(relation::isSpecial(ids, specials), special) << ids[0];
 }
 
-TEST_F(GameTest, RelationsWarnOfKeptBonusesAboveTheNewCaps) {
+TEST_F(GameTest, ANewRelationGroupWarnsIfItWouldCutAKeptBonus) {
   const relation::Cards two{kRelatedCard, 9000000001}, three{kRelatedCard, 9000000001, 9000000002};
   relation::Membership& kept = *relation::membershipOf(kRelatedPlayer, 1);  // with bonuses of 20 and 10
   EXPECT_FALSE(relation::wouldLoseBonus(two)) << "it is not kept but in use";
@@ -271,7 +271,7 @@ TEST_F(GameTest, RelationsWarnOfKeptBonusesAboveTheNewCaps) {
   EXPECT_TRUE(relation::wouldLoseBonus(three));
 }
 
-TEST(RelationWash, MarksWhatChanges) {
+TEST(RelationWash, EachBonusIsMarkedAsRaisedLoweredOrAtItsMaximum) {
   using enum relation::Change;
   struct Bonus {
     int value1, type2, value2;

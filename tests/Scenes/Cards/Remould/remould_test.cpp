@@ -62,7 +62,7 @@ TEST_F(Remould, AStepRaisesThePlayerAndTheLastOneOpensTheNextStage) {
   expectTheSameAfterALogin();
 }
 
-TEST_F(Remould, TheCardLeadsToBothRemoulds) {
+TEST_F(Remould, APlayersCardOpensBothKindsOfRemould) {
   for (const auto& [id, star, way, button, command] :
        {std::tuple{9000000021, 7, "remould", "jingjin", "1816"}, {9000000027, 8, "newRemould", "gz", "2066"}}) {
     playAs(Account::Veteran, formatted("merge(club.cards[%lld], {star = %d, level = %d})", id, star, star * 10));
@@ -78,7 +78,7 @@ TEST_F(Remould, TheCardLeadsToBothRemoulds) {
   }
 }
 
-TEST_F(Remould, TheDefaultStageIsTheNextToBeDone) {
+TEST_F(Remould, TheRemouldOpensAtTheNextUnfinishedStage) {
   for (const auto& [level, count, stage] :
        {std::tuple{0, 0, 1}, {3, 2, 3}, {3, 5, 4}, {3, 6, 1}, {6, 1, 6}, {6, 2, 7}}) {
     card().setReformLevel(level);
@@ -87,7 +87,7 @@ TEST_F(Remould, TheDefaultStageIsTheNextToBeDone) {
   }
 }
 
-TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
+TEST_F(Remould, TheSixthStageUnlocksTheSeniorPageAndADragAcrossAThirdTurnsToIt) {
   open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 5, 5");
   pressAndWait("jingjin", 1);
   EXPECT_EQ(text("stage name"), "第六阶段") << "it has a step left";
@@ -105,7 +105,7 @@ TEST_F(Remould, TheSixthStageBringsTheSeniorPageAndAThirdOfADragTurnsIt) {
   EXPECT_EQ(text("stage name"), "高阶第一重");
 }
 
-TEST_F(Remould, TheStageOfThePlayersRelationOutlastsAStepOfAReserve) {
+TEST_F(Remould, TheSeniorStageOfARelationStaysAfterAReserveHasTakenAStep) {
   open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 6, 2");
   ASSERT_EQ(card().getPosition(), 0);
   EXPECT_TRUE(has("senior stage 11"));
@@ -135,7 +135,7 @@ TEST_F(Remould, ASeniorChoiceCountsForItsOwnStageOnly) {
   expectTheSameAfterALogin();
 }
 
-TEST_F(Remould, TheSkinOfTheTenthStageBringsTheTwelfthWhichTakesTwoAttributes) {
+TEST_F(Remould, TheSkinOfStageTenUnlocksStageTwelveWhereTwoAttributesAreChosen) {
   open("PlayerRemouldLayer", kSenior);
   EXPECT_FALSE(has("senior stage 12"));
   pressAndWait("page arrow", 1);
@@ -158,7 +158,7 @@ TEST_F(Remould, TheSkinOfTheTenthStageBringsTheTwelfthWhichTakesTwoAttributes) {
   EXPECT_EQ(RemouldTree(RemouldTree::kSenior, card()).stage(12)->getCurLevel(), 1);
 }
 
-TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
+TEST_F(Remould, EveryRemouldOptionCanBeTakenInTurnAndIsKeptAfterANewLogin) {
   open("NewRemouldLayer");
   press("option 1");
   press("gz");
@@ -190,7 +190,7 @@ TEST_F(Remould, EveryOptionIsTakenInTurnAndLasts) {
   expectTheSameAfterALogin();
 }
 
-TEST_F(Remould, AChosenValueOutlastsANewEntry) {
+TEST_F(Remould, AChosenRemouldValueRemainsWhenTheScreenIsReloaded) {
   open("NewRemouldLayer");
   for (int option = 0; option < 2; ++option) pressAndWait("gz", 3);
   pick("btn_select", {4});
@@ -200,7 +200,7 @@ TEST_F(Remould, AChosenValueOutlastsANewEntry) {
   EXPECT_EQ(net().count("2066"), 3);
 }
 
-TEST_F(Remould, AnOptionIsNotAskedForWithoutItsPrice) {
+TEST_F(Remould, ARemouldIsNotSentWithoutItsMaterialsAndCoins) {
   for (const auto& [prepare, shown] :
        {std::pair{"club.bag[1096] = 4", "基础改造的材料不足"}, {"club.coin = 499999", "cancel"}}) {
     open("NewRemouldLayer", std::string("club.bag[1096] = 5 ") + prepare);
@@ -210,7 +210,7 @@ TEST_F(Remould, AnOptionIsNotAskedForWithoutItsPrice) {
   }
 }
 
-TEST_F(Remould, AnEmptyAnswerTakesNeitherCoinNorChoices) {
+TEST_F(Remould, AnEmptyResponseTakesNeitherCoinsNorChoices) {
   open("NewRemouldLayer");
   pressAndWait("gz", 3);
   const long long coin = user().teamInfo.getCoin();

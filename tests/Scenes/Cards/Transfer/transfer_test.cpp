@@ -74,7 +74,7 @@ TEST_F(Transfer, TwoCardsOfOnePlayerKeepTheBondThatTheyShare) {
   EXPECT_EQ(after["level"], 8);
 }
 
-TEST_F(Transfer, TheServerIsAskedWhetherItHelps) {
+TEST_F(Transfer, BeforeATransferTheServerChecksWhetherItRaisesThePower) {
   for (const auto& [helps, partly] : {std::pair(false, false), {false, true}, {true, false}}) {
     open(formatted("club.cards[%lld].gradation = %d", kTaker, helps ? 0 : 9));
     user().calcPlayerZhanli(player(kTaker), true);  // the sample server only estimates a card's power
@@ -130,7 +130,7 @@ TEST_F(Transfer, EquipmentIsPreviewedAndEachWarningIsConfirmedInTurn) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Transfer, AnotherPieceCostsAndGetsWhatWasShown) {
+TEST_F(Transfer, ATransferOfEquipmentCostsAndGivesWhatWasShown) {
   constexpr int kAll = 0;
   for (const int only : {kAll, 1, 2, 3, 4}) {
     SCOPED_TRACE(only);
@@ -171,7 +171,7 @@ TEST_F(Transfer, AnotherPieceCostsAndGetsWhatWasShown) {
   }
 }
 
-TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
+TEST_F(Transfer, EquipmentCanBeTurnedBackWithoutATarget) {
   open();
   press("zbcc");
   choose("source", kBoots, "equipment");
@@ -189,7 +189,7 @@ TEST_F(Transfer, APieceTurnsBackWithoutATarget) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Transfer, TheOutcomeForEquipment) {
+TEST_F(Transfer, TheOutcomeForEquipmentDependsOnItsStarsLevelsAndIdentification) {
   using namespace equipTransfer;
   struct State {
     int star, level, identity;
@@ -231,7 +231,7 @@ TEST_F(Transfer, TheOutcomeForEquipment) {
   }
 }
 
-TEST_F(Transfer, ExperienceAboveTheTargetsStarsHasToBeConfirmed) {
+TEST_F(Transfer, ExperienceBeyondTheTargetsTopLevelHasToBeConfirmed) {
   constexpr long long kThreeStars = 9000000028;
   logIn("club.bag[731] = 0");
   push(make<TransferPanel>());

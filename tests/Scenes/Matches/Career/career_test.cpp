@@ -53,7 +53,7 @@ class Career : public GameTest {
   bool isChosen(const char* cell) { return as<GmCheckBox>(node(cell)->children().front().get())->getSelectedState(); }
 };
 
-TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
+TEST_F(Career, AChapterIsWonSweptResetRewardedAndLeadsToTheNextOne) {
   playAs(Account::Manager, "club.tili = 100");
   const TeamInfoVo& team = user().teamInfo;
   goHome();
@@ -130,7 +130,7 @@ TEST_F(Career, FromAWinOverSweepsAndAResetToTheRewardAndTheNextChapter) {
 }
 
 // After a payment the whole club is loaded again. That response already contains what the running match has won.
-TEST_F(Career, WhatIsWonWhileAPaymentIsBookedCountsOnce) {
+TEST_F(Career, ItemsWonWhileAPaymentIsProcessedCountOnce) {
   playAs(Account::Manager, "club.tili = 100");
   goHome();
   press("career001");
@@ -169,7 +169,7 @@ TEST_F(Career, TheTabShowsLockedChaptersButDoesNotOpenThem) {
   EXPECT_TRUE(isChosen("chapter 8"));
 }
 
-TEST_F(Career, WhoCameFromElsewhereIsLedBackThere) {
+TEST_F(Career, TheBackButtonLeadsToTheScreenThatOpenedTheCareer) {
   goHome();
   LayerController& screens = *LayerController::getInstance();
   PlayerCareerLayer::push();
@@ -187,7 +187,7 @@ TEST_F(Career, WhoCameFromElsewhereIsLedBackThere) {
   EXPECT_TRUE(canTap("career001"));
 }
 
-TEST_F(Career, WhoTurnedFromTheEliteMatchesStaysWithTheNormalOnes) {
+TEST_F(Career, TheNormalMatchesStayChosenWhenTheScreenIsReloaded) {
   goHome();
   PlayerCareerMatchLayer::openFromHome(502, true);
   step(1);
@@ -201,7 +201,7 @@ TEST_F(Career, WhoTurnedFromTheEliteMatchesStaysWithTheNormalOnes) {
   EXPECT_EQ(node("normal list")->position().x, 0);
 }
 
-TEST_F(Career, TheHomeScreensBoardAsksForTheChapterOnly) {
+TEST_F(Career, TheHomeScreensBoardLoadsOnlyTheChapterThatItOpens) {
   playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
   goHome();
   net().forget();
@@ -216,7 +216,7 @@ TEST_F(Career, TheHomeScreensBoardAsksForTheChapterOnly) {
   EXPECT_TRUE(canTap("career001"));
 }
 
-TEST_F(Career, ARenewalThatComesAsTheTabOpensLosesNoAnswer) {
+TEST_F(Career, RenewingTheScreensWhileTheTabOpensLosesNoResponse) {
   goHome();
   net().forget();
   constexpr int kRenewalsPause = 6;  // frames
@@ -233,7 +233,7 @@ TEST_F(Career, ARenewalThatComesAsTheTabOpensLosesNoAnswer) {
   }
 }
 
-TEST_F(Career, TheEliteMatchesWaitForTheStarsAndForTheServer) {
+TEST_F(Career, TheEliteMatchesOpenWithAllStarsAndWhenTheServerAllowsIt) {
   openChapter(506);
   tap("elite");
   EXPECT_TRUE(shows("集齐本章普通赛程的星星后开启"));
@@ -258,7 +258,7 @@ TEST_F(Career, TheEliteMatchesWaitForTheStarsAndForTheServer) {
   EXPECT_EQ(node("normal list")->position().x, 0);
 }
 
-TEST_F(Career, OneRowShowsItsDetailsAndNeverLessThanNoAttempts) {
+TEST_F(Career, OnlyOneMatchShowsItsDetailsAndItsAttemptsAreNeverNegative) {
   onServer("club.career.played[10098] = 12");
   openChapter(506);
   EXPECT_EQ(offer(2), "reset");
@@ -271,7 +271,7 @@ TEST_F(Career, OneRowShowsItsDetailsAndNeverLessThanNoAttempts) {
   EXPECT_FALSE(has("details"));
 }
 
-TEST_F(Career, WhoHasPlayedAnOlderMatchFindsTheNextOneOpen) {
+TEST_F(Career, TheNextMatchIsExpandedAfterAnOlderOneWasPlayed) {
   openChapter(506);
   tap(row(3).find("plate"));
   use(3);
@@ -282,7 +282,7 @@ TEST_F(Career, WhoHasPlayedAnOlderMatchFindsTheNextOneOpen) {
   EXPECT_TRUE(row(4).isExpanded());
 }
 
-TEST_F(Career, ARefusedResetAndTheAssistantsWorkChangeNothing) {
+TEST_F(Career, ARefusedResetChangesNothingAndNoMatchStartsWhileTheAssistantWorks) {
   playAs(Account::Manager, "club.diamond = 0 club.career.played[10097] = 10");
   openChapter(506);
   use(1);
@@ -349,7 +349,7 @@ TEST_F(Career, SweepsThatWereNotMadeCostNoAttempt) {
   EXPECT_EQ(row(1).match()->getCount(), before + 3);
 }
 
-TEST_F(Career, BackFromLookingAtADropNothingIsAskedAgain) {
+TEST_F(Career, TheChapterIsNotLoadedAgainAfterALookAtADrop) {
   openChapter(506);
   user().setEntryInfo(true);
   stage::push(make<Scene>());
@@ -360,7 +360,7 @@ TEST_F(Career, BackFromLookingAtADropNothingIsAskedAgain) {
   EXPECT_FALSE(user().getEntryInfo());
 }
 
-TEST_F(Career, WhoLooksAtADropOverNightFindsTheNewDaysAttempts) {
+TEST_F(Career, TheNewDaysAttemptsAreShownAfterALookAtADropOverMidnight) {
   goHome();
   onServer("club.career.played[10097] = 12");
   PlayerCareerMatchLayer::openFromHome(506, false);
@@ -375,7 +375,7 @@ TEST_F(Career, WhoLooksAtADropOverNightFindsTheNewDaysAttempts) {
   EXPECT_EQ(offer(1), "sweep");
 }
 
-TEST_F(Career, WhoGoesOnSweepingInTheMorningIsSoldNoReset) {
+TEST_F(Career, NoResetIsOfferedForSweepsThatGoOnAfterMidnight) {
   goHome();
   onServer("club.career.played[10097] = 5");
   PlayerCareerMatchLayer::openFromHome(506, false);
@@ -411,7 +411,7 @@ TEST_F(Career, AHigherVipLevelBringsMoreResets) {
   }
 }
 
-TEST_F(Career, TheResetPopOffersOrExplains) {
+TEST_F(Career, TheResetPopOffersAResetOrExplainsWhyNoneIsLeft) {
   struct Asker : Layer {
     void reset() { ++resets; }
     int resets = 0;
@@ -437,7 +437,7 @@ TEST_F(Career, TheResetPopOffersOrExplains) {
   }
 }
 
-TEST_F(Career, AMatchThatALessonWaitedForIsPlayedUntilItIsWon) {
+TEST_F(Career, ALessonRepeatsItsMatchUntilItIsWon) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   user().setHelpStep(6);
   for (const bool won : {false, true}) {

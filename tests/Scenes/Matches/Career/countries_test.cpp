@@ -23,7 +23,7 @@ class ClubCareer : public GameTest {
   }
 };
 
-TEST_F(ClubCareer, FromTheWorldMapToASweepAndAMatch) {
+TEST_F(ClubCareer, ACountryIsOpenedFromTheWorldMapAndItsStagesArePlayedAndSwept) {
   openWorld();
   EXPECT_EQ(text("continent"), "Europe");
   EXPECT_EQ(text("country name"), "德国");
@@ -48,7 +48,7 @@ TEST_F(ClubCareer, FromTheWorldMapToASweepAndAMatch) {
   EXPECT_EQ(net().last("1049")["matchId"].asString(), "90401");
 }
 
-TEST_F(ClubCareer, ALockedCountryComesToTheFrontButStaysShut) {
+TEST_F(ClubCareer, ALockedCountryCanBeTurnedToTheFrontButNotOpened) {
   openWorld();
   dragAt(node("countries")->toWorld({}), {-106, 0});
   step(1);
@@ -71,7 +71,7 @@ TEST_F(ClubCareer, TheMapFollowsTheChosenContinent) {
   EXPECT_EQ(text("country name"), "中国");
 }
 
-TEST_F(ClubCareer, TheTutorialsCountriesStandAlone) {
+TEST_F(ClubCareer, TheTutorialsCountriesAreShownWithoutTheOthers) {
   onServer("club.countries.furthest = 899");
   openWorld();
   EXPECT_FALSE(has("countries"));
@@ -81,7 +81,7 @@ TEST_F(ClubCareer, TheTutorialsCountriesStandAlone) {
   EXPECT_EQ(states(), "233333");
 }
 
-TEST_F(ClubCareer, AnyResultOpensTheNextStageAndTheChosenBossBurns) {
+TEST_F(ClubCareer, EvenAResultWithoutStarsOpensTheNextStageAndAChosenBossIsOnFire) {
   onServer("club.countries.stars = {[90402] = 0, [90405] = 3}");
   show(make<CareerCountryLayer>(904));
   step(1);
@@ -93,7 +93,7 @@ TEST_F(ClubCareer, AnyResultOpensTheNextStageAndTheChosenBossBurns) {
   EXPECT_FALSE(stage::running()->find("fire"));
 }
 
-TEST_F(ClubCareer, ABeatenStageLeadsToTheOneThatItOpens) {
+TEST_F(ClubCareer, WinningAStageChoosesTheStageThatItOpens) {
   auto* country = show(make<CareerCountryLayer>(904));
   step(1);
   country->openNextMatch(90403);
@@ -103,7 +103,7 @@ TEST_F(ClubCareer, ABeatenStageLeadsToTheOneThatItOpens) {
   EXPECT_EQ(net().last("1014")["matchId"].asString(), "90404");
 }
 
-TEST_F(ClubCareer, StarsAreLitAnewOnTheSameNode) {
+TEST_F(ClubCareer, DrawingStarsAgainUpdatesThoseOnTheSameNode) {
   Node* node = show(make<Layer>())->add(make<Node>());
   for (const int count : {3, 1}) {
     CareerCountryLayer::drawStarForNum(*node, count);

@@ -47,7 +47,7 @@ const Launches kCareers{
      .shows = "8600",
      .end = Launch::Sweep}};
 
-TEST_F(Launcher, ACareerMatchIsAgainstTheTablesEleven) {
+TEST_F(Launcher, TheOpponentsOfACareerMatchComeFromTheTable) {
   play("career");
   EXPECT_EQ(model().away.players.count(), 11);
   EXPECT_GT(model().away.formation, 0);
@@ -57,7 +57,7 @@ TEST_F(Launcher, ACareerMatchIsAgainstTheTablesEleven) {
   EXPECT_EQ(team.getTili(), 44);
 }
 
-TEST_F(Launcher, TheScriptsLearnWhatTheTeamWasBeforeACareerMatch) {
+TEST_F(Launcher, TheMatchScriptsGetTheTeamsLevelFromBeforeACareerMatch) {
   useScript();
   const TeamInfoVo before = user().teamInfo;
   answer(1073, launch("career").scripted);
@@ -71,7 +71,7 @@ TEST_F(Launcher, TheScriptsLearnWhatTheTeamWasBeforeACareerMatch) {
   EXPECT_EQ(TipUtil::getInstance()->getScoutMallStatus(), 1);
 }
 
-TEST_F(Launcher, SeveralSweepsBringTheirCardsAtOnce) {
+TEST_F(Launcher, CardsWonInSeveralSweepsAreInTheSquadAtOnce) {
   play("career sweeps");
   EXPECT_EQ(caller.calls, 1);
   EXPECT_EQ(posted("saodangManyTimes"), 1);

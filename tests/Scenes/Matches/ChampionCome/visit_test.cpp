@@ -22,7 +22,7 @@ class ChampionVisit : public ModeTest {
   }
 };
 
-TEST_F(ChampionVisit, IsBeatenResetAndRewarded) {
+TEST_F(ChampionVisit, AChampionClubIsBeatenResetAndRewarded) {
   enter("club.champions.beaten = {11, 4, 10} club.champions.played = 14 club.diamond = 150");
   Launcher::useScript();
   EXPECT_TRUE(canTap("btn_right"));
@@ -69,7 +69,7 @@ TEST_F(ChampionVisit, IsBeatenResetAndRewarded) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(ChampionVisit, TheNextClubComesOnTheNextDay) {
+TEST_F(ChampionVisit, AnotherChampionClubComesOnTheNextDay) {
   enter("daily.champions(club, 1)");
   Launcher::useScript();
   challenge();

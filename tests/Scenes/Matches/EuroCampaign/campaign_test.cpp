@@ -141,7 +141,7 @@ TEST_F(EuroCampaign, AHigherVipLevelBringsMoreCampaigns) {
   }
 }
 
-TEST_F(EuroCampaign, GoesOnAfterAStartOrAMatchWithoutAGoodAnswer) {
+TEST_F(EuroCampaign, TheCampaignGoesOnAfterARefusedOrLostResponse) {
   enter();
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::Lost}) {
     choose("西班牙");
@@ -158,7 +158,7 @@ TEST_F(EuroCampaign, GoesOnAfterAStartOrAMatchWithoutAGoodAnswer) {
   EXPECT_EQ(integer(net().last("1258"), "param"), 2);
 }
 
-TEST_F(EuroCampaign, ASweepWhoseAnswerWasLostIsNotOfferedAgain) {
+TEST_F(EuroCampaign, ASweepIsNotOfferedAgainAfterALostResponse) {
   enter();
   choose("德国");
   net().troubleOnce("1260", TestNet::Trouble::Lost);
@@ -206,7 +206,7 @@ TEST_F(EuroCampaign, AnotherDifficultyShowsItsPrizesOnceItIsOpen) {
   EXPECT_EQ(sent("1256", "type"), "1");
 }
 
-TEST(EuroCampaignRules, AResultHasItsPicture) {
+TEST(EuroCampaignRules, EachCampaignResultHasItsOwnPicture) {
   for (const auto& [slogan, picture] : {std::pair(0, 0), {1, 0}, {2, 1}, {7, 6}, {8, 0}, {-1, 0}})
     EXPECT_EQ(EuroCupDifficultPanel::titleOf(slogan), picture) << slogan;
   const std::pair<int, int> played[] = {{1, 1}, {3, 1}, {4, 2}, {5, 3}, {6, 4}, {7, 5}, {8, 0}};

@@ -35,7 +35,7 @@ TEST_F(FierceWalk, ALongNameLeavesRoomForTheLevelOfAFriend) {
   EXPECT_LT(level.x + level.width, box(node("row 2")->find("invite")).x);
 }
 
-TEST_F(FierceWalk, TheClansMembersComeAlsoWhenTheirFirstAnswerWasLost) {
+TEST_F(FierceWalk, TheClansMembersAreListedEvenIfTheFirstResponseWasLost) {
   goHome("");
   LayerController::getInstance()->pushSubLayer(make<FierceAddPlayerLayer>(2));
   step(0.5f);
@@ -98,7 +98,7 @@ TEST_F(FierceWalk, ATeamOfThreeIsFormedAndWinsALevel) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FierceWalk, AwardsAreClaimedOnceAndTheLastPutsOutTheDot) {
+TEST_F(FierceWalk, AwardsAreClaimedOnceAndTheLastOneRemovesTheRedDot) {
   enter("club.fierce.wins = 6");
   press("awards button");
   press("claim 2");
@@ -134,7 +134,7 @@ TEST_F(FierceWalk, OnlyAWonLevelIsSwept) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FierceWalk, TheLevelThatAFlickBringsIsBegunWithoutWaitingForIt) {
+TEST_F(FierceWalk, ALevelChosenByAFlickCanBeStartedBeforeItsCardArrives) {
   enter();
   dragAt({320, node("left arrow")->toWorld(Vec{}).y}, {-100, 0}, 0.1f);
   step(0.2f);
@@ -142,7 +142,7 @@ TEST_F(FierceWalk, TheLevelThatAFlickBringsIsBegunWithoutWaitingForIt) {
   EXPECT_EQ(sent("1768", "matchId"), "2");
 }
 
-TEST_F(FierceWalk, TheNextMatchOpensByItself) {
+TEST_F(FierceWalk, TheNextMatchOpensWithoutATapWhenItsTimeHasCome) {
   goHome("");
   startClock();
   const auto home = make<FierceHomeVo>();

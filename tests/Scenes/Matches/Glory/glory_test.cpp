@@ -41,7 +41,7 @@ class Glory : public HomeTest {
   }
 };
 
-TEST_F(Glory, ThePlayerWinsTheLitStageAndClaimsTheChapter) {
+TEST_F(Glory, WinningTheLitStageOpensTheNextAndAFinishedChapterIsClaimed) {
   openFromHome("");
   press("match001");
   step(1);
@@ -78,7 +78,7 @@ TEST_F(Glory, ThePlayerWinsTheLitStageAndClaimsTheChapter) {
   EXPECT_EQ(TipUtil::getInstance()->getStoryStatus(), 0);
 }
 
-TEST_F(Glory, AStageThatWasWonWithoutAnAnswerIsNotOfferedAgain) {
+TEST_F(Glory, AWonStageIsNotOfferedAgainAfterALostResponse) {
   openFromHome("merge(club.glory, {at = 1})");
   openScreen("GloryNewLayer");
   step(1);
@@ -91,7 +91,7 @@ TEST_F(Glory, AStageThatWasWonWithoutAnAnswerIsNotOfferedAgain) {
   EXPECT_EQ(stamina(), 90);
 }
 
-TEST_F(Glory, AnEventLeadsWhereThePlayerDecides) {
+TEST_F(Glory, AnEventOpensTheStageThatThePlayerChooses) {
   for (const auto& [choice, status, stage] : {std::tuple{"keep", "2", "440004"}, {"exchange", "1", "440005"}}) {
     open("merge(club.glory, {story = 2, line = 1, at = 3, cleared = {1, 2}})");
     EXPECT_TRUE(shows("每场消耗体力：15"));
@@ -128,7 +128,7 @@ TEST_F(Glory, OnlyABeatenBossIsSweptUntilTheStaminaIsGone) {
   EXPECT_EQ(net().count("1692"), 2);
 }
 
-TEST_F(Glory, TheEliteLineWaitsForTheNormalOne) {
+TEST_F(Glory, TheEliteRoadOpensAfterTheNormalOne) {
   open();
   press("btn_elite");
   EXPECT_TRUE(shows("通关普通之路"));
@@ -141,7 +141,7 @@ TEST_F(Glory, TheEliteLineWaitsForTheNormalOne) {
   EXPECT_EQ(net().last("1697")["matchType"], "1");
 }
 
-TEST_F(Glory, AnAnswerWithoutItsListIsAFailure) {
+TEST_F(Glory, AResponseWithoutItsListIsADataError) {
   net().trouble("1692", TestNet::Trouble::Refused);
   open();
   EXPECT_FALSE(shows("当前体力")) << "there is no map yet";
@@ -156,7 +156,7 @@ TEST_F(Glory, AnAnswerWithoutItsListIsAFailure) {
   EXPECT_FALSE(has("node_match"));
 }
 
-TEST_F(Glory, ASweptPackageHasItsContentsInAnAwardList) {
+TEST_F(Glory, TheContentsOfASweptPackageAreReadFromItsAwardList) {
   net().answer("1964", R"({"code":200,"data":{"awardList":[{"num":7,"awardList":[{"id":1},
     {"id":2,"propList":[{"id":8}],"awardList":[{"id":9,"num":4}]}]}]}})");
   const auto model = make<GloryNewModel>();
@@ -171,7 +171,7 @@ TEST_F(Glory, ASweptPackageHasItsContentsInAnAwardList) {
 
 // ---- the old road
 
-TEST(OldGloryRoad, TheSquadStandsWhereNoWayIsTakenYet) {
+TEST(OldGloryRoad, TheSquadIsAtThePassedNodeWhoseSuccessorsAreAllUnreached) {
   const struct {
     int type;
     std::vector<int> passed;
@@ -186,7 +186,7 @@ TEST(OldGloryRoad, TheSquadStandsWhereNoWayIsTakenYet) {
   }
 }
 
-TEST_F(Glory, AnOldRunGoesOnUntilAMatchIsNotWon) {
+TEST_F(Glory, ARunOnTheOldRoadGoesOnUntilAMatchIsNotWon) {
   openFromHome("club.matchesPlayed = 1");  // a win, then a draw
   openScreen("GloryLayer");
   step(0.5f);
@@ -219,7 +219,7 @@ TEST_F(Glory, AnOldRunGoesOnUntilAMatchIsNotWon) {
   EXPECT_TRUE(has("awardPanel"));
 }
 
-TEST_F(Glory, AnOldRunTakesUpItsUnplayedMatchAndEndsAtTheLastNode) {
+TEST_F(Glory, ARunOnTheOldRoadPlaysItsOpenMatchAndEndsAtTheLastNode) {
   openFromHome("merge(club.oldGlory, {status = 1, type = 1, steps = 5, won = 4})");
   openScreen("GloryLayer");
   watchMatch();
@@ -227,7 +227,7 @@ TEST_F(Glory, AnOldRunTakesUpItsUnplayedMatchAndEndsAtTheLastNode) {
   EXPECT_TRUE(shows("恭喜"));
 }
 
-TEST_F(Glory, ASweptNodeOfAnOldRunShowsItsGoodsAndLeadsBackToTheRoad) {
+TEST_F(Glory, ASweptNodeOfTheOldRoadShowsItsGoodsAndReturnsToTheRoad) {
   playAs(Account::Veteran, "merge(club.oldGlory, {status = 1, steps = 1, won = 1})");
   auto* road = show(make<GloryLayer>());
   step(1);
@@ -250,7 +250,7 @@ TEST_F(Glory, ASweptNodeOfAnOldRunShowsItsGoodsAndLeadsBackToTheRoad) {
   }
 }
 
-TEST_F(Glory, OtherOldNodesTellOfThemselvesAndARunCanBeGivenUp) {
+TEST_F(Glory, OtherNodesOfTheOldRoadShowTheirPrizesAndARunCanBeGivenUp) {
   playAs(Account::Veteran, "merge(club.oldGlory, {status = 1, steps = 1, won = 1})");
   net().answer("1509", R"({"code":200,"data":{"probability":"35%","awardList":[{"id":706,"type":3,"num":0}]}})");
   show(make<GloryLayer>());

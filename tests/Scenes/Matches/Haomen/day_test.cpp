@@ -68,7 +68,7 @@ class EliteClubs : public HomeTest {
   }
 };
 
-TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
+TEST_F(EliteClubs, AnEliteDayLeadsFromItsMapThroughEventsAndMatchesToItsAwards) {
   enter();
   pressAndWait("kaishitiaozhan", 2);
   const std::string firstClub = "club " + onServer("rival(1).club").asString();
@@ -119,7 +119,7 @@ TEST_F(EliteClubs, FromTheMapThroughEventsAndATrickToTheAwards) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(EliteClubs, WhateverAnswerIsLostTheDayGoesOnWhereItIs) {
+TEST_F(EliteClubs, AnEliteDayGoesOnFromItsTrueStateAfterAnyLostResponse) {
   const auto lose = [this](const char* command, const char* button) {
     net().troubleOnce(command, TestNet::Trouble::Lost);
     press(button);
@@ -147,7 +147,7 @@ TEST_F(EliteClubs, WhateverAnswerIsLostTheDayGoesOnWhereItIs) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST(EliteMap, ThePresentClubSaysWhatComesNext) {
+TEST(EliteMap, TheCurrentClubDecidesTheNextStepOfTheMap) {
   using enum NewHaomenMapPage::Step;
   EXPECT_EQ(NewHaomenMapPage::stepAt(nullptr), NormalDialog);
   for (const auto& [club, event, step] : {std::tuple(1, 4, MoveOn),
@@ -165,7 +165,7 @@ TEST(EliteMap, ThePresentClubSaysWhatComesNext) {
   }
 }
 
-TEST_F(EliteClubs, TheBossCanBePutOffForAnEventAndARefusalKeepsTheQuestion) {
+TEST_F(EliteClubs, TheBossCanWaitForAnEventWhichIsOfferedAgainAfterARefusal) {
   enter(atTheBoss());
   press("ypgf");
   EXPECT_EQ(net().last("1459")["type"].asString(), "2");
@@ -175,7 +175,7 @@ TEST_F(EliteClubs, TheBossCanBePutOffForAnEventAndARefusalKeepsTheQuestion) {
   EXPECT_TRUE(canTap("yjxr"));
 }
 
-TEST_F(EliteClubs, ADayThatTellsNoPrestigeLeavesIt) {
+TEST_F(EliteClubs, ThePrestigeStaysIfTheDaysResponseHasNone) {
   net().answer("1153", R"({"code":200,"data":{"matchList":[],"eventList":[],"goalList":[]}})");
   enter();
   press("back");
@@ -198,7 +198,7 @@ TEST_F(EliteClubs, ADayThatHasEndedOnTheServerClosesThePage) {
   EXPECT_FALSE(isOn<Layer>());
 }
 
-TEST_F(EliteClubs, ThePageOpensItsNeighboursAndIsAsItWasAfterThem) {
+TEST_F(EliteClubs, TheDaysPageIsUnchangedAfterEachScreenThatItOpens) {
   enter("status = 1, event = 2");
   for (const char* button : {"view", "lineup", "store", "record"}) {
     pressAndWait(button, 1);
@@ -212,7 +212,7 @@ TEST_F(EliteClubs, ThePageOpensItsNeighboursAndIsAsItWasAfterThem) {
   EXPECT_EQ(net().count("1160"), 1);
 }
 
-TEST_F(EliteClubs, TheResultTellsEachGoal) {
+TEST_F(EliteClubs, TheResultOfADayListsItsTargetsWithTheirAwards) {
   const struct {
     int type, num, status;
     std::vector<std::string> lines;
@@ -251,7 +251,7 @@ TEST_F(EliteClubs, ThePlainPageShowsTheMapFirstAndEndsInItsOwnResult) {
   EXPECT_TRUE(shows("净胜球"));
 }
 
-TEST_F(EliteClubs, TheNextClubDoesNotWearTheHonoursOfTheLast) {
+TEST_F(EliteClubs, TheNextOpponentDoesNotShowTheHonoursOfTheLast) {
   onServer("merge(club.haomen, {status = 1, event = 2})");
   NewHaomenEnterCbVo day;
   day.setMatchClub(1);
@@ -297,13 +297,13 @@ TEST_F(EliteClubs, ALeagueIsChosenPlayedAndLeftWithARecruit) {
   EXPECT_FALSE(isOn<Layer>());
 }
 
-TEST_F(EliteClubs, ARecruitWithoutCardsCanBeClosed) {
+TEST_F(EliteClubs, ARecruitmentWithoutCardsCanBeClosed) {
   show(make<HaomenZhaomuPop>(Dictionary<HaomenZhaomuVo>(), Call<>()));
   press("back");
   EXPECT_FALSE(has("back"));
 }
 
-TEST_F(EliteClubs, WhoComesFromAMatchAfterMidnightBeginsTheNewDay) {
+TEST_F(EliteClubs, TheNewDayBeginsAfterAMatchThatEndsPastMidnight) {
   enter();
   pressAndWait("kaishitiaozhan", 2);
   press("yjxr");

@@ -7,7 +7,7 @@ namespace {
 using EliteModel = ModelTest;
 using Elite = MatchesNewHaomenModel;
 
-TEST_F(EliteModel, ReadsTheDaysMap) {
+TEST_F(EliteModel, TheMapOfAnEliteDayIsReadFromItsResponse) {
   const std::string day = R"({"coachSweepStatus":1,"dayStatus":1,"mtchIcon":20508,"matchIcon":3,"addId1":"a","winNum":4,
       "matchList":[{"club":13,"matchStatus":3,"matchEventStatus":2}],"eventList":[{"id":8,"addCount":2}])";
   answerWith(1153, day + R"(,"goalList":[{"type":5,"num":7}],"honorList":[{"id":6,"minType":2}]})");
@@ -25,7 +25,7 @@ TEST_F(EliteModel, ReadsTheDaysMap) {
   EXPECT_EQ(broken->enterCbVo->getWinNum(), 4);
 }
 
-TEST_F(EliteModel, ReadsAwardsRecordActionsAndEvents) {
+TEST_F(EliteModel, AwardsRecordOpponentsAndEventsAreReadFromTheirResponses) {
   answerWith(1155, R"({"awardList":[],"addAawardList":[{"id":713},{"id":714,"num":5}]})");
   EXPECT_EQ(carryOut(&Elite::haomenAward)->addAwardListDic.at(1)->getGoodsNum(), 5);
 

@@ -7,7 +7,7 @@ namespace {
 
 using ClubView = ViewWalk;
 
-TEST_F(ClubView, TheTypeChoosesRequestAndExtras) {
+TEST_F(ClubView, TheTypeOfAClubDecidesTheRequestAndTheButtonsOfItsView) {
   const struct {
     ViewedClub::BattleType type;
     const char *command, *parameter, *value;
@@ -32,7 +32,7 @@ TEST_F(ClubView, TheTypeChoosesRequestAndExtras) {
   }
 }
 
-TEST_F(ClubView, TheOwnRowOfAListShowsTheOwnClub) {
+TEST_F(ClubView, ThePlayersOwnClubCanBeViewedFromAList) {
   const std::string uid = onServer("club.uid").asString();
   for (const auto type : {ViewedClub::kClanMember, ViewedClub::kRival}) {
     EXPECT_TRUE(open(make<HaomenViewLayer>(ViewedClub{type, uid}))->getLineupInited());
@@ -41,7 +41,7 @@ TEST_F(ClubView, TheOwnRowOfAListShowsTheOwnClub) {
   }
 }
 
-TEST_F(ClubView, HonoursOpenAlsoAfterAFailedViewWhichIsThenAskedForAgain) {
+TEST_F(ClubView, HonoursOpenEvenAfterAFailedViewWhichIsThenLoadedAgain) {
   answerWith(1175, R"({"name":"x"})");
   HaomenViewLayer* view = open(make<HaomenViewLayer>(ViewedClub{ViewedClub::kRival, "1-100302"}));
   EXPECT_TRUE(shows("list error"));

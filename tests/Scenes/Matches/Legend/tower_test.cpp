@@ -31,7 +31,7 @@ TEST(LegendRunRules, OnlyAStageThatIsNotPassedCostsAnAttempt) {
   }
 }
 
-TEST_F(LegendTower, ANobleHasAnotherAttemptAndEarnsMore) {
+TEST_F(LegendTower, ANobleCardBringsAnotherAttemptAndMoreCoins) {
   for (const auto& [privilege, attempts, coins] : {std::tuple{0, 2, 1600}, {2, 3, 2000}, {3, 2, 1600}, {4, 3, 2000}}) {
     onServer(formatted("club.privilege, club.tower.stage = %d, 1", privilege));
     EXPECT_EQ(onServer("ask(1089).newMatchCount"), attempts) << privilege;
@@ -53,7 +53,7 @@ TEST_F(LegendTower, AStageIsBeatenForItsRewardsAndTheNextOneFollows) {
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "6");
 }
 
-TEST_F(LegendTower, WhoComesFromAMatchAfterMidnightBeginsTheNewDay) {
+TEST_F(LegendTower, TheTowerStartsItsNewDayAfterAMatchThatEndsPastMidnight) {
   walkIn("club.tower.stage = 5 club.tower.best = 0");
   press("yingzhan");
   passMidnight(*this);
@@ -90,7 +90,7 @@ TEST_F(LegendTower, MasteredStagesAreSweptOneByOneOrAtOnce) {
   EXPECT_EQ(net().last("1090")["matchId"].asString(), "7");
 }
 
-TEST_F(LegendTower, WhatTheQuickSweepBringsIsTheClubsAtOnce) {
+TEST_F(LegendTower, ItemsAndCardsOfAQuickSweepAreInTheClubAtOnce) {
   walkIn("club.tower.best = 10");
   const int gems = user().teamInfo.getGem(), cards = user().playerDic.count();
   press("quick sweep");
@@ -103,7 +103,7 @@ TEST_F(LegendTower, WhatTheQuickSweepBringsIsTheClubsAtOnce) {
   EXPECT_EQ(user().playerDic.count(), cards + 1);
 }
 
-TEST_F(LegendTower, AnAnswerThatTellsNoMarksTakesNone) {
+TEST_F(LegendTower, TheLegendMarksStayIfAResponseHasNone) {
   walkIn("club.tower.best = 10 club.yinji = 700");
   for (const int command : {1091, 1199})
     answerWith(command, R"({"propList":[],"newMatchId":5,"newMatchStar":3,"matchLog":{},"teaminfo":{"level":80}})");
@@ -139,7 +139,7 @@ TEST_F(LegendTower, ARunThatIsOverShowsItsResult) {
   EXPECT_EQ(text("best"), "6");
 }
 
-TEST_F(LegendTower, ItsLessonEndsWithTheFirstChallenge) {
+TEST_F(LegendTower, TheLessonOnTheTowerEndsWithTheFirstChallenge) {
   playLesson(17, "club.level = 17 club.tower.best = 0");
   EXPECT_EQ(net().count("1090"), 1);
 }

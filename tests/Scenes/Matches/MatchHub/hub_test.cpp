@@ -29,7 +29,7 @@ class MatchHub : public HomeTest {
   static MatchesLayer& hub() { return *as<MatchesLayer>(LayerController::getInstance()->getMainLayerByTag(3)); }
 };
 
-TEST_F(MatchHub, AButtonLooksAsLevelAndStatusSay) {
+TEST_F(MatchHub, AModesButtonFollowsThePlayersLevelAndTheServersStatus) {
   using Values = std::vector<std::pair<int Cover::*, int>>;
   const struct {
     Mode mode;
@@ -68,7 +68,7 @@ TEST_F(MatchHub, AButtonLooksAsLevelAndStatusSay) {
   }
 }
 
-TEST_F(MatchHub, TheSummitHasNewsOnlyWhileItIsPlayed) {
+TEST_F(MatchHub, TheSummitShowsARedDotOnlyWhileItIsPlayed) {
   Cover status;
   status.setSummitSeason(3);
   status.setSummitWeekDay(2);
@@ -78,7 +78,7 @@ TEST_F(MatchHub, TheSummitHasNewsOnlyWhileItIsPlayed) {
   }
 }
 
-TEST_F(MatchHub, TheAnswerFillsTheTilesAndTheSeasonRunsDown) {
+TEST_F(MatchHub, TheTilesShowTheServersStatusAndTheSeasonCountsDown) {
   playAs(Account::Veteran);
   startClock();
   AuditUtil::getInstance()->setResFlag(1);
@@ -97,7 +97,7 @@ TEST_F(MatchHub, TheAnswerFillsTheTilesAndTheSeasonRunsDown) {
   EXPECT_EQ(find("placeholder").size(), 2u);
 }
 
-TEST_F(MatchHub, AnAnswerWithoutTheGloryRoadChangesNothing) {
+TEST_F(MatchHub, AResponseWithoutTheGloryRoadChangesNothing) {
   answerWith(R"("toukonHeatCount":2)");
   openHub();
   EXPECT_TRUE(shows("data format error"));
@@ -106,7 +106,7 @@ TEST_F(MatchHub, AnAnswerWithoutTheGloryRoadChangesNothing) {
   EXPECT_TRUE(node<Widget>("wr001")->isTouchable());
 }
 
-TEST_F(MatchHub, UnderReviewTwoRowsAreGone) {
+TEST_F(MatchHub, TwoRowsOfModesAreHiddenDuringTheReviewByAnAppStore) {
   AuditUtil::getInstance()->setResFlag(1);
   AuditUtil::getInstance()->setAuditFlag(1);
   show(make<MatchesLayer>());
@@ -114,7 +114,7 @@ TEST_F(MatchHub, UnderReviewTwoRowsAreGone) {
   EXPECT_FALSE(node<Widget>("ue001")->isTouchable());
 }
 
-TEST_F(MatchHub, TheLadderIsAskedForAgainAtItsButton) {
+TEST_F(MatchHub, TheStatusOfTheLadderIsLoadedAgainWhenItsButtonIsTapped) {
   openHub(60);
   answerWith(R"("gloryRoad":{},"ladderStatus":0)");
   scrollTo("ladder", "modes");
@@ -124,7 +124,7 @@ TEST_F(MatchHub, TheLadderIsAskedForAgainAtItsButton) {
   EXPECT_TRUE(has("ladder")) << "that answer does not redraw the hub";
 }
 
-TEST_F(MatchHub, TheMonthsCompetitionIsThatOfTheClub) {
+TEST_F(MatchHub, TheHubShowsTheCompetitionOfTheClubsMonth) {
   const struct {
     const char *mode, *button;
   } cases[] = {{"nation", "nation001"}, {"bestWorldCup", "bwc1"}, {"integral", "integral"}};
@@ -137,7 +137,7 @@ TEST_F(MatchHub, TheMonthsCompetitionIsThatOfTheClub) {
   }
 }
 
-TEST(PointsMatch, JumpsOnToTheStageThatRuns) {
+TEST(PointsMatch, OnlyARunningStageAfterTheFirstOpensAtOnce) {
   IntegralMatchVo match;
   for (const auto& [stage, status, jumps] : {std::tuple(1, 1, false), {2, 0, false}, {2, -1, false}, {2, 1, true}}) {
     match.setCurStage(stage), match.setOpenStatus(status);
@@ -155,7 +155,7 @@ TEST_F(MatchHub, AnItemsSourceLeadsToItsCompetition) {
   EXPECT_EQ(user().teamInfo.getPrestige(), 321);
 }
 
-TEST_F(MatchHub, NobodyIsLedToACompetitionAfterHeHasGoneElsewhere) {
+TEST_F(MatchHub, ACompetitionDoesNotOpenAfterThePlayerHasGoneElsewhere) {
   openHome();
   net().troubleOnce("1153", TestNet::Trouble::Lost);
   goodsSources::jump("4-2", {});
@@ -165,7 +165,7 @@ TEST_F(MatchHub, NobodyIsLedToACompetitionAfterHeHasGoneElsewhere) {
   EXPECT_EQ(net().count("1153"), 1);
 }
 
-TEST_F(MatchHub, AnItemsSourceIsClosedWhereTheAssistantWorks) {
+TEST_F(MatchHub, AnItemsSourceDoesNotOpenWhileTheAssistantWorksThere) {
   openHome();
   answerWith(R"("gloryRoad":{},"coachRich":1)");
   goodsSources::jump("4-2", {});
@@ -174,7 +174,7 @@ TEST_F(MatchHub, AnItemsSourceIsClosedWhereTheAssistantWorks) {
   EXPECT_EQ(net().count("1153"), 0);
 }
 
-TEST_F(MatchHub, ACampaignUnderWayIsNotBegunAnewWhenItsStateIsNotKnown) {
+TEST_F(MatchHub, ACampaignDoesNotOpenWhileItsStateIsUnknown) {
   playAs(Account::Veteran);
   net().trouble("1026", TestNet::Trouble::Refused);
   openHub(80);
@@ -194,7 +194,7 @@ TEST_F(MatchHub, ALessonDoesNotPointAtTheHubOnTheWayToAnItemsSource) {
   EXPECT_FALSE(has("here"));
 }
 
-TEST_F(MatchHub, AnItemsSourceThatIsClosedLeadsToItsButton) {
+TEST_F(MatchHub, TheSourceOfAnItemLeadsToTheHubIfItsCompetitionIsClosed) {
   answerWith(R"("openSeverFirstDay":1,"gloryRoad":{})");
   openHome();
   user().teamInfo.setLevel(80);
@@ -216,7 +216,7 @@ TEST_F(MatchHub, QualifyingNeedsItsLevelAndASeasonThatIsNotBeingSettled) {
   EXPECT_TRUE(shows("赛季正在结算"));
 }
 
-TEST(HaomenEntrance, TheDayChoosesTheScreen) {
+TEST(HaomenEntrance, TheStateOfAnEliteDayDecidesItsScreen) {
   const struct {
     int day, match, event;
     const char* screen;

@@ -13,7 +13,7 @@ class ModeShops : public GameTest {
   }
 };
 
-TEST_F(ModeShops, EachTakesItsOwnCurrency) {
+TEST_F(ModeShops, EachCompetitionsShopTakesItsOwnCurrency) {
   onServer("club.score = 1000 club.yinji = 1000 club.bag[718] = 1000 club.peakPoints = 1000");
   const struct {
     const char *page, *button, *balance;
@@ -49,7 +49,7 @@ TEST_F(ModeShops, ASoldOutLegendEntryIsResetForDiamonds) {
   EXPECT_TRUE(canTap("buy 104001"));
 }
 
-TEST_F(ModeShops, AResetThatTellsNoNewPriceLeavesThePresentOne) {
+TEST_F(ModeShops, ThePriceOfAResetStaysIfTheResponseHasNone) {
   onServer("extend(1182, function(data) data.resetDiamond = nil end)");
   open("MatchesLegendStoreLayer");
   for (int time = 1; time <= 2; ++time) {

@@ -53,7 +53,7 @@ TEST_F(PointsMatchWalk, TheQualificationIsPreviewedAndReplayed) {
   EXPECT_EQ(net().count("2142"), 1);
 }
 
-TEST_F(PointsMatchWalk, TheClubsRowFliesToItsNewPlaceOnce) {
+TEST_F(PointsMatchWalk, TheClubsRowFliesOnceToItsNewRank) {
   enter(2);
   EXPECT_EQ(net().count("2141"), 0) << "its stage opens at once";
   const int rank = onServer("ask(2143, {}).rankList[1].rank").asInt();
@@ -84,7 +84,7 @@ TEST_F(PointsMatchWalk, TheClubsRowFliesToItsNewPlaceOnce) {
   EXPECT_FLOAT_EQ(ownRow(), place);
 }
 
-TEST_F(PointsMatchWalk, AnotherTableIsAskedForAgainWhenItsAnswerWasLost) {
+TEST_F(PointsMatchWalk, EachTableIsLoadedAgainAfterALostResponse) {
   enter(2, "club.pointsMatch.seen = 3");
   for (const auto& [tab, command, shown] :
        {std::tuple("CheckBox_2", "2144", "medal"), {"CheckBox_3", "2145", "score"}}) {
@@ -119,7 +119,7 @@ TEST_F(PointsMatchWalk, TheScheduleIsTurnedRoundByRound) {
   EXPECT_FALSE(canTap("leftBtn"));
 }
 
-TEST_F(PointsMatchWalk, TheEveningsResultsComeByThemselves) {
+TEST_F(PointsMatchWalk, TheEveningsResultsAppearWithoutATap) {
   setTime("2026-03-04 20:50:00");
   enter(2, "club.pointsMatch.seen = 3");
   press("CheckBox_3");
@@ -132,14 +132,14 @@ TEST_F(PointsMatchWalk, TheEveningsResultsComeByThemselves) {
   EXPECT_EQ(text("turnsLa"), "第3轮") << "the chosen round stays";
 }
 
-TEST_F(PointsMatchWalk, WhoMayNotTakePartIsTold) {
+TEST_F(PointsMatchWalk, AClubThatMayNotTakePartSeesWhy) {
   enter(1, "club.pointsMatch.state = 0");
   press("cansai");
   EXPECT_TRUE(shows(texts::integralMatch("noSeniority")));
   EXPECT_EQ(net().count("2143"), 0);
 }
 
-TEST_F(PointsMatchWalk, AStageThatEndsIsAskedForOnceAndThenNowAndAgain) {
+TEST_F(PointsMatchWalk, TheEndOfAStageLoadsItsStatusOnceAndThenFromTimeToTime) {
   SchedulerUtil::getInstance()->start();
   answerWith(2141, R"({"status":1,"countDown":5,"showStatus":1})");
   show(make<IntegralMatchMainLayer>(IntegralMatchVo()));
@@ -157,7 +157,7 @@ TEST_F(PointsMatchWalk, AStageThatEndsIsAskedForOnceAndThenNowAndAgain) {
   EXPECT_EQ(net().count("2141"), 3);
 }
 
-TEST(PointsMatchRules, AMoveIsShownOnlyWithinTheTable) {
+TEST(PointsMatchRules, ARankChangeIsAnimatedOnlyIfItIsNewAndWithinTheTable) {
   using Layer = IntegralMatchRankLayer;
   const auto moveOf = [](int rank, int last, bool seen) {
     std::vector<Layer::Line> lines;

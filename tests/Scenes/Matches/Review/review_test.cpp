@@ -45,7 +45,7 @@ TEST_F(Review, ABuffIsPaidWithTheMatchAndAWinOpensTheNextNode) {
   EXPECT_TRUE(shows("已经开始的回顾不能扫荡"));
 }
 
-TEST_F(Review, AnswersThatTellNoDiamondsLeaveThem) {
+TEST_F(Review, TheDiamondsStayIfTheResponsesHaveNone) {
   playAs(Account::Manager, "club.diamond = 100");
   net().answer("1536", R"({"code":200,"data":{"fightNum":1}})");
   net().answer("1537", R"({"code":200,"data":{"userIn":1}})");
@@ -67,7 +67,7 @@ TEST_F(Review, ADefeatEndsTheRun) {
   EXPECT_EQ(posted("LegendReviewPass"), 0);
 }
 
-TEST_F(Review, ARunThatHasMovedOnWithoutAnAnswerIsLeftForTheHub) {
+TEST_F(Review, TheHubOpensIfTheResponseToAMatchOrSweepWasLost) {
   for (const int played : {0, 3}) {  // after no match comes a win, after three a defeat
     SCOPED_TRACE(played);
     playAs(Account::Manager, formatted("club.matchesPlayed = %d", played));
@@ -88,7 +88,7 @@ TEST_F(Review, ARunThatHasMovedOnWithoutAnAnswerIsLeftForTheHub) {
   EXPECT_TRUE(has("primary"));
 }
 
-TEST_F(Review, WhoIsQuickerThanTheStarsStillMovesOn) {
+TEST_F(Review, TheNextNodeOpensEvenIfTheStarsAreInterrupted) {
   enterRun();
   notifications::post("LegendReviewPass", 3);
   press("jinru");
@@ -116,7 +116,7 @@ TEST_F(Review, ASweepCostsItsTicketOnlyWhenItSucceeds) {
   EXPECT_TRUE(shows("x480"));
 }
 
-TEST_F(Review, ASweepWithoutTicketsIsPaid) {
+TEST_F(Review, ASweepWithoutTicketsCostsDiamonds) {
   enterRun();
   onServer("club.review.sweeps = 0");
   press("sweep");
@@ -128,7 +128,7 @@ TEST_F(Review, ASweepWithoutTicketsIsPaid) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Review, TheOtherDifficultyAsksFirstAndTakesDiamondsWithoutTickets) {
+TEST_F(Review, SwitchingTheDifficultyNeedsAConfirmationAndCostsDiamondsWithoutTickets) {
   playAs(Account::Manager, "club.review.tickets = 3; club.diamond = 100");
   open("LegendReviewLayer");
   EXPECT_EQ(text("senior tickets"), "3");

@@ -22,7 +22,7 @@ class Kinds : public Launcher, public testing::WithParamInterface<Launch> {
   }
 };
 
-TEST_P(Kinds, AskTheServerAndTellARefusal) {
+TEST_P(Kinds, EachMatchSendsItsParametersAndShowsARefusal) {
   const Launch& kind = GetParam();
   const std::string command = std::to_string(kind.command);
   net().answer(command, R"({"code":500,"msg":"no match today"})");
@@ -37,7 +37,7 @@ TEST_P(Kinds, AskTheServerAndTellARefusal) {
   EXPECT_TRUE(isBack());
 }
 
-TEST_P(Kinds, ArePlayedAndLeadBack) {
+TEST_P(Kinds, EachMatchCanBePlayedAndLeadsBack) {
   const Launch& kind = GetParam();
   ASSERT_TRUE(kind.native || kind.scripted);
   if (kind.scripted) {
@@ -76,7 +76,7 @@ INSTANTIATE_TEST_SUITE_P(All, Kinds, testing::ValuesIn(launches()), [](const aut
 
 // ---- the player gets back, whatever the response contains and the scripts do
 
-TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
+TEST_F(Launcher, AMatchWithAnOddLogStillEndsAndLeadsBack) {
   const struct {
     const char *name, *data, *home;
   } kLogs[] = {
@@ -104,7 +104,7 @@ TEST_F(Launcher, OddMatchLogsDoNotHoldThePlayer) {
   }
 }
 
-TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
+TEST_F(Launcher, OpponentsTakeTheirPositionsFromTheResponseAndFriendsItsOrder) {
   const struct {
     const char* name;
     int place;  // position of the goalkeeper, who is last in the response
@@ -122,7 +122,7 @@ TEST_F(Launcher, OpponentsStandWhereTheirAnswerSaysAndFriendsInItsOrder) {
   }
 }
 
-TEST_F(Launcher, ATapOnAHeadShortensTheShowOfTheEleven) {
+TEST_F(Launcher, ATapOnAPlayerSkipsTheRestOfHisTeamsIntroduction) {
   play("friend");
   const std::string keeper = clubSquad().lineup().at(1)->getName();
   ASSERT_TRUE(waitFor(keeper, 5));
@@ -134,7 +134,7 @@ TEST_F(Launcher, ATapOnAHeadShortensTheShowOfTheEleven) {
 }
 
 // These matches begin without a tap, when an opponent has been found.
-TEST_F(Launcher, AMatchWithoutAnAnswerMayHaveBeenPlayed) {
+TEST_F(Launcher, TheClubHasToBeLoadedAgainAfterAMatchWithoutAResponse) {
   net().trouble("", TestNet::Trouble::Silence);
   for (const char* name : {"ladder", "peak", "nation"}) {
     user().setDoubtful(false);
@@ -144,7 +144,7 @@ TEST_F(Launcher, AMatchWithoutAnAnswerMayHaveBeenPlayed) {
   }
 }
 
-TEST_F(Launcher, AnswersWithoutAMatchStayOnTheScreen) {
+TEST_F(Launcher, AResponseWithoutItsMatchDataStartsNoMatch) {
   for (const char* missing : {"matchLog", "statistics", "oppPlayerList"}) {
     step(4);  // until the previous toast has gone
     play("friend", formatted(R"({"%s":null})", missing));
@@ -162,7 +162,7 @@ struct Visits : Node {
   }
 };
 
-TEST_F(Launcher, FaultyScriptsLeaveThePlayerWithHisGains) {
+TEST_F(Launcher, GainsOfAMatchCountEvenIfItsScriptsAreFaulty) {
   const Visits* visits = screen->add(make<Visits>());
   useScript("function enterMatch(text) pushScene(newScene())  error('broken') end");
   expectWarning("broken");
@@ -174,7 +174,7 @@ TEST_F(Launcher, FaultyScriptsLeaveThePlayerWithHisGains) {
   EXPECT_EQ(user().teamInfo.getTili(), 44);
 }
 
-TEST_F(Launcher, ScriptsThatFailInTheMiddleLeadBack) {
+TEST_F(Launcher, MatchScriptsThatFailDuringAMatchLeadBack) {
   useScript(
       "function enterMatch(text)\n"
       "  local scene = newScene()  scene:text('kick-off', 320, 500, 40)  pushScene(scene)\n"

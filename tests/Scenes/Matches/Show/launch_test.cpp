@@ -57,7 +57,7 @@ TEST_F(Launcher, ANewKindOfMatchNeedsOnlyItsStart) {
   }
 }
 
-TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
+TEST_F(Launcher, StartingAnotherMatchDropsTheRequestOfTheFirst) {
   net().hold();
   start("career");
   start("league");
@@ -65,7 +65,7 @@ TEST_F(Launcher, ANewStartDropsTheAnswerBefore) {
   EXPECT_FALSE(MatchCommon::getInstance()->model<PlayerCareerPveModel>());
 }
 
-TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
+TEST_F(Launcher, HowAFailedStartIsReportedDependsOnTheKindOfMatch) {
   using K = MatchKind;
   enum Told { Nothing, Toast, Money, Shortage };
   const struct {
@@ -100,7 +100,7 @@ TEST_F(Launcher, TellsThePlayerWhatWentWrong) {
   }
 }
 
-TEST_F(Launcher, TheGainsCountWhenTheScreenHasGone) {
+TEST_F(Launcher, GainsOfAMatchCountEvenIfItsScreenHasBeenClosed) {
   answer(1073, launch("career").native, R"({"dropOutList":[{"p":10030203,"l":1,"n":1,"t":1,"i":"77"}]})");
   net().hold();
   start("career");
@@ -113,7 +113,7 @@ TEST_F(Launcher, TheGainsCountWhenTheScreenHasGone) {
   EXPECT_EQ(stage::depth(), 1);
 }
 
-TEST_F(Launcher, NullIsAnEmptyList) {
+TEST_F(Launcher, NullInAMatchResponseCountsAsAnEmptyList) {
   play("friend", R"({"matchLog":{"atkScore":0,"list":null},"statistics":{"goalList":null}})");
   EXPECT_EQ(model().getCode(), 200);
   EXPECT_EQ(stage::depth(), 2);
@@ -133,7 +133,7 @@ TEST_F(Launcher, NoClubMeetsItself) {
   }
 }
 
-TEST_F(Launcher, ScriptsReadAndChangeTheTeam) {
+TEST_F(Launcher, MatchScriptsCanReadAndChangeTheTeam) {
   useScript(
       "function enterMatch(text) return 1 end\n"
       "function eleven() return #getTeamBattlePlayer().playerList end\n"
@@ -169,7 +169,7 @@ TEST_F(Launcher, ScriptsComeFromTheScriptPackageAlone) {
   EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("story"), 2);
 }
 
-TEST_F(Launcher, ScriptsAreOnTrialWhileAMatchBegins) {
+TEST_F(Launcher, MatchScriptsAreMarkedAsOnTrialUntilAMatchHasBegun) {
   const auto isOnTrial = [] {
     const auto file = files::readPath(files::writableDirectory() + settings::kFile);
     return file && file->find("onTrial") != std::string::npos;

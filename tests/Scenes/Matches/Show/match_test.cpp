@@ -16,7 +16,7 @@ class Match : public GameTest {
   }
 };
 
-TEST_F(Match, IsFollowedToItsEndAndLeadsBack) {
+TEST_F(Match, AMatchIsFollowedToItsEndAndLeadsBack) {
   start();
   EXPECT_EQ(text("home score"), "0");
   std::vector<std::string> scores;
@@ -34,7 +34,7 @@ TEST_F(Match, IsFollowedToItsEndAndLeadsBack) {
   EXPECT_EQ(stage::depth(), 1);
 }
 
-TEST_F(Match, CanBeSkippedAndLookedAtAgain) {
+TEST_F(Match, AMatchCanBeSkippedAndLookedAtAgain) {
   start();
   tap("bs2D000");
   step(0.5f);
@@ -81,7 +81,7 @@ TEST_F(Match, NoFullStopOfTheCommentaryCoversTheMinute) {
         EXPECT_LT(seen::area(*minute).intersection(seen::area(*words)).width, kBlank) << words->shownText();
 }
 
-TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {
+TEST_F(Match, TheBackKeyLeavesAMatchOnlyWhenItIsOver) {
   startPlayerPveMatch(show(make<Layer>()), "赤岭流浪者", 10100, {});
   for (int second = 0; second < 15 && !has("tiaoguo000"); ++second) {
     step(1);
@@ -96,7 +96,7 @@ TEST_F(Match, TheBackKeyLeavesWhenItIsOver) {
   EXPECT_EQ(stage::depth(), 1);
 }
 
-TEST_F(Match, NewTeamsWatchForSixSecondsAtLeast) {
+TEST_F(Match, NewPlayersCannotSkipAMatchInItsFirstSixSeconds) {
   user().teamInfo.setVip(0);
   onServer("club.level, club.experience = 12, 13000");
   user().setHelpStep(20);

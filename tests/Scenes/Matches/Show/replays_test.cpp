@@ -29,7 +29,7 @@ const Launches kReplays{
     {"first", STARTS(startFirstMatch(screen)), 1108, "{}", "",
      R"({"atkFormation":3,"defFormation":12,"atkPlayerList":$home,"defPlayerList":$away,$playback})", "home team"}};
 
-TEST_F(Launcher, ReplaysKeepBothTeams) {
+TEST_F(Launcher, AReplayTakesBothTeamsFromItsResponse) {
   play("league", R"({"atkWoundPid":"5000000000","defPlayerList":[],
     "atkPlayerList":[{"playerId":10030101,"position":1},{"playerId":10030102,"position":1}]})");
   const MatchSide &home = model().home, &away = model().away;
@@ -40,13 +40,13 @@ TEST_F(Launcher, ReplaysKeepBothTeams) {
   EXPECT_EQ(stage::depth(), 2);
 }
 
-TEST_F(Launcher, TheScriptsAreToldWhichMatchTheyReplay) {
+TEST_F(Launcher, TheScriptsGetTheIdOfTheMatchThatTheyReplay) {
   useScript("function enterReportMatch(text) return 1 end");
   play("league", R"({"luaMatchStatus":1})");
   EXPECT_EQ(parseJson(model().getLuaMatchData())["matchId"], 7);
 }
 
-TEST_F(Launcher, ANativeKindIsNotGivenToTheScripts) {
+TEST_F(Launcher, AMatchWithoutScriptsIsPlayedNatively) {
   play("euro ladder", R"({"luaMatchStatus":1})");
   toResult();
   EXPECT_TRUE(has("result jieshu000"));
@@ -60,7 +60,7 @@ TEST_F(Launcher, AMatchWithoutAnIdLeadsBackBeforeTheKickOff) {
   EXPECT_TRUE(isBack());
 }
 
-TEST_F(Launcher, TheFirstMatchLeadsOnAlsoAfterAnotherStart) {
+TEST_F(Launcher, TheFirstMatchLeadsToTheChoiceOfAClubEvenAfterAnotherStart) {
   play("first");
   toResult();
   net().trouble("1104", TestNet::Trouble::Refused);

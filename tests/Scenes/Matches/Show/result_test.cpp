@@ -10,7 +10,7 @@
 
 namespace {
 
-TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
+TEST_F(Launcher, TheResultShowsTheGainsOfEachMode) {
   const struct {
     const char* mode;
     std::vector<const char*> seen;
@@ -42,7 +42,7 @@ TEST_F(Launcher, TheResultShowsWhatTheModeBrings) {
   }
 }
 
-TEST_F(Launcher, ALossGivesAdvice) {
+TEST_F(Launcher, ALostMatchOffersAdvice) {
   play("career", R"({"matchLog":{"atkScore":0,"defScore":1,"list":[]}})");
   toResult();
   picture("result-loss.png");
@@ -52,7 +52,7 @@ TEST_F(Launcher, ALossGivesAdvice) {
   EXPECT_TRUE(isBack());
 }
 
-TEST_F(Launcher, TheAdviceWaitsAtHomeWhereverTheMatchWasLost) {
+TEST_F(Launcher, TheAdviceAfterALostMatchOpensOnTheHomeScreen) {
   useScript(
       "function enterMatch(text) pushScene(newScene()) return 1 end\n"
       "function lose() matchFailHelp() end");
@@ -75,7 +75,7 @@ TEST_F(Launcher, TheAdviceWaitsAtHomeWhereverTheMatchWasLost) {
   }
 }
 
-TEST_F(Launcher, AnAnswerWithoutTheExperienceLeavesTheTeams) {
+TEST_F(Launcher, TheTeamsExperienceStaysIfTheResponseHasNone) {
   const long long before = user().teamInfo.getExperience();
   play("career", formatted(R"({"teaminfo":{"level":%d}})", user().teamInfo.getLevel()));
   EXPECT_GT(before, 0);
@@ -136,13 +136,13 @@ TEST_F(Launcher, ANewLevelIsAnnounced) {
   picture("result-level.png");
 }
 
-TEST_F(Launcher, PenaltiesAreNotAmongTheGoals) {
+TEST_F(Launcher, AShootOutIsCountedApartFromTheGoals) {
   play("friend", R"({"matchLog":{"atkScore":6,"defScore":4,"list":[]}})");
   toResult();
   EXPECT_TRUE(shows("点球大战 4 : 3"));
 }
 
-TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
+TEST_F(Launcher, ASweepShowsItsResultWithoutAMatchScene) {
   for (const char* sweep : {"1075", "1683"})
     net().answer(sweep, compactJson(net().answers().ask(sweep, parseJson(R"({"matchId":"10097","count":"3"})"))));
   start("career sweep");
@@ -162,7 +162,7 @@ TEST_F(Launcher, SweepsShowTheirResultOnTheScreen) {
   EXPECT_EQ(posted("updatesaodang"), 1);
 }
 
-TEST_F(Launcher, ASweepLooksAndEndsAsItsKindSays) {
+TEST_F(Launcher, TheResultOfASweepHasTheLayoutOfItsKind) {
   play("world rank");
   const Ref<MatchModel> match(&model());
   match->gains = {.points = 35, .activityNum = 4, .drops = {make<GoodsExVo>(3, 706, 3)}};

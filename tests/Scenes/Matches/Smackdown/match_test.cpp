@@ -12,7 +12,7 @@ const Launches kSmackdown{{.name = "smackdown",
                                          "atkPlayer":{"formatId":1,"playerList":$home},$playback})",
                            .shows = "2400"}};
 
-TEST_F(Launcher, ACheerChangesTheDiamondsOnlyWhenItsAnswerNamesThem) {
+TEST_F(Launcher, TheDiamondsStayIfTheResponseToACheerHasNone) {
   const int diamonds = user().teamInfo.getDiamond();
   play("smackdown");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
@@ -22,7 +22,7 @@ TEST_F(Launcher, ACheerChangesTheDiamondsOnlyWhenItsAnswerNamesThem) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 7);
 }
 
-TEST_F(Launcher, ABrokenCheerIsADataError) {
+TEST_F(Launcher, AnIncompleteResponseToACheerIsADataError) {
   for (const char* broken : {R"({"atkPlayer":null})", R"({"propList":null})", R"({"matchLog":{"star":1}})"}) {
     play("smackdown", broken);
     EXPECT_EQ(model().getMsg(), "data error") << broken;

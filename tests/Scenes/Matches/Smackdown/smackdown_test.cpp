@@ -66,7 +66,7 @@ TEST_F(Smackdown, ACheerOpensABoxThatIsTakenOnce) {
   EXPECT_EQ(pictureOf("box 1"), "dt_1_1t.png");
 }
 
-TEST_F(Smackdown, AnImpatientCheerIsPaidAndBringsItsGoods) {
+TEST_F(Smackdown, ACheerBeforeTheFreeOneCostsDiamondsAndBringsItsGoods) {
   enter("event.freeAt = now() + 600");
   const int diamonds = user().teamInfo.getDiamond();
   press("cheer1");
@@ -76,7 +76,7 @@ TEST_F(Smackdown, AnImpatientCheerIsPaidAndBringsItsGoods) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsWhileThePollIsOut) {
+TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsEvenWhileThePollFails) {
   enter();
   press("cheer2");
   net().trouble("1297", TestNet::Trouble::NoConnection);
@@ -85,7 +85,7 @@ TEST_F(Smackdown, AfterAFreeCheerTheNextOneCostsWhileThePollIsOut) {
   EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
 }
 
-TEST_F(Smackdown, APollOfBeforeAFreeCheerOffersNoOther) {
+TEST_F(Smackdown, APollSentBeforeAFreeCheerDoesNotOfferAnotherOne) {
   for (const bool isLost : {false, true}) {
     SCOPED_TRACE(isLost);
     enter("event.freeAt = 0");
@@ -103,7 +103,7 @@ TEST_F(Smackdown, APollOfBeforeAFreeCheerOffersNoOther) {
   }
 }
 
-TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUp) {
+TEST_F(Smackdown, AFreeCheerIsUsedUpEvenIfItsResponseWasLost) {
   enter();
   EXPECT_EQ(pictureOf("mark1"), "smack_free.png");
   net().troubleOnce("1296", TestNet::Trouble::Lost);
@@ -112,7 +112,7 @@ TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUp) {
   EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
 }
 
-TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUpThoughAllPollsFail) {
+TEST_F(Smackdown, AFreeCheerWithALostResponseIsUsedUpEvenIfAllPollsFail) {
   enter();
   net().troubleOnce("1296", TestNet::Trouble::Lost);
   net().trouble("1297", TestNet::Trouble::NoConnection);
@@ -121,7 +121,7 @@ TEST_F(Smackdown, AFreeCheerWhoseAnswerWasLostIsUsedUpThoughAllPollsFail) {
   EXPECT_EQ(pictureOf("mark1"), "smack_cost.png");
 }
 
-TEST_F(Smackdown, TheEndOfTheWaitAsksTheServerBeforeCheersAreFree) {
+TEST_F(Smackdown, CheersBecomeFreeOnlyAfterThePollAtTheEndOfTheWait) {
   enter("event.freeAt = now() + 3");
   EXPECT_TRUE(text("seconds").starts_with("0"));
   for (int i = 0; i < 45 && net().count("1297") == 0; ++i) step(0.1f);
@@ -150,7 +150,7 @@ TEST_F(Smackdown, TheEndOfAPhasePollsOnceAndAFailedPollIsRepeated) {
   EXPECT_EQ(net().count("1296"), 0);
 }
 
-TEST_F(Smackdown, WithoutTheFirstAnswerNothingIsPolled) {
+TEST_F(Smackdown, NothingIsPolledUntilTheEventHasBeenLoaded) {
   net().trouble("1293", TestNet::Trouble::Refused);
   enter();
   wait(6);
@@ -179,7 +179,7 @@ TEST_F(Smackdown, TheFeedShowsOneTextASecond) {
   EXPECT_TRUE(texts().empty());
 }
 
-TEST_F(Smackdown, EachConversationIsHeardOnceInAnEvent) {
+TEST_F(Smackdown, EachConversationIsShownOnceInAnEvent) {
   auto* chat = show(make<Layer>())->add(make<SmackdownChat>(), 320, 480);
   const auto speakerAfter = [&](float seconds) -> std::string {
     wait(seconds);

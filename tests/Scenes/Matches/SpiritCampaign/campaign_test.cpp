@@ -25,7 +25,7 @@ TEST_F(SpiritCampaign, TheCampaignSellsAChallengeAndLocksHigherGrades) {
   EXPECT_TRUE(has("tip"));
 }
 
-TEST_F(SpiritCampaign, AMatchBeginsOnlyOnceTheChosenGradeIsThere) {
+TEST_F(SpiritCampaign, AMatchCanStartOnlyAfterTheListHasReachedTheChosenGrade) {
   walkIn("cqdh001", "club.level = 100 club.spiritCampaign.grade = 6");
   Launcher::useScript();
   step(2);

@@ -93,7 +93,7 @@ TEST_F(Story, APlotAndAWinLightTheStarsAndOpenTheNextSection) {
   expectSameAfterNewLogin(*this);  // a first win brings a card
 }
 
-TEST_F(Story, AnAwardIsClaimedOnceAndItsDotsGo) {
+TEST_F(Story, AnAwardIsClaimedOnceAndItsRedDotsDisappear) {
   playAs(Account::Manager, "club.story.left = 0");
   openMap();
   EXPECT_EQ(TipUtil::getInstance()->getLegendPastStatus(), 1);
@@ -131,7 +131,7 @@ TEST_F(Story, TheLastAttemptIsBoughtAndSwept) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Story, TheSecondAwardComesWithBothConditions) {
+TEST_F(Story, TheSecondAwardNeedsBothConditions) {
   for (const auto& [level, awards] : {std::pair{59, 1}, {60, 2}}) {
     onServer(formatted("club.level = %d", level));
     for (const int command : {1577, 1600})
@@ -140,7 +140,7 @@ TEST_F(Story, TheSecondAwardComesWithBothConditions) {
   }
 }
 
-TEST_F(Story, ALostMatchTakesAnAttemptAndARefusedOneNeedsNoSecondPlot) {
+TEST_F(Story, ALostMatchCostsAnAttemptAndAfterARefusedOneThePlotIsNotRepeated) {
   playAs(Account::Manager, "club.story.left = 1; extend(1577, function(data) data.matchLog.star = 0 end)");
   openMap();
   downloadPackage();
@@ -156,7 +156,7 @@ TEST_F(Story, ALostMatchTakesAnAttemptAndARefusedOneNeedsNoSecondPlot) {
   EXPECT_EQ(text("attempts"), "剩余挑战次数：0");
 }
 
-TEST_F(Story, AMatchWhoseAnswerWasLostNeedNotBeWonAgain) {
+TEST_F(Story, AWonMatchCountsEvenIfItsResponseWasLost) {
   openMap();
   press("section4");
   press("kaishi");
@@ -189,7 +189,7 @@ TEST_F(Story, TheMissingPackageIsOfferedOnceADay) {
   EXPECT_EQ(net().count("1577"), 2);
 }
 
-TEST_F(Story, ThePackagesQuestionBeginsNoMatchThatNobodyAskedFor) {
+TEST_F(Story, ClosingTheQuestionForThePackageStartsNoMatch) {
   openMap();
   press("section4");
   press("kaishi");
@@ -221,7 +221,7 @@ TEST_F(Story, ASavedPlotResumesAndWaitsForTheServer) {
   EXPECT_FALSE(has("skip"));
 }
 
-TEST_F(Story, APlotIsSkippedAlsoWhileAStepIsSaved) {
+TEST_F(Story, APlotCanBeSkippedWhileAStepIsBeingSaved) {
   show(make<StoryPlotLayer>(1, StoryPlotLayer::Saved{1, 4, 2, "plot over"}));
   net().setSlow("1576", 60);
   readLine();
@@ -230,7 +230,7 @@ TEST_F(Story, APlotIsSkippedAlsoWhileAStepIsSaved) {
   EXPECT_EQ(posted("plot over"), 1);
 }
 
-TEST_F(Story, AReplaySendsNothing) {
+TEST_F(Story, ReplayingAPlotSendsNothing) {
   openMap();
   downloadPackage();
   press("section3");
@@ -241,7 +241,7 @@ TEST_F(Story, AReplaySendsNothing) {
   EXPECT_EQ(net().count("1576") + net().count("1577"), 0);
 }
 
-TEST_F(Story, TheConditionsFollowTheLineup) {
+TEST_F(Story, TheConditionsAreCheckedAgainAfterTheLineupWasOpened) {
   openMap();
   press("section4");
   EXPECT_FALSE(part("condition2", "met")->isVisible());
@@ -251,7 +251,7 @@ TEST_F(Story, TheConditionsFollowTheLineup) {
   EXPECT_TRUE(part("condition2", "met")->isVisible());
 }
 
-TEST_F(Story, ShortListsAndAMapThatClosesEarlyLockNothing) {
+TEST_F(Story, ShortListsOfMatchesAndAnEarlyClosedMapBlockNoTouches) {
   net().answer("1574", R"({"code":200,"data":{"matchList":[{"matchNumber":1,"matchStatus":0}]}})");
   openMap();
   EXPECT_EQ(node<ScrollView>("map")->percent(), 100);
@@ -270,7 +270,7 @@ TEST_F(Story, ShortListsAndAMapThatClosesEarlyLockNothing) {
   EXPECT_TRUE(canTap("zhuanji"));
 }
 
-TEST_F(Story, APictureIsShownAndReported) {
+TEST_F(Story, AStorysPictureIsShownAndReportedToTheServer) {
   playAs(Account::Manager, "club.story.stars[1] = {}");
   openMap();
   press("photo1");

@@ -24,7 +24,7 @@ class TacticalMatch : public Launcher {
   TacticalPveModel& match() { return model<TacticalPveModel>(); }
 };
 
-TEST_F(TacticalMatch, AnAttackTellsTheStateOfTheCampaign) {
+TEST_F(TacticalMatch, TheStateOfTheCampaignIsReadFromTheResponseToAnAttack) {
   play("tactical");
   ASSERT_TRUE(match().tacticalResult);
   const TacticalResult& result = *match().tacticalResult;
@@ -46,7 +46,7 @@ TEST_F(TacticalMatch, AnAttackTellsTheStateOfTheCampaign) {
             std::tuple(9, 4, 3, 2, 30));
 }
 
-TEST_F(TacticalMatch, AStrongholdThatChangedHandsIsToldWithoutAMatch) {
+TEST_F(TacticalMatch, AStrongholdThatChangedHandsIsReportedWithoutAMatch) {
   net().answer("2184", R"({"code":8546,"msg":"taken","data":{"curMove":6,)" STRONGHOLD "}}");
   start("tactical");
   step(0.2f);

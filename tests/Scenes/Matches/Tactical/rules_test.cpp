@@ -41,7 +41,7 @@ TEST_F(Roads, TheHeroTakesTheShortestOpenRoad) {
   EXPECT_EQ(TacticalRoads(blocks_).findWay(41, 999), Way{});
 }
 
-TEST_F(Roads, HeStopsBeforeAnEvent) {
+TEST_F(Roads, TheHeroStopsBeforeAnEvent) {
   blocks_.at(43)->setBlockType(2);
   EXPECT_EQ(from41To43(), Way{42});
   blocks_.at(43)->setIsWalk(false);
@@ -49,7 +49,7 @@ TEST_F(Roads, HeStopsBeforeAnEvent) {
   EXPECT_EQ(TacticalRoads(blocks_).findWay(42, 43), Way{}) << "he stands beside it";
 }
 
-TEST_F(Roads, AWayBackNeedNotBeOpen) {
+TEST_F(Roads, ARoadCanBeOpenInOneDirectionOnly) {
   const TacticalRoads roads(blocks_);
   EXPECT_TRUE(roads.isNear(73, 57));
   EXPECT_FALSE(roads.isNear(57, 73));
@@ -64,7 +64,7 @@ TEST_F(Roads, TheTeamSeesTwoStepsFromItsRoad) {
   EXPECT_FALSE(seen.contains(43));
 }
 
-TEST(CampaignBlock, LooksByItsEventAndHowFarItLies) {
+TEST(CampaignBlock, ABlockIsDrawnByItsEventAndItsDistanceFromTheHero) {
   using Block = TacticalMapBlock;
   TacticalMapBlockVo hero;
   hero.setBlockLayer(5);
@@ -90,7 +90,7 @@ TEST(CampaignBlock, LooksByItsEventAndHowFarItLies) {
   }
 }
 
-TEST(CampaignBlock, ShowsItsEventThroughTheFog) {
+TEST(CampaignBlock, AVisibleEventIsShownThroughTheFog) {
   using Block = TacticalSecondMapBlock;
   TacticalMapBlockVo block;
   for (const auto& [visible, view] :
@@ -104,7 +104,7 @@ TEST(CampaignBlock, ShowsItsEventThroughTheFog) {
 
 class CampaignValue : public GameTest {};
 
-TEST_F(CampaignValue, IsSpeltInDigitsAroundItsPoint) {
+TEST_F(CampaignValue, LargeValuesAreShortenedToFourDigitsAroundTheirPoint) {
   const std::pair<long long, std::vector<std::string>> cases[] = {
       {9999, {"9999"}}, {12345, {"12", "34"}}, {123456, {"123", "4"}}, {1234567, {"1234"}}, {-5, {"-5"}}};
   for (const auto& [value, digits] : cases) {

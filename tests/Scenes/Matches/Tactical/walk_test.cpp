@@ -67,13 +67,13 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, AnOpponentOfALaterRowTellsWhatHeIsWorth) {
+TEST_F(CampaignMap, AnOpponentOfALaterRowShowsHisValue) {
   enter(1);
   touch(13);
   EXPECT_TRUE(text("lab_value").ends_with("k")) << text("lab_value");
 }
 
-TEST_F(CampaignMap, InTheMorningEachMapIsTheNewDays) {
+TEST_F(CampaignMap, EachMapIsLoadedAgainAfterMidnight) {
   for (const auto& [map, command] : {std::pair{1, "2182"}, {2, "2194"}}) {
     enter(map);
     const int asked = net().count(command);
@@ -83,7 +83,7 @@ TEST_F(CampaignMap, InTheMorningEachMapIsTheNewDays) {
   }
 }
 
-TEST_F(CampaignMap, WhoWalksOnAfterMidnightArrives) {
+TEST_F(CampaignMap, AHeroWhoWalksOnAfterMidnightArrives) {
   enter(1, "club.maps.first.here = 5 club.maps.first.route = {5}");
   touch(8);
   press("ok");
@@ -94,7 +94,7 @@ TEST_F(CampaignMap, WhoWalksOnAfterMidnightArrives) {
   EXPECT_TRUE(has("sure"));
 }
 
-TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {
+TEST_F(CampaignMap, EachServiceOfTheFirstMapCanBeUsed) {
   const struct {
     int from, block;
     std::vector<const char*> taps;
@@ -114,7 +114,7 @@ TEST_F(CampaignMap, EachServiceOfTheFirstMapIsUsed) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, BehindTheBossLiesTheLastPrize) {
+TEST_F(CampaignMap, TheLastPrizeCanBeTakenAfterTheBoss) {
   enter(1, "club.maps.first.here = 37 club.maps.first.route = {37}");
   touch(39);
   press("btn_zhenrong");
@@ -133,7 +133,7 @@ TEST_F(CampaignMap, BehindTheBossLiesTheLastPrize) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, WithoutMoraleItIsBoughtFirst) {
+TEST_F(CampaignMap, MoraleIsBoughtFirstIfNoneIsLeft) {
   enter(1, "club.maps.first.morale = 0");
   const int diamonds = user().teamInfo.getDiamond();
   touch(3);
@@ -152,7 +152,7 @@ TEST_F(CampaignMap, WithoutMoraleItIsBoughtFirst) {
 
 // ---- the second map. The hero begins on block 128.
 
-TEST_F(CampaignMap, AMapThatCouldNotBeAskedForIsAskedForByATap) {
+TEST_F(CampaignMap, ATapLoadsAMapThatCouldNotBeLoadedBefore) {
   net().troubleOnce("2194", TestNet::Trouble::Refused);
   enter(2);
   touch(127);
@@ -174,7 +174,7 @@ TEST_F(CampaignMap, TheHeroWalksToAFarEventAndTakesIt) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, WhoIsOnHisWayToATacticTurnsToNothingElse) {
+TEST_F(CampaignMap, AHeroOnHisWayToATacticIgnoresOtherTaps) {
   enter(2, "club.maps.second.here = 145 club.maps.second.route = {128, 145}");
   touch(112);
   net().setSlow("2184", 60);
@@ -187,7 +187,7 @@ TEST_F(CampaignMap, WhoIsOnHisWayToATacticTurnsToNothingElse) {
   EXPECT_EQ(number("club.maps.second.here"), 112);
 }
 
-TEST_F(CampaignMap, WhoWaitsLongForAWalkSeesThatTheGameWaits) {
+TEST_F(CampaignMap, TheLoadingSignAppearsOnlyIfAWalkTakesLong) {
   enter(2, "club.maps.second.here = 145 club.maps.second.route = {128, 145}");
   touch(112);
   net().setSlow("2184", 180);
@@ -200,7 +200,7 @@ TEST_F(CampaignMap, WhoWaitsLongForAWalkSeesThatTheGameWaits) {
   EXPECT_TRUE(canTap("btn")) << "he has arrived";
 }
 
-TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
+TEST_F(CampaignMap, EachEventOfTheSecondMapCanBeUsed) {
   const struct {
     int from, block;
     std::vector<const char*> taps;
@@ -225,7 +225,7 @@ TEST_F(CampaignMap, EachEventOfTheSecondMapIsUsed) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, MoraleThatRecoversByItselfIsPaidForWhenItIsUsedUp) {
+TEST_F(CampaignMap, MoraleThatIsRefilledAutomaticallyIsPaidForWhenItIsUsedUp) {
   enter(2, "merge(club.maps.second, {morale = 0, autoAdd = 1})");
   const int diamonds = user().teamInfo.getDiamond();
   touch(112);
@@ -237,7 +237,7 @@ TEST_F(CampaignMap, MoraleThatRecoversByItselfIsPaidForWhenItIsUsedUp) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, TheRewardOfAMatchOverMidnightIsTaken) {
+TEST_F(CampaignMap, TheRewardOfAMatchThatEndsAfterMidnightCanBeTaken) {
   enter(2);
   touch(144);
   press("btn_match");
@@ -249,7 +249,7 @@ TEST_F(CampaignMap, TheRewardOfAMatchOverMidnightIsTaken) {
   EXPECT_EQ(number("club.maps.second.here"), 144);
 }
 
-TEST_F(CampaignMap, APrizeWithoutAWaySaysSo) {
+TEST_F(CampaignMap, APrizeThatCannotBeReachedShowsAMessage) {
   enter(2, "club.maps.second.all = 10");
   touch(126);
   EXPECT_TRUE(shows(texts::tacticalAdvance("findWayFail")));
@@ -276,7 +276,7 @@ TEST_F(CampaignMap, AStrongholdIsTakenFromAnotherClub) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CampaignMap, AStrongholdThatHasChangedHandsIsShownAnew) {
+TEST_F(CampaignMap, AStrongholdThatHasChangedHandsShowsItsNewHolder) {
   enter(2, "club.maps.second.here = 144 club.maps.second.route = {144}");
   touch(159);
   onServer("club.maps.second.beaten[159] = true");
@@ -309,7 +309,7 @@ TEST_F(CampaignMap, AMapFullOfOpponentsDrawsOnlyThoseInView) {
   EXPECT_EQ(HonourUserData::getInstance()->getTeamValue(), number("require('TacticalLineup').value(club)"));
 }
 
-TEST_F(CampaignMap, TheSecondMapAsksAnewWhenItIsEnteredFromOutside) {
+TEST_F(CampaignMap, TheSecondMapIsLoadedAgainWhenItIsOpenedFromTheHub) {
   enter(2);
   press("zrgl");
   press("back");
