@@ -73,7 +73,7 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(AnchorWalk, ARefusedSwitchTurnsThePageBack) {
+TEST_F(AnchorWalk, ThePageTurnsBackIfTheSwitchToAnotherAnchorIsRefused) {
   enter("");
   turnPage();
   EXPECT_EQ(sent("1832", "id"), "2");
@@ -92,7 +92,7 @@ TEST_F(AnchorWalk, ARefusedSwitchTurnsThePageBack) {
   EXPECT_EQ(net().count("1832"), asked + 2) << "the room comes anew";
 }
 
-TEST_F(AnchorWalk, WhoIsShownIsTheOneWhoWasAskedFor) {
+TEST_F(AnchorWalk, AfterTwoQuickTurnsTheShownAnchorIsTheRequestedOne) {
   enter("");
   net().hold();
   turnPage();
@@ -104,7 +104,7 @@ TEST_F(AnchorWalk, WhoIsShownIsTheOneWhoWasAskedFor) {
   EXPECT_EQ(sent("1833", "id"), "2");
 }
 
-TEST_F(AnchorWalk, AnAnchorWhoIsLongInComingHoldsNobodyUp) {
+TEST_F(AnchorWalk, ASlowResponseForAnAnchorBlocksNoOtherButton) {
   enter("");
   net().setSlow("1832", 6000);
   turnPage();
@@ -158,7 +158,7 @@ TEST_F(AnchorWalk, TheStripShowsTheCrestsOfTheFirstFour) {
   EXPECT_EQ(crests[2] + crests[3], "wc_anchor_rank_icon0.pngwc_anchor_rank_icon0.png");
 }
 
-TEST_F(AnchorWalk, TheRoomAsksOnceWhenItsTimeIsOverAndThenNowAndAgain) {
+TEST_F(AnchorWalk, TheRoomIsLoadedOnceWhenItsTimeIsOverAndThenFromTimeToTime) {
   enter("");
   startClock();
   answerWith(1832, R"({"activityStatus":1,"countDown":2,"anchorList":[{"anchorId":3,"type":1}]})");

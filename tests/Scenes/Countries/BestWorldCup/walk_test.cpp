@@ -66,7 +66,7 @@ TEST_F(BestWorldCupWalk, ACountryLendsThreePlayersWhoCanBeLinedUp) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BestWorldCupWalk, WithAnotherCountryTheScoreBeginsAnew) {
+TEST_F(BestWorldCupWalk, TheScoreStartsAgainWithAnotherCountry) {
   enter(2, "require('BwcLineup').choose(club, 1, {10030410})");
   EXPECT_TRUE(shows("1405"));
   press("btn_change");
@@ -79,7 +79,7 @@ TEST_F(BestWorldCupWalk, WithAnotherCountryTheScoreBeginsAnew) {
   EXPECT_TRUE(shows("1000") && !shows("1405"));
 }
 
-TEST_F(BestWorldCupWalk, AMatchIsPlayedAndWithoutAnyLeftOneIsBought) {
+TEST_F(BestWorldCupWalk, AMatchIsPlayedAndAnotherOneIsBoughtWhenNoneIsLeft) {
   enter(2, "require('BwcLineup').choose(club, 1, {10030410}) club.bestWorldCup.count = 1");
   press("btn_match");
   ASSERT_TRUE(waitFor("name2"));
@@ -101,7 +101,7 @@ TEST_F(BestWorldCupWalk, AMatchIsPlayedAndWithoutAnyLeftOneIsBought) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BestWorldCupWalk, AQuestionOfTheGroupsSellsNothingAfterThem) {
+TEST_F(BestWorldCupWalk, AnOpenQuestionBuysNothingAfterTheGroupStageHasEnded) {
   for (const char* button : {"btn_match", "btn_change"}) {
     SCOPED_TRACE(button);
     enter(2, "require('BwcLineup').choose(club, 1, {10030410}) club.bestWorldCup.count = 0");
@@ -159,7 +159,7 @@ TEST_F(BestWorldCupWalk, APlayedMatchIsReplayedAndTheFinalPreviewed) {
   EXPECT_TRUE(says("title_juesai"));
 }
 
-TEST_F(BestWorldCupWalk, AtTheEndNothingIsAskedAndEveryButtonSaysSo) {
+TEST_F(BestWorldCupWalk, AfterTheCupNothingIsLoadedAndEveryButtonSaysThatItHasEnded) {
   enter(6);
   const int asked = net().count("2067");
   SchedulerUtil::getInstance()->serverTime += 2 * 3600;
@@ -172,7 +172,7 @@ TEST_F(BestWorldCupWalk, AtTheEndNothingIsAskedAndEveryButtonSaysSo) {
   EXPECT_EQ(net().count("2067"), asked);
 }
 
-TEST_F(BestWorldCupWalk, ACountdownThatComesEndedAsksOnlyOnce) {
+TEST_F(BestWorldCupWalk, ACountdownThatArrivesAtZeroLoadsTheCupOnlyOnce) {
   enter(1);
   const int asked = net().count("2067");
   answerWith(2067, R"({"timeStatus":2,"competeStatus":3,"countDown":0,"buyStatus":1})");

@@ -22,7 +22,7 @@ struct Cup {
 
 struct CheerWalk : CupWalk, testing::WithParamInterface<Cup> {};
 
-TEST_P(CheerWalk, TheNextDayBringsAPrizeThatGrowsWithTheLevel) {
+TEST_P(CheerWalk, CheeringBringsAPrizeTheNextDayWhichGrowsWithItsLevel) {
   setTime("2026-03-04 10:00:00");
   onServer(formatted("merge(club.cheer.%s, {chosen = {['260304'] = 10}, levels = {['10'] = 5}})", GetParam().name));
   setTime("2026-03-05 10:00:00");
@@ -30,7 +30,7 @@ TEST_P(CheerWalk, TheNextDayBringsAPrizeThatGrowsWithTheLevel) {
       << "a fifth more than the list of prizes";
 }
 
-TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
+TEST_P(CheerWalk, ACountryCanBeCheeredForAndItsLevelRaised) {
   const Cup& cup = GetParam();
   setTime("2026-03-04 10:00:00");
   goHome(formatted("club.diamond = 1000 merge(club.cheer.%s, {chosen = {}, levels = {}, whoops = 0})", cup.name));
@@ -79,7 +79,7 @@ TEST_P(CheerWalk, ACountryIsCheeredForAndRises) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_P(CheerWalk, TheNewDaysCountriesAreOfferedAfterANight) {
+TEST_P(CheerWalk, TheNewDaysCountriesAreOfferedAfterMidnight) {
   setTime("2026-03-04 10:00:00");
   goHome("");
   openScreen(GetParam().screen);
@@ -143,7 +143,7 @@ TEST_F(CheerRules, EachCupHasCommandsOfItsOwn) {
   EXPECT_EQ(send(kStarsCheerCommands), "1552 1553 1554 1555 1556 1557 1558 1559 ");
 }
 
-TEST_F(CheerRules, AnswersNeedTheirLists) {
+TEST_F(CheerRules, ResponsesForCheeringAreReadAndNeedTheirLists) {
   for (const char* command : {"1384", "1552"})
     answerWith(command, R"({"matchDay":4,"cheerResp":{"status":1,"list":null}})");
   EXPECT_EQ(ask(&CsCheerModel::getCheerInfo, kEuroCheerCommands)->getCode(), 200);
@@ -169,7 +169,7 @@ TEST_F(CheerRules, AnswersNeedTheirLists) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 70) << "an answer without the balance leaves it";
 }
 
-TEST_F(CheerRules, TheChoiceEndsWithItsCountdown) {
+TEST_F(CheerRules, TheCountriesAreLoadedAgainWhenTheCountdownOfTheChoiceEnds) {
   SchedulerUtil::getInstance()->start();
   answerWith(1384, R"({"matchDay":1,"cheerResp":{"status":1,"remainTime":3,"list":[]}})");
   show(make<CsCheerMainLayer>());
@@ -186,7 +186,7 @@ std::string cheeredMatch(int stage, int team, int seconds) {
                    stage, team, seconds);
 }
 
-TEST_F(CheerRules, AnOwnTeamReadsItsNameAndCannotWhoop) {
+TEST_F(CheerRules, APlayerWithATeamInTheMatchSeesItsNameAndCannotCheer) {
   for (const char* command : {"1386", "1555"}) answerWith(command, cheeredMatch(1, 1, 60));
   show(make<CsCheerMatchLayer>(CheerMatch{1, 1, 4}));
   step(0.5f);
@@ -216,7 +216,7 @@ TEST_F(CheerRules, APollRestartsACountdownInTheEuroCupOnly) {
   EXPECT_EQ(countdownAfterPoll("1555", make<StarsCheerMatchLayer>(CheerMatch{1, 1, 4})), "");
 }
 
-TEST_F(CupWalk, APollOfBeforeAWhoopBringsNoOldPriceBack) {
+TEST_F(CupWalk, APollSentBeforeACheerDoesNotBringBackTheOldPrice) {
   const auto tell = [&](int price) {
     answerWith(1386, formatted(R"({"status":1,"remainTime":3600,"maxShoutLevel":5,"shoutNeedDiamond":%d,"eightMatch":{},
                                   "mineMatch":[]})",
@@ -241,7 +241,7 @@ TEST_F(CupWalk, APollOfBeforeAWhoopBringsNoOldPriceBack) {
   }
 }
 
-TEST_F(CheerRules, NoWhoopIsSoldOnceTheMatchHasGoneOn) {
+TEST_F(CheerRules, NoCheerIsSoldAfterTheMatchHasReachedItsNextStage) {
   const auto whoopsAfter = [&](int stage) {
     setTime("2026-03-04 19:50:00");
     SchedulerUtil::getInstance()->serverTime = wallClock::seconds();
@@ -268,7 +268,7 @@ TEST_F(CheerRules, NoWhoopIsSoldOnceTheMatchHasGoneOn) {
   EXPECT_EQ(net().count("1387"), 0) << "before the next answer, too";
 }
 
-TEST_F(CupWalk, NoLevelIsSoldOnceTheMatchHasBegun) {
+TEST_F(CupWalk, NoCheerLevelIsSoldAfterTheMatchHasBegun) {
   answerWith(1386, cheeredMatch(2, 0, 60));
   answerWith(1388, R"({"list":[{"countryId":4,"list":[{"level":1,"status":2,"needDiamond":50}]}]})");
   goHome("");
@@ -287,7 +287,7 @@ TEST_F(CupWalk, NoLevelIsSoldOnceTheMatchHasBegun) {
   EXPECT_EQ(net().count("1389"), 1);
 }
 
-TEST_F(CupWalk, AfterALostUpgradeNoLevelIsOfferedAtItsOldPrice) {
+TEST_F(CupWalk, AfterALostResponseNoCheerLevelIsOfferedAtItsOldPrice) {
   const auto price = [&](int level, int diamonds) {
     answerWith(1388, formatted(R"({"list":[{"countryId":4,"list":[{"level":%d,"status":2,"needDiamond":%d}]}]})", level,
                                diamonds));
@@ -308,7 +308,7 @@ TEST_F(CupWalk, AfterALostUpgradeNoLevelIsOfferedAtItsOldPrice) {
   EXPECT_TRUE(shows(texts::cseurocup("cheerTip4", 200, 2)));
 }
 
-TEST_F(CupWalk, TheLevelsOfCheeringAreOpenThoughThePrizesHaveNoAnswer) {
+TEST_F(CupWalk, TheLevelsOfCheeringCanBeOpenedWhileThePrizesFailToLoad) {
   goHome("");
   LayerController::getInstance()->pushSubLayer(make<StarsCheerAwardLayer>(CheerMatch{1, 1, 4}));
   step(0.5f);
@@ -318,7 +318,7 @@ TEST_F(CupWalk, TheLevelsOfCheeringAreOpenThoughThePrizesHaveNoAnswer) {
   EXPECT_TRUE(canTap("country 2"));
 }
 
-TEST_F(CupWalk, ThePrizesOfCheeringComeAlsoWhenTheirFirstAnswerWasLost) {
+TEST_F(CupWalk, ThePrizesOfCheeringAreShownEvenIfTheFirstResponseWasLost) {
   goHome("");
   LayerController::getInstance()->pushSubLayer(make<StarsCheerAwardLayer>(CheerMatch{1, 1, 4}));
   step(0.5f);
@@ -329,7 +329,7 @@ TEST_F(CupWalk, ThePrizesOfCheeringComeAlsoWhenTheirFirstAnswerWasLost) {
   EXPECT_TRUE(has("row 1"));
 }
 
-TEST_F(CheerRules, LevelsAreForTheOwnCountryBeforeItsMatch) {
+TEST_F(CheerRules, OnlyTheLevelOfTheOwnCountryCanBeRaisedAndOnlyBeforeItsMatch) {
   const struct {
     int team, teamCountry, cheered, stage;
     bool may;
@@ -361,7 +361,7 @@ TEST_F(CheerRules, TheStarsLeagueSwapsTheLinesOfTheFirstLevel) {
   EXPECT_NE(stars.find(cheerText("starscheerAward5")), std::string::npos);
 }
 
-TEST_F(CheerRules, TheBracketOfEightShowsWhoGoesOn) {
+TEST_F(CheerRules, TheBracketOfEightMarksTheClubThatGoesOn) {
   auto* bracket = show(make<WidgetLayer>())->add(make<CsCheerEightToOneView>(), 320, 500);
   EXPECT_EQ(node("tie 8")->find("home")->shownText(), cheerText("finaltext1"));
   Dictionary<CsCheerMatchVo> matches;

@@ -11,7 +11,7 @@ namespace {
 
 using FinalsPieces = GameTest;
 
-TEST(CupMatchReaders, EachAnswerHasItsOwnNames) {
+TEST(CupMatchReaders, MatchesOfEachCupAreReadByTheirOwnMemberNames) {
   const Json::Value entry = parseJson(
       R"({"homeName":"lions","homeSid":3,"homeChannel":101,"homeIcon":5,"homeCountryIcon":6,"homeMyStatus":1,
           "homeInspireCount":9,"europeLevel":4,"matchLevel":2,"homeCheerValue":"12"})");
@@ -32,7 +32,7 @@ TEST(CupMatchReaders, EachAnswerHasItsOwnNames) {
   EXPECT_EQ(readTeamMatch(parseJson(R"({"peraltyScore":0})"))->getPeraltyScore(), 0);
 }
 
-TEST_F(FinalsPieces, ABracketOfFourShowsWhoGoesOn) {
+TEST_F(FinalsPieces, ABracketOfFourMarksTheClubThatGoesOn) {
   auto* screen = show(make<WidgetLayer>());
   auto* euro = screen->add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 320, 500);
   Dictionary<CseuMatchVo> matches;
@@ -64,7 +64,7 @@ TEST_F(FinalsPieces, ABracketOfFourShowsWhoGoesOn) {
   EXPECT_TRUE(has("home goes on"));
 }
 
-TEST_F(FinalsPieces, TheWinnersLightTurnsOnWhenNewResultsCome) {
+TEST_F(FinalsPieces, TheLightBehindTheChampionKeepsTurningWhenResultsAreUpdated) {
   auto* screen = show(make<WidgetLayer>());
   auto* bracket = screen->add(make<CsFourToOneView>(fourToOne::kEuroSemiFinal), 320, 500);
   EXPECT_FALSE(has("champion light"));

@@ -67,7 +67,7 @@ TEST_F(FinalsWalk, TheEuroCupIsFollowedFromTheGroupsToTheFinal) {
   EXPECT_FALSE(has("stages"));
 }
 
-TEST_F(FinalsWalk, TheStarsLeagueIsAskedAgainByWhoComesBack) {
+TEST_F(FinalsWalk, TheStarsLeaguesPagesAreLoadedAgainWhenThePlayerComesBack) {
   setTime("2026-03-04 21:00:00");
   enter("StarsFinalLayer", "club.finals.stars = 6");
   press("btn_text_jl");
@@ -99,7 +99,7 @@ TEST_F(FinalsWalk, TheStarsLeagueIsAskedAgainByWhoComesBack) {
   EXPECT_EQ(net().count("1545"), 2);
 }
 
-TEST_F(FinalsWalk, TheDaysResultsComeByThemselves) {
+TEST_F(FinalsWalk, TheDaysResultsAppearWithoutATap) {
   const struct {
     const char *screen, *page, *before, *after, *later;
   } cups[] = {{"CsFinalLayer", "1393", "19:50:00", "20:01:20", "20:16:20"},
@@ -146,7 +146,7 @@ TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
   EXPECT_EQ(net().count("1547"), answered) << "all have begun";
 }
 
-TEST_F(FinalsWalk, AResultThatIsLateIsWaitedForAMinute) {
+TEST_F(FinalsWalk, ALateResultIsPolledForAboutAMinute) {
   setTime("2026-03-04 21:00:00");
   goHome("club.finals.stars = 3");
   answerWith(1547, R"({"teamList":[{"type":1,"remaingTime":0,"matchId":0}]})");
@@ -168,7 +168,7 @@ TEST_F(FinalsWalk, TheNewDaysMatchesAreShownAfterANight) {
   }
 }
 
-TEST_F(FinalsWalk, WhoIsInNoGroupBeginsWithTheFirst) {
+TEST_F(FinalsWalk, AClubWithoutAGroupSeesTheFirstOne) {
   const struct {
     const char* screen;
     int info;
@@ -191,7 +191,7 @@ TEST_F(FinalsWalk, WhoIsInNoGroupBeginsWithTheFirst) {
 
 using FinalsRules = ModelTest;
 
-TEST_F(FinalsRules, EachCupHasLevelsOfItsOwn) {
+TEST_F(FinalsRules, EachCupHasItsOwnNamesAndTabsForItsLevels) {
   const auto key = [](const char* name) { return texts::cseurocup(name); };
   const std::string round = key("finallevel0") + "B" + key("finallun3");
   const struct {
@@ -213,7 +213,7 @@ TEST_F(FinalsRules, EachCupHasLevelsOfItsOwn) {
   }
 }
 
-TEST_F(FinalsRules, TheNewsOfAnEveningComeAtTheCupsTimes) {
+TEST_F(FinalsRules, TheResultsOfAnEveningAreLoadedAtTheTimesOfTheirCup) {
   const struct {
     const char* time;
     int level, euro, starsGroups, starsKnockOut;  // the last three: number of requests
@@ -239,7 +239,7 @@ TEST_F(FinalsRules, TheNewsOfAnEveningComeAtTheCupsTimes) {
   }
 }
 
-TEST_F(FinalsRules, AGoallessMatchReadsDifferently) {
+TEST_F(FinalsRules, AGoallessMatchIsShownDifferentlyOnEachScreen) {
   const std::string match = R"({"matchId":7,"homeName":"a","visitingName":"b","timeWeek":1})", list = "[" + match + "]";
   for (const char* command : {"1392", "1543"}) answerWith(command, R"({"timeWeek":1,"matchList":)" + list + "}");
   answerWith(1394, R"({"rankList":[],"finalMatchList":[{"matchLevel":1,"matchList":)" + list + "}]}");
@@ -260,7 +260,7 @@ TEST_F(FinalsRules, AGoallessMatchReadsDifferently) {
   EXPECT_EQ(shownIn(make<StarsFinalXiaozuHome>(FinalsStage{6, 1, 1}), false), ";<");
 }
 
-TEST_F(FinalsRules, AnswersNeedTheirLists) {
+TEST_F(FinalsRules, AResponseOfTheFinalsWithoutItsListFails) {
   const struct {
     int command;
     const char* data;
@@ -282,7 +282,7 @@ TEST_F(FinalsRules, AnswersNeedTheirLists) {
   EXPECT_EQ(stars->elMatchDic.at(1)->keys(), (std::vector<long long>{1})) << "two members: the third is not read";
 }
 
-TEST_F(FinalsRules, BandsOfRanksCountFromOne) {
+TEST_F(FinalsRules, PrizesForBandsOfRanksHaveTheirOwnTitlesAndPictures) {
   for (const int command : {1396, 1549}) answerWith(command, R"({"awardList":[{"topRank":1},{"topRank":5},{}]})");
   const auto euro = carryOut(&CsFinalModel::award);
   EXPECT_EQ(CsFinalAwardLayer::band(*euro->awardDic.at(0)).title, texts::cseurocup("finalrank1"));

@@ -52,7 +52,7 @@ TEST_F(EuroCupWalk, TheClubPlaysOnTheLadderForACountry) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(EuroCupWalk, ABreathlessClubMayPlayAllTheSame) {
+TEST_F(EuroCupWalk, AClubWithTiredPlayersMayStillPlayALadderMatch) {
   enter("club.euroCup.phase = 'ladder' club.euroCup.players = 2");
   press("ladder");
   press("match");
@@ -71,7 +71,7 @@ TEST_F(EuroCupWalk, ABreathlessClubMayPlayAllTheSame) {
   EXPECT_EQ(net().count("1383"), 0) << "the search was given up";
 }
 
-TEST_F(EuroCupWalk, NoMatchBeginsWhileTheClubIsToldAgain) {
+TEST_F(EuroCupWalk, NoMatchBeginsWhileTheClubIsLoadedAgain) {
   enter("club.euroCup.phase = 'ladder'");
   press("ladder");
   net().setSlow("1001", 600);
@@ -81,7 +81,7 @@ TEST_F(EuroCupWalk, NoMatchBeginsWhileTheClubIsToldAgain) {
   EXPECT_EQ(net().count("1383"), 0);
 }
 
-TEST_F(EuroCupWalk, AShortageIsOfferedForSaleAndARefusalIsTold) {
+TEST_F(EuroCupWalk, AShortageOffersAPurchaseAndARefusalIsShown) {
   enter("club.euroCup.phase = 'ladder'");
   press("ladder");
   net().answer("1379", R"({"code":304,"msg":"short","data":{"count":1,"diamond":20,"num":10,"goodsId":1}})");
@@ -96,7 +96,7 @@ TEST_F(EuroCupWalk, AShortageIsOfferedForSaleAndARefusalIsTold) {
   EXPECT_EQ(net().count("1379"), 2);
 }
 
-TEST_F(EuroCupWalk, TheLaddersLastOffersEndWithIt) {
+TEST_F(EuroCupWalk, AnOpenOfferBuysNothingAfterTheLadderHasEnded) {
   enter("club.euroCup.phase = 'ladder'");
   const std::string running = onServer("ask(1377, {})").toStyledString();
   for (const char* offer : {"xuepin", "exchange"}) {
@@ -117,7 +117,7 @@ TEST_F(EuroCupWalk, TheLaddersLastOffersEndWithIt) {
   }
 }
 
-TEST_F(EuroCupWalk, EachPhaseHasItsButtonsAndItsExcuse) {
+TEST_F(EuroCupWalk, EachPhaseOpensItsButtonsOrSaysWhyTheyAreClosed) {
   struct Case {
     int match, ladder, cheer, final;
     const char *button, *says;
@@ -155,7 +155,7 @@ TEST_F(EuroCupWalk, TheFinalsOpenThePhaseOfTheTeams) {
   EXPECT_EQ(phone().count("showWebViewWithBrowser"), 1);
 }
 
-TEST_F(EuroCupWalk, TheTopScorersStandWithTheirClubs) {
+TEST_F(EuroCupWalk, TheTopScorersAreListedWithTheirClubs) {
   answerWith(1409, R"({"rankvo":{"rank":0,"teamName":"own","sid":7,"channel":101},"rankList":[
       {"rank":4,"teamName":"lions","sid":7,"channel":4,"playerId":10030101},{"rank":5,"teamName":"bears"}]})");
   show(make<CseuRankLayer>());
@@ -167,7 +167,7 @@ TEST_F(EuroCupWalk, TheTopScorersStandWithTheirClubs) {
   EXPECT_EQ(fifth->color(), colors::black);
 }
 
-TEST(EuroLadder, PagesFollowThePhaseAndTheCountry) {
+TEST(EuroLadder, TheLaddersPageDependsOnThePhaseAndTheChosenCountry) {
   const struct {
     int status, country;
     CupLadderLayer::Page page;
@@ -185,7 +185,7 @@ TEST(EuroLadder, PagesFollowThePhaseAndTheCountry) {
 
 using EuroCupPops = GameTest;
 
-TEST_F(EuroCupPops, BothAnswersOfAMatchQuestionMayLeadOn) {
+TEST_F(EuroCupPops, BothButtonsOfTheQuestionBeforeAMatchLeadOn) {
   showHome();
   static int matches = 0;
   const auto ask = [] {
@@ -207,7 +207,7 @@ TEST_F(EuroCupPops, BothAnswersOfAMatchQuestionMayLeadOn) {
   EXPECT_EQ(matches, 1);
 }
 
-TEST_F(EuroCupPops, ASearchTakesAFewSecondsAndNineInVain) {
+TEST_F(EuroCupPops, ASearchTakesAFewSecondsAndGivesUpAfterNine) {
   show(make<Layer>());
   Pop::show<CsLadderPop>();
   step(6.2f);
@@ -243,9 +243,9 @@ TEST_F(EuroCupPops, TwoQuickTapsThatGiveUpTheSearchReachNothingBehindIt) {
   EXPECT_EQ(behind->taps, 1);
 }
 
-using EuroCupAnswers = ModelTest;
+using EuroCupResponses = ModelTest;
 
-TEST_F(EuroCupAnswers, AListThatIsMissingIsAFaultAndAnEmptyOneIsNot) {
+TEST_F(EuroCupResponses, AMissingListIsADataErrorAndAnEmptyOneIsNot) {
   const int diamonds = user().teamInfo.getDiamond();
   answerWith(1377, R"({"matchStatus":1,"countryList":[],"rankList":[{"rank":2,"uid":"a"},{"rank":2,"uid":"b"}]})");
   const auto info = carryOut(&CseuLadderModel::info);

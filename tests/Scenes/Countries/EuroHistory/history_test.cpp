@@ -99,7 +99,7 @@ TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(HistoryWalk, WhatCouldNotBeAskedForIsAskedForByTheButtons) {
+TEST_F(HistoryWalk, TheButtonsLoadWhatCouldNotBeLoadedBefore) {
   enter("club.euroHistory.open = 1 club.euroHistory.draws = 1 club.euroHistory.score = '1:2'");
   press("enter");
   play();
@@ -118,7 +118,7 @@ TEST_F(HistoryWalk, WhatCouldNotBeAskedForIsAskedForByTheButtons) {
   EXPECT_EQ(net().count("1375"), 1);
 }
 
-TEST_F(HistoryWalk, WhatWasRefusedWhenAResultWasClosedIsAskedOnceMoreByItself) {
+TEST_F(HistoryWalk, TheCategoriesAreLoadedAgainWithoutATapAfterARefusal) {
   goHome("club.euroHistory.open = 1 club.euroHistory.score = '1:2'");
   openScreen("CsHistoryLayer");
   step(1);
@@ -131,7 +131,7 @@ TEST_F(HistoryWalk, WhatWasRefusedWhenAResultWasClosedIsAskedOnceMoreByItself) {
   EXPECT_TRUE(has("enter"));
 }
 
-TEST_F(HistoryWalk, BackFromTheWheelTheChosenCategoryStays) {
+TEST_F(HistoryWalk, TheChosenCategoryStaysOnTheReturnFromTheWheel) {
   enter("club.euroHistory.open = 3");
   press("earlier");
   step(1);
@@ -142,7 +142,7 @@ TEST_F(HistoryWalk, BackFromTheWheelTheChosenCategoryStays) {
   EXPECT_EQ(sent("1372", "categoryId"), "2");
 }
 
-TEST_F(HistoryWalk, AWheelThatIsLeftHasGivenItsAwardAndOneThatFailedMayBeTurnedAgain) {
+TEST_F(HistoryWalk, ADrawCountsEvenIfTheWheelIsLeftAndCanBeRepeatedAfterAFailure) {
   goHome("club.euroHistory.draws = 3");
   openScreen("CsHistoryLayer");
   step(1);
@@ -156,7 +156,7 @@ TEST_F(HistoryWalk, AWheelThatIsLeftHasGivenItsAwardAndOneThatFailedMayBeTurnedA
   expectSameAfterNewLogin(*this);
 }
 
-TEST(EuroWheel, EveryDrawEndsBelowTheMiddle) {
+TEST(EuroWheel, EveryDrawStopsTheWheelAtItsPrize) {
   std::optional<int> before;
   float turned = 0;
   for (const int sort : {1, 4, 12, 0, 7}) {
@@ -167,9 +167,9 @@ TEST(EuroWheel, EveryDrawEndsBelowTheMiddle) {
   }
 }
 
-using HistoryAnswers = ModelTest;
+using HistoryResponses = ModelTest;
 
-TEST_F(HistoryAnswers, TheCategoryUnderWayIsCurrentElseTheLastOpenOne) {
+TEST_F(HistoryResponses, TheCurrentCategoryIsTheStartedOneOrElseTheLastOpenOne) {
   const struct {
     const char* list;
     int category, match, status;
@@ -190,7 +190,7 @@ TEST_F(HistoryAnswers, TheCategoryUnderWayIsCurrentElseTheLastOpenOne) {
   EXPECT_EQ(ask(&CsHistoryInfoModel::getHistoryInfo)->getMsg(), "list error");
 }
 
-TEST_F(HistoryAnswers, AMatchTellsHowTheCupGoesOn) {
+TEST_F(HistoryResponses, TheResponseToAMatchSaysHowTheCupGoesOn) {
   net().answer("1373", matchAnswer(R"({"count":10,"nextMatchId":12,"nextCategoryId":2,"status":1,"sumCount":30,
       "score":3,"integral":4,"privilege":5,"leagueRank":6,"nickName":"蓝鲸",$playback})"));
   const auto match = carryOut(&CseuHistoryPveModel::match, 11, 1);
@@ -199,7 +199,7 @@ TEST_F(HistoryAnswers, AMatchTellsHowTheCupGoesOn) {
             std::tuple(12, 1, 3, 4, 5, 6, "蓝鲸"));
 }
 
-TEST_F(HistoryAnswers, AMatchCanBeStartedWithoutTheOpponentsEleven) {
+TEST_F(HistoryResponses, AMatchCanBeStartedWithoutTheOpponentsEleven) {
   net().answer("1373", matchAnswer(R"({"count":10,"nextMatchId":12,"nextCategoryId":2,"status":1,"sumCount":30,
                                        $playback})"));
   const auto match = carryOut(&CsStartGloryModel::match, 11);

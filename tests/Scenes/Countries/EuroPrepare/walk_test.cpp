@@ -53,7 +53,7 @@ TEST_F(EuroPrepareWalk, TheHeadCoachArrangesHisTeamAndTheClubsStaysAsItIs) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(EuroPrepareWalk, TheOtherPagesWaitForTheSquad) {
+TEST_F(EuroPrepareWalk, AnotherPageLoadsTheSquadFirstIfItWasRefusedBefore) {
   playAs(Account::Veteran);
   showHome();
   net().troubleOnce("1397", TestNet::Trouble::Refused);
@@ -64,7 +64,7 @@ TEST_F(EuroPrepareWalk, TheOtherPagesWaitForTheSquad) {
   EXPECT_GT(cup().getCountryId(), 0);
 }
 
-TEST_F(EuroPrepareWalk, ALookAtAnInjuredPlayerKeepsWhatIsNotSaved) {
+TEST_F(EuroPrepareWalk, UnsavedChangesRemainAfterALookAtAnInjuredPlayer) {
   enter(CsPrepareLayer::kCoach);
   at(9).setWound(1);
   notifications::post("updatePlayer", &at(9));
@@ -86,7 +86,7 @@ TEST_F(EuroPrepareWalk, AMemberWhoComesBackToThePitchSeesWhatTheCoachHasChanged)
   EXPECT_EQ(pitch().getPositions()[3], second);
 }
 
-TEST_F(EuroPrepareWalk, AReserveComesInWithTheEquipmentOfThePlace) {
+TEST_F(EuroPrepareWalk, AReserveWhoComesInTakesOverTheEquipmentOfThePlayerHeReplaces) {
   enter(CsPrepareLayer::kCoach);
   const std::string clubs = clubsPlaces();
   const PlayerInstanceVo* reserve = nullptr;
@@ -142,7 +142,7 @@ TEST_F(EuroPrepareWalk, ALentPlayerIsGivenBackFromHisCard) {
   EXPECT_TRUE(cup().playerDic.has(lent));
 }
 
-TEST_F(EuroPrepareWalk, TheElevenDrinksAndTheFriendlyCountsDown) {
+TEST_F(EuroPrepareWalk, TheElevenGetTheirStaminaBackAndAFriendlyUsesUpAFreeOne) {
   enter(CsPrepareLayer::kCoach);
   press("refill all");
   press("ok");
@@ -187,7 +187,7 @@ TEST_F(EuroPrepareWalk, TooFewDrinksLeadToTheStore) {
   EXPECT_EQ(at(9).getTili(), stamina);
 }
 
-TEST_F(EuroPrepareWalk, AMemberOnlyLooksAndPlaysAtOnce) {
+TEST_F(EuroPrepareWalk, AMemberCannotChangeTheLineupAndPlaysAFriendlyWithoutAQuestion) {
   enter(CsPrepareLayer::kMember);
   for (const char* locked : {"save lineup", "zhenxing", "refill all", "cseu_pre_btn5"})
     EXPECT_FALSE(has(locked)) << locked;
@@ -211,7 +211,7 @@ TEST_F(EuroPrepareWalk, ANewDayBringsItsFreeFriendlies) {
   EXPECT_TRUE(text("friendly").ends_with(texts::cseurocup("friendcount", 3)));
 }
 
-TEST_F(EuroPrepareWalk, ASwapWhoseAnswerWasLostIsLookedUp) {
+TEST_F(EuroPrepareWalk, ASwapOfPlayersIsShownEvenIfItsResponseWasLost) {
   enter(CsPrepareLayer::kCoach);
   const PlayerInstanceVo* reserve = nullptr;
   for (auto [id, player] : cup().playerDic)
@@ -226,7 +226,7 @@ TEST_F(EuroPrepareWalk, ASwapWhoseAnswerWasLostIsLookedUp) {
   EXPECT_EQ(at(10).getId(), chosen);
 }
 
-TEST_F(EuroPrepareWalk, EachChoiceOfTheChatBeginsItAnew) {
+TEST_F(EuroPrepareWalk, TheChatIsLoadedAgainEachTimeItsPageIsChosen) {
   enter(CsPrepareLayer::kMember);
   press("cseu_pre_btn3");
   EXPECT_EQ(sent("1399", "countryId"), std::to_string(cup().getCountryId()));

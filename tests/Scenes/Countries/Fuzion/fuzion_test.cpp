@@ -59,7 +59,7 @@ TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FuzionWalk, ARoomGoesOnWhenAMatchOrAnAnswerFails) {
+TEST_F(FuzionWalk, ARoomGoesOnAfterARefusedMatchOrPoll) {
   enter("");
   pressIn("room 1-0", "signUp");
   press("ok");
@@ -73,7 +73,7 @@ TEST_F(FuzionWalk, ARoomGoesOnWhenAMatchOrAnAnswerFails) {
   EXPECT_EQ(net().count("1410"), 3);
 }
 
-TEST_F(FuzionWalk, ATiredClubIsAskedAndARoomThatIsOverIsLeft) {
+TEST_F(FuzionWalk, ATiredClubIsWarnedBeforeSigningUpAndAnEndedRoomCloses) {
   enter("club.euroCup.players = 2");
   pressIn("room 1-0", "signUp");
   EXPECT_TRUE(shows(texts::cseurocup("ladder21")));
@@ -100,7 +100,7 @@ TEST_F(FuzionWalk, AWaitThatIsOverCannotBeSpedUp) {
   EXPECT_EQ(net().count("1493"), 2);
 }
 
-TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
+TEST_F(FuzionWalk, AMatchThatAPollRepeatsIsPlayedOnce) {
   goHome("");
   answerWith(1494, R"({"houseType":2,"matchGroupStatus":1,"isHouse":1,"matchId":10000011,"remainTime":9,
       "inspireCount":0,"inspireDiamond":20,"nextMatchGroup":3})");
@@ -119,7 +119,7 @@ TEST_F(FuzionWalk, AMatchThatIsNamedAgainIsPlayedOnce) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FuzionWalk, NobodyIsInspiredOnceTheMatchesOfTheStageHaveBegun) {
+TEST_F(FuzionWalk, NoInspirationIsSoldAfterTheMatchesOfTheStageHaveBegun) {
   const auto tell = [&](int status) {
     answerWith(1494, formatted(R"({"houseType":2,"isHouse":1,"remainTime":6,"matchGroupStatus":%d,"inspireDiamond":20,
                                   "nextMatchGroup":3})",
@@ -141,7 +141,7 @@ TEST_F(FuzionWalk, NobodyIsInspiredOnceTheMatchesOfTheStageHaveBegun) {
   }
 }
 
-TEST_F(FuzionWalk, APollOfBeforeTheLastFreeInspirationOffersNoOther) {
+TEST_F(FuzionWalk, APollSentBeforeTheLastFreeInspirationOffersNoOtherFreeOne) {
   const auto tell = [&](int free) {
     answerWith(1494, formatted(R"({"houseType":2,"isHouse":1,"remainTime":90,"inspireCount":%d,"inspireDiamond":20,
                                   "nextMatchGroup":3})",
@@ -165,7 +165,7 @@ TEST_F(FuzionWalk, APollOfBeforeTheLastFreeInspirationOffersNoOther) {
   EXPECT_EQ(net().count("1431"), 2);
 }
 
-TEST_F(FuzionWalk, APollOfBeforeAWaitWasCutShortDoesNotBringItBack) {
+TEST_F(FuzionWalk, APollSentBeforeAWaitWasCutShortDoesNotBringItBack) {
   for (const auto trouble : {TestNet::Trouble::None, TestNet::Trouble::Lost}) {
     enter("club.fuzion.ready = now() + 1500");
     net().setSlow("1493", 600);
@@ -189,7 +189,7 @@ TEST(FuzionRooms, WaitingIsBoughtInBlocksOfTenMinutes) {
     EXPECT_EQ(CsFuzionRoom::shortNumber(number), text);
 }
 
-TEST(FuzionRooms, TheWayInFollowsTheRoomAndTheClub) {
+TEST(FuzionRooms, TheButtonsOfARoomDependOnItsStateAndTheClubs) {
   using Look = CsFuzionRoom::Look;
   const struct {
     int kind, status, user;
@@ -220,7 +220,7 @@ TEST(FuzionRooms, TheWayInFollowsTheRoomAndTheClub) {
 
 using FuzionParts = GameTest;
 
-TEST_F(FuzionParts, AByeHasNoFlagAndADrawNoLine) {
+TEST_F(FuzionParts, ABracketMarksTheWinnerOfAByeAndNoneForADraw) {
   Dictionary<CseuMatchVo> half, last;
   CseuMatchVo& bye = half.need(1);
   bye.setHomeName("lions"), bye.setHomeUid(user().getUid()), bye.setVisitingUid("-1"), bye.setMatchId(-1),
@@ -234,7 +234,7 @@ TEST_F(FuzionParts, AByeHasNoFlagAndADrawNoLine) {
   EXPECT_EQ(node("match 7")->find<TextView>("winner")->text(), "");
 }
 
-TEST_F(FuzionParts, TheNewsCountDownTheSecondsOnce) {
+TEST_F(FuzionParts, TheNewsOfARoomShowEachSecondOfTheCountdownOnce) {
   const auto screen = make<WidgetLayer>();
   auto* news = screen->add(make<CsFuzionWaitInfo>(), 320, 480);
   show(screen);
@@ -251,7 +251,7 @@ TEST_F(FuzionParts, TheNewsCountDownTheSecondsOnce) {
   EXPECT_EQ(posted("CsFuzionMatchPop"), 1);
 }
 
-TEST_F(FuzionParts, TheEntryWaitsToBeClosed) {
+TEST_F(FuzionParts, TheEntryPopStaysUntilItIsClosed) {
   show(make<Layer>());
   Pop::show<CsFuzionEntryPop>();
   step(16);
@@ -261,7 +261,7 @@ TEST_F(FuzionParts, TheEntryWaitsToBeClosed) {
   EXPECT_TRUE(has("message"));
 }
 
-TEST_F(FuzionParts, ABreakCountsDownAndGoesAndARunningStageIsCountedOnce) {
+TEST_F(FuzionParts, APauseCountsDownAndClosesAndARunningStageReportsItsEndOnce) {
   show(make<Layer>());
   Pop::show<CsFuzionMatchPop>(2, CsFuzionMatchPop::Waiting);
   EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch9")));
@@ -282,9 +282,9 @@ TEST_F(FuzionParts, ABreakCountsDownAndGoesAndARunningStageIsCountedOnce) {
   EXPECT_EQ(posted("CsFuzionMatchPop"), 1);
 }
 
-using FuzionAnswers = ModelTest;
+using FuzionResponses = ModelTest;
 
-TEST_F(FuzionAnswers, WhatIsPaidWithIsWhatChanges) {
+TEST_F(FuzionResponses, SigningUpChangesOnlyTheCurrencyThatItWasPaidWith) {
   const long long coins = user().teamInfo.getCoin();
   answerWith(1426, R"({"tili":33,"propId":714,"propNum":77})");
   carryOut(&CsFuzionModel::fuzionBaoming, 501);

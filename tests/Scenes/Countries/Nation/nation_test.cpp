@@ -67,7 +67,7 @@ TEST_F(NationCup, ThePlayerChoosesACountryPlaysForItAndBuysAnotherMatch) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(NationCup, AMatchIsSoldOnlyWhileThereAreSomeAndTheDiamondsReach) {
+TEST_F(NationCup, AMatchIsSoldOnlyWithinTheDailyLimitAndWithEnoughDiamonds) {
   enter(1, "club.nationCup.count = 0 club.nationCup.bought = 5");
   press("buy match");
   EXPECT_TRUE(shows(texts::nation("buy_count_tip2", 5)));
@@ -83,7 +83,7 @@ TEST_F(NationCup, AMatchIsSoldOnlyWhileThereAreSomeAndTheDiamondsReach) {
   EXPECT_EQ(net().count("1895"), 0);
 }
 
-TEST_F(NationCup, PastSeasonsTurnWithTheirAnswer) {
+TEST_F(NationCup, APastSeasonIsShownOnlyAfterItsResponse) {
   enter(1);
   EXPECT_TRUE(has("earlier season") && !has("later season"));
   net().trouble("1892", TestNet::Trouble::Refused);
@@ -106,7 +106,7 @@ TEST_F(NationCup, ASeasonWithOneWinnerShowsNobodyOfAnotherSeason) {
   EXPECT_NE(text("lab_name2"), second);
 }
 
-TEST_F(NationCup, TheRankingsOfClubsAndCountries) {
+TEST_F(NationCup, TheRankingsShowClubsAndCountriesAndAreLoadedAgainEachDay) {
   enter(1, "table.insert(club.nationCup.scores, 1530)");
   press("btn_rank");
   EXPECT_EQ(text("own rank"), texts::worldcup2018("wp_tm_my_rank", 6)) << "a win passes a rival";
@@ -137,7 +137,7 @@ TEST_F(NationCup, TheRankingsOfClubsAndCountries) {
   EXPECT_EQ(sent("1896", "type"), "0");
 }
 
-TEST_F(NationCup, TheWheelsLeadToAnyTierAndGroup) {
+TEST_F(NationCup, TheTwoWheelsChooseAnyTierAndGroup) {
   enter(3);
   EXPECT_EQ(askedGroup(), std::pair(0, 0));
   EXPECT_TRUE(shows(texts::nation("nation_gear_group", 'A', 2)));
@@ -153,7 +153,7 @@ TEST_F(NationCup, TheWheelsLeadToAnyTierAndGroup) {
   EXPECT_EQ(node<GroupWheel>("group wheel 2")->chosen(), 2) << "back to the group that is shown";
 }
 
-TEST_F(NationCup, WhoWaitsForTonightsMatchesSeesTheirResults) {
+TEST_F(NationCup, TheResultsOfTheEveningAppearWithoutATap) {
   setTime("2026-03-04 19:50:00");
   enter(3);
   const std::string tonight = text("lab_time");
@@ -198,7 +198,7 @@ TEST_F(NationCup, AMatchIsPreviewedReplayedOrHasNoRecord) {
   EXPECT_TRUE(shows(texts::nation("nation_tip1")));
 }
 
-TEST_F(NationCup, TheKnockOutMarksWhoGoesOn) {
+TEST_F(NationCup, TheKnockOutMarksTheClubThatGoesOn) {
   enter(4);
   EXPECT_EQ(sent("1898", "type"), "1");
   EXPECT_FALSE(has("img_atk_win") || has("img_def_win"));
@@ -216,9 +216,9 @@ TEST_F(NationCup, TheKnockOutMarksWhoGoesOn) {
   EXPECT_EQ(node("img_top")->find<ImageView>("img_title")->pictureName(), "tm_lab12.png");
 }
 
-using NationAnswers = ModelTest;
+using NationResponses = ModelTest;
 
-TEST_F(NationAnswers, EntriesStandUnderTheirTypeWithTheirPlaceInTheWholeList) {
+TEST_F(NationResponses, EntriesAreGroupedByTypeAndKeepTheirIndexInTheWholeList) {
   answerWith(1890,
              R"({"fall":4,"groupList":[{"type":1,"contryId":11},{"type":2,"contryId":12},{"type":1,"contryId":13}]})");
   const NationMainVo main = carryOut(&NationModel::getNationMainInfo)->mainVo;
@@ -235,7 +235,7 @@ TEST_F(NationAnswers, EntriesStandUnderTheirTypeWithTheirPlaceInTheWholeList) {
   EXPECT_EQ(NationUserData::getInstance()->getTimeStatus(), 3);
 }
 
-TEST(CupRankings, TheOwnRowStandsInTheMiddle) {
+TEST(CupRankings, ARankingScrollsTheOwnRowToTheMiddle) {
   const struct {
     int rank, rows;
     float above;

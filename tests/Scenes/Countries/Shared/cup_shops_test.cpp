@@ -24,7 +24,7 @@ TEST_F(CupShops, TheScoreOfTheEuroCupBuysGoods) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CupShops, WhatWasBoughtInTheEuroCupIsToldAlsoWhenTheGoodsCannotBeAskedFor) {
+TEST_F(CupShops, APurchaseInTheEuroCupIsShownEvenIfTheGoodsCannotBeLoadedAgain) {
   enterHub("CsEuroCupLayer", "club.euroScore = 130");
   press("store");
   net().troubleOnce("1421", TestNet::Trouble::Refused);
@@ -36,7 +36,7 @@ TEST_F(CupShops, WhatWasBoughtInTheEuroCupIsToldAlsoWhenTheGoodsCannotBeAskedFor
   EXPECT_EQ(net().count("1421"), 3);
 }
 
-TEST_F(CupShops, AnEntryWithoutALimitIsSoldOutInTheEuroCup) {
+TEST_F(CupShops, GoodsWithoutALimitCountAsSoldOutInTheEuroCup) {
   answerWith(1421, R"({"status":0,"remainTime":50,"mallresp":[{"id":1,"type":3,"goodsId":717,"buyCount":0},
       {"id":2,"type":1,"goodsId":10030101,"buyCount":3,"toBuyCount":2},{"id":3,"type":3,"goodsId":717,"buyCount":3,"toBuyCount":3}]})");
   enterHub("CsEuroCupLayer", "");
@@ -89,7 +89,7 @@ TEST_F(CupShops, EachCupKeepsALineupOfItsOwn) {
   EXPECT_EQ(net().count("1532"), 1);
 }
 
-TEST_F(CupShops, TheLineupLeadsToWhereItIsMade) {
+TEST_F(CupShops, TheLineupsButtonOpensTheScreenWhereTheLineupIsMade) {
   const struct {
     int open, match, ladder, team, final;
     const char* pages;  // "": the club's own lineup opens

@@ -12,7 +12,7 @@ namespace {
 
 using CountryCups = GameTest;
 
-TEST(DayScoreAxisRules, StepsFollowTheRangeOfTheScores) {
+TEST(DayScoreAxisRules, TheStepsOfTheAxisFollowTheRangeOfTheScores) {
   constexpr DayScoreKind kNation{.layout = "", .spareAbove = 1, .spareBelow = 1}, kTop{.layout = ""};
   const struct {
     const DayScoreKind& kind;
@@ -30,7 +30,7 @@ std::string side(const std::string& name, int channel, int sid) {
   return cupSideName(name, channel, sid, texts::worldcup2018, "ranknone");
 }
 
-TEST_F(CountryCups, SidesAreNamedWithTheirServersOnPhonesOnly) {
+TEST_F(CountryCups, ClubsAreNamedWithTheirServerForPhoneChannelsOnly) {
   const struct {
     const char* name;
     int channel, sid;
@@ -49,7 +49,7 @@ struct CupHostLayer : WidgetLayer {
   std::vector<int> heard;
 };
 
-TEST_F(CountryCups, AGroupTellsTheRoundAndTheMatchThatWereTapped) {
+TEST_F(CountryCups, AGroupReportsTheTappedRoundAndMatch) {
   auto* host = show(make<CupHostLayer>());
   Widget* form = host->add(loadLayout("NationXiaoZuLayer.json"), 0, 150);
   const auto board = make<CupGroupBoard>(*form, CupGroupKind{.rounds = 6, .nameOf = &side, .waitsForSides = true});
@@ -72,7 +72,7 @@ TEST_F(CountryCups, AGroupTellsTheRoundAndTheMatchThatWereTapped) {
   EXPECT_EQ(node("node_match1")->find("lab_score")->shownText(), "<;");
 }
 
-TEST_F(CountryCups, RanksWithoutAPrizeOfTheirOwnReadAsParticipation) {
+TEST_F(CountryCups, RanksWithoutTheirOwnPrizeShowTheOneForParticipation) {
   const Ref<Widget> row = loadLayout("cupRankRow.json");
   show(make<WidgetLayer>())->add(row, 0, 300);
   NationRankVo club;
@@ -95,7 +95,7 @@ TEST_F(CountryCups, RanksWithoutAPrizeOfTheirOwnReadAsParticipation) {
   EXPECT_TRUE(shows(texts::worldcup2018("ranknone")));
 }
 
-TEST_F(CountryCups, APreviewStandsUnderTheNameOfItsMatch) {
+TEST_F(CountryCups, APreviewShowsTheNameOfItsMatch) {
   show(make<Layer>());
   CupMatchVo match;
   match.setHomeName("lions"), match.setVisitingName("bears");

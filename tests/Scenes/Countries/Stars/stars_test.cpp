@@ -36,7 +36,7 @@ TEST_F(StarsWalk, TheClubPreparesWithFreeMatchesAndWithPaidOnes) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(StarsWalk, AfterAFreeMatchWhoseAnswerWasLostNoPaidOneIsPlayedAsFree) {
+TEST_F(StarsWalk, AfterALostResponseToAFreeMatchNoPaidOneIsOfferedAsFree) {
   enter("club.stars.phase = 'preparation' club.stars.country = 3 club.stars.played = 2");
   press("preparation");
   const int diamonds = onServer("club.diamond").asInt();
@@ -53,7 +53,7 @@ TEST_F(StarsWalk, AfterAFreeMatchWhoseAnswerWasLostNoPaidOneIsPlayedAsFree) {
   EXPECT_TRUE(has("seconds"));
 }
 
-TEST_F(StarsWalk, TheCountryOfTheLastAnswerIsNamed) {
+TEST_F(StarsWalk, TheCountryOfTheLatestResponseIsShown) {
   enter("club.stars.phase = 'preparation'");
   press("preparation");
   answerWith(
@@ -74,14 +74,14 @@ TEST_F(StarsWalk, AMatchWithoutDiamondsLeadsToTheShop) {
   EXPECT_TRUE(has("cancel")) << "a refusal offers them too";
 }
 
-TEST_F(StarsWalk, AResultShowsTheFirstThree) {
+TEST_F(StarsWalk, TheResultOfThePreparationShowsTheFirstThree) {
   enter("club.stars.phase = 'cheering'");
   press("preparation");
   EXPECT_FALSE(text("winner 1").empty() || text("winner 3").empty());
   EXPECT_FALSE(has("match"));
 }
 
-TEST_F(StarsWalk, AButtonTakesItsLookFromItsPhase) {
+TEST_F(StarsWalk, EachPhaseDecidesWhichButtonsOfTheHubAreOpen) {
   const struct {
     int match, ladder, cheer;
     bool prepares, bright, cheers;
@@ -108,7 +108,7 @@ TEST_F(StarsWalk, AButtonTakesItsLookFromItsPhase) {
   }
 }
 
-TEST(StarsPreparation, DiffersFromTheEuroCupsLadder) {
+TEST(StarsPreparation, ThePreparationDiffersFromTheEuroCupsLadder) {
   expectScrolls(kStarsLadder, {{0, -1}, {10, 0}, {11, 30}, {15, 50}, {20, 75}, {21, 100}, {30, 100}, {31, -1}});
   CupLadderVo ladder;
   ladder.setMatchStatus(CupLadderVo::Closed);
@@ -120,9 +120,9 @@ TEST(StarsPreparation, DiffersFromTheEuroCupsLadder) {
   EXPECT_EQ(kStarsLadder.placeOf(0, country), (Vec{-170, 450}));
 }
 
-using StarsAnswers = ModelTest;
+using StarsResponses = ModelTest;
 
-TEST_F(StarsAnswers, TheClubsOfTheTeamStandByTheirLines) {
+TEST_F(StarsResponses, TheClubsOfATeamAreStoredByTheirLine) {
   answerWith(1535, R"({"positionStatus":2,"teamList":[{"type":2,"teamName":"lions","sid":12,"channel":101,"fw":70},
       {"type":3,"teamName":"","sid":12,"channel":3},{"type":1,"teamName":"bears","sid":0}]})");
   const auto model = carryOut(&StarsPositionModel::playerExchage, 1, 2);

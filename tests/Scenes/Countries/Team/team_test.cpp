@@ -79,7 +79,7 @@ TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(TeamWalk, WhoMeetsTheConditionJoinsATeamAndLeadsNothing) {
+TEST_F(TeamWalk, AClubThatMeetsTheConditionJoinsATeamButCannotLeadIt) {
   enter("club.bag[717] = 25");
   press("team");
   pressIn("row 3", "join");
@@ -120,7 +120,7 @@ TEST_F(TeamWalk, TheHubOpensWhatTheClubAndTheServerAllow) {
 
 using TeamRules = ModelTest;
 
-TEST_F(TeamRules, ATeamsCupTellsItsStage) {
+TEST_F(TeamRules, EachStageOfATeamsCupHasItsName) {
   const std::string group = texts::team("matchlevel0");
   const std::pair<int, std::string> levels[] = {{0, ""},
                                                 {4, group + texts::team("matchlun", 4)},
@@ -131,7 +131,7 @@ TEST_F(TeamRules, ATeamsCupTellsItsStage) {
   for (const auto& [level, text] : levels) EXPECT_EQ(TeamLayer::stageText(level), text) << level;
 }
 
-TEST_F(TeamRules, AnswersOfATeam) {
+TEST_F(TeamRules, ATeamsResponsesAreReadAndAMissingLineupIsAnError) {
   answerWith(1436, R"({"corpsStatus":1,"corpsName":"Lions","corpsSid":12,"coprsChannel":101,"count":3,"corpsList":[
       {"id":7,"teamName":"Bears","sid":4,"channel":3},{"id":5,"teamName":"","sid":4},{"id":7,"teamName":"Wolves","sid":0}]})");
   const auto info = carryOut(&TeamModel::info);

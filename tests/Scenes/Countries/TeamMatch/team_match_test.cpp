@@ -35,7 +35,7 @@ TEST_F(TeamSeasonWalk, ATeamRegistersAndTheSeasonBegins) {
   EXPECT_TRUE(has("knock-out") && !has("register"));
 }
 
-TEST_F(TeamSeasonWalk, TheOrderIsSetBeforeTheMatchesBegin) {
+TEST_F(TeamSeasonWalk, TheOrderOfTheClubsCanBeChangedOnlyBeforeTheMatchesBegin) {
   goHome("");
   for (const bool isToCome : {true, false}) {
     answerWith(1456, formatted(R"({"teamList":[{"type":1,"remaingTime":%d,"matchId":0}]})", isToCome ? 60 : 0));
@@ -98,7 +98,7 @@ TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
   EXPECT_EQ(net().count("1456"), answered);
 }
 
-TEST_F(TeamSeasonWalk, AMatchThatHasBegunIsInspiredNoMore) {
+TEST_F(TeamSeasonWalk, NoInspirationIsSoldForAMatchThatHasBegun) {
   setTime("2026-03-04 22:00:00");
   enter("club.teamSeason.first = 4");
   SchedulerUtil::getInstance()->start();
@@ -121,7 +121,7 @@ TEST_F(TeamSeasonWalk, AMatchThatHasBegunIsInspiredNoMore) {
   EXPECT_FALSE(has("ok"));
 }
 
-TEST_F(TeamSeasonWalk, AtHomeAndAwayATeamOpensItsMatchOfTheEvening) {
+TEST_F(TeamSeasonWalk, ATeamCanOpenItsMatchOfTheEveningAtHomeAndAway) {
   for (const int first : {4, 5}) {
     setTime("2026-03-04 22:00:00");
     enter(formatted("club.teamSeason.first = %d", first));
@@ -134,7 +134,7 @@ TEST_F(TeamSeasonWalk, AtHomeAndAwayATeamOpensItsMatchOfTheEvening) {
   }
 }
 
-TEST_F(TeamSeasonWalk, TheDaysResultsComeByThemselves) {
+TEST_F(TeamSeasonWalk, TheDaysResultsAppearWithoutATap) {
   setTime("2026-03-04 21:50:00");
   enter("club.teamSeason.first = 4");
   EXPECT_EQ(text("score"), "<;");
@@ -151,7 +151,7 @@ TEST_F(TeamSeasonWalk, TheDaysResultsComeByThemselves) {
   EXPECT_FALSE(has("today"));
 }
 
-TEST_F(TeamSeasonWalk, ANightAtTheAwardsBringsTheNewDay) {
+TEST_F(TeamSeasonWalk, TheSeasonIsLoadedAgainAfterANightOnTheAwardsScreen) {
   enter("club.teamSeason.first = 3");
   press("btn_text_jl");
   const int asked = net().count("1448");
@@ -169,7 +169,7 @@ TEST_F(TeamSeasonWalk, AfterTheFinalTheKnockOutHasItsOwnTitleAgain) {
   EXPECT_EQ(title(), "t_title10.png");
 }
 
-TEST_F(TeamSeasonWalk, WhoIsInNoGroupBeginsWithTheFirst) {
+TEST_F(TeamSeasonWalk, ATeamWithoutAGroupSeesTheFirstOne) {
   enter("club.teamSeason.first = 3");
   answerWith(1448, onServer("(function(data) data.matchGroup, data.elGroup = 0, 0 return data end)(ask(1448, {}))")
                        .toStyledString());
@@ -185,7 +185,7 @@ TEST_F(TeamSeasonWalk, WhoIsInNoGroupBeginsWithTheFirst) {
 
 using TeamMatchRules = ModelTest;
 
-TEST_F(TeamMatchRules, GuestsAndHostsOpenTheirKnockOutMatchWhileItIsPlayed) {
+TEST_F(TeamMatchRules, HostsAndVisitorsCanOpenTheirKnockOutMatchWhileItIsPlayed) {
   const struct {
     int home, visiting;
     bool opens;
@@ -202,7 +202,7 @@ TEST_F(TeamMatchRules, GuestsAndHostsOpenTheirKnockOutMatchWhileItIsPlayed) {
   }
 }
 
-TEST(TeamOrder, PlacesComeFirstThenTheOthersByLevel) {
+TEST(TeamOrder, PlacedClubsComeFirstAndTheOthersFollowByLevel) {
   const auto club = [](int place, const char* uid, int level) {
     return PlacedClub{.place = place, .uid = uid, .level = level};
   };
@@ -242,7 +242,7 @@ TEST_F(TeamMatchRules, AChosenClubDecidesWhoCanTakeItsPlace) {
   }
 }
 
-TEST_F(TeamMatchRules, AnswersOfTheSeason) {
+TEST_F(TeamMatchRules, ResponsesOfTheSeasonAreReadAndNeedTheirLists) {
   answerWith(1450, R"({"rankList":[{"rank":1},{"rank":2}]})");
   const auto group = ask(&TeamMatchModel::xiaozuInfo, 1);
   EXPECT_EQ(group->getMsg(), "data error");

@@ -69,7 +69,7 @@ TEST_F(TopMatchWalk, ThePlayerWinsAPreliminaryAndBuysAnother) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(TopMatchWalk, WithoutAParentThePreliminaryLeadsBackToTheMainScreen) {
+TEST_F(TopMatchWalk, ThePreliminaryOpenedAloneLeadsBackToTheMainScreen) {
   enter("TopMatchYuSaiLayer", 0, "");
   tap(node("match9")->find("img_bg"));
   step(0.2f);
@@ -130,7 +130,7 @@ TEST_F(TopMatchWalk, AClubIsCheeredOnceAndTheStagesLeadToEachOther) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(TopMatchWalk, TheRankingOfAllBeginsAtTheOwnRow) {
+TEST_F(TopMatchWalk, TheOverallRankingShowsAnUnrankedClubAsSuch) {
   enter("TopMatchMainLayer", 0, "");
   press("btn_rank");
   EXPECT_TRUE(shows("x550") && !shows(toast("wp_tm_promotion")));
@@ -156,7 +156,7 @@ Dictionary<TopMatchMatchVo> matchesWith(int own, int last = 7) {
 
 using TopMatchRules = ModelTest;
 
-TEST_F(TopMatchRules, TheOwnMatchComesFirst) {
+TEST_F(TopMatchRules, TheClubsOwnMatchIsShownFirst) {
   const struct {
     int round, own, first;
   } cases[] = {{0, 3, 3}, {1, 0, 1}, {1, 6, 1}, {2, 6, 6}, {2, 1, 5}, {3, 1, 7}, {4, 0, 7}, {5, 7, 0}, {-1, 1, 0}};
@@ -172,7 +172,7 @@ TEST_F(TopMatchRules, TheOwnMatchComesFirst) {
   }
 }
 
-TEST_F(TopMatchRules, AMatchIsCalledByItsStage) {
+TEST_F(TopMatchRules, AMatchIsNamedAfterItsStage) {
   const struct {
     int stage, group, round, number;
     std::string name;
@@ -191,7 +191,7 @@ TEST_F(TopMatchRules, AMatchIsCalledByItsStage) {
   }
 }
 
-TEST_F(TopMatchRules, AnswersFillTheirStage) {
+TEST_F(TopMatchRules, EachStageIsReadFromItsResponse) {
   answerWith(1863, R"({"matchList":[{"matchType":1,"id":4},{"matchType":4,"id":5},{"matchType":1,"id":6}]})");
   const auto groups = carryOut(&WorldCupTopMatchModel::getXiaozuInfo, 0);
   EXPECT_EQ(groups->xiaoZuVo.roundDic.count(), 1);

@@ -46,7 +46,7 @@ TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(WorldCupWalk, WhoLeavesWhileAStarIsLitFindsTheHubUsable) {
+TEST_F(WorldCupWalk, LeavingTheHubWhileAStarLightsUpBlocksNoTouches) {
   enter("club.worldCup.level = 5 club.worldCup.points = 40");
   tap("btn_zhuli");
   step(0.1f);
@@ -60,7 +60,7 @@ TEST_F(WorldCupWalk, WhoLeavesWhileAStarIsLitFindsTheHubUsable) {
   EXPECT_TRUE(has("img_glow") && has("img_star6_2") && !has("num_star2"));
 }
 
-TEST_F(WorldCupWalk, TheShopKnowsOfAPurchaseWhoseAnswerWasLost) {
+TEST_F(WorldCupWalk, TheShopShowsAPurchaseEvenIfItsResponseWasLost) {
   enter("club.bag[420001], club.bag[420002] = 500, 50");
   press("btn_text_lpz");
   net().troubleOnce("1829", TestNet::Trouble::Lost);
@@ -91,7 +91,7 @@ TEST_F(WorldCupWalk, EachStageOfTheTopMatchHasItsScreen) {
   EXPECT_TRUE(has("btn_zhuli"));
 }
 
-TEST_F(WorldCupWalk, WhatIsNotOpenSaysSo) {
+TEST_F(WorldCupWalk, AnEventThatIsNotOpenShowsAMessage) {
   enter("extend(1825, function(data) data.worldClassicOpenStatus = 0 end)");
   press("btn2");
   EXPECT_TRUE(shows(toast("wp_error_tip")));
@@ -133,7 +133,7 @@ TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(WorldCupWalk, TheShopAsksOnceWhenItsPhaseEndsAndThenNowAndAgain) {
+TEST_F(WorldCupWalk, TheShopIsLoadedOnceWhenItsPhaseEndsAndThenFromTimeToTime) {
   enter("");
   SchedulerUtil::getInstance()->start();
   const auto wait = [this](int seconds) {
@@ -157,7 +157,7 @@ TEST_F(WorldCupWalk, TheShopAsksOnceWhenItsPhaseEndsAndThenNowAndAgain) {
   EXPECT_TRUE(shows(toast("wp_gift_wait")));
 }
 
-TEST_F(WorldCupWalk, TheShopKeepsItsRowsWhileTheSquadIsNotKnown) {
+TEST_F(WorldCupWalk, TheShopKeepsItsRowsWhileTheSquadCannotBeLoaded) {
   constexpr int kOffers = 12;
   enter("");
   SchedulerUtil::getInstance()->start();
@@ -196,7 +196,7 @@ TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(WorldCupWalk, EggsThatWereNotToldAreAskedForByATap) {
+TEST_F(WorldCupWalk, ATapLoadsTheEggsIfTheyCouldNotBeLoadedBefore) {
   enter("", "WorldCupLayer");
   net().trouble("1858", TestNet::Trouble::NoConnection);
   openScreen("WorldGoldenEgg");
@@ -220,7 +220,7 @@ TEST_F(WorldCupWalk, ARefusedSmashTakesNoTry) {
 
 using WorldCupRules = ModelTest;
 
-TEST_F(WorldCupRules, TheWayToTheNextLevel) {
+TEST_F(WorldCupRules, TheProgressToTheNextLevelIsAPercentageWithinItsLimits) {
   const struct {
     int level, have, need, percent;
   } cases[] = {{1, 3, 7, 42}, {1, 3, 0, 0},      {2, 9, 7, 100}, {6, 0, 9, 100},
@@ -232,7 +232,7 @@ TEST_F(WorldCupRules, TheWayToTheNextLevel) {
   }
 }
 
-TEST_F(WorldCupRules, WhatIsSoldOutComesLast) {
+TEST_F(WorldCupRules, SoldOutOffersComeLastInTheShop) {
   WorldCupGiftListLayer::Gifts gifts;
   const struct {
     int id, bought, advanced;
@@ -254,7 +254,7 @@ TEST_F(WorldCupRules, WhatIsSoldOutComesLast) {
   EXPECT_EQ(order, (std::vector{8, 9, 2148, 7, 3000}));
 }
 
-TEST_F(WorldCupRules, AnIncompleteAnswerLeavesTheChallengesAsTheyWere) {
+TEST_F(WorldCupRules, AnIncompleteResponseLeavesTheChallengesAsTheyWere) {
   answerWith(1068, R"({"remianCount":4,"matchStatus":1,"worldPveList":[{"param":2,"pveId":7},{"param":2,"pveId":8}],
     "awardList":[{"type":1,"rankList":[{"rank":1,"propList":[{"type":3,"id":717,"num":5}]},{"rank":2}]},{"type":2},
                  {"type":3,"rankList":[]}]})");

@@ -86,7 +86,7 @@ TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
   EXPECT_TRUE(has("piece 3") && !has("piece 7"));
 }
 
-TEST_F(PuzzleWalk, WhoTookAPieceIsNamedInTheMiddleHoweverLongHisName) {
+TEST_F(PuzzleWalk, TheFriendWhoTookAPieceIsNamedInTheMiddleHoweverLongHisName) {
   constexpr float kRest = 175;  // width of the text behind the name
   net().nameAll("星河万里洛阳城南牡丹园足球俱乐部少年预备队");
   enter("club.puzzle.offer = {give = 3, get = 8, taken = true}");

@@ -35,7 +35,7 @@ TEST_F(TourWalk, TheClubFliesOnBuysAndReturns) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(TourWalk, TheSightsGoRound) {
+TEST_F(TourWalk, TheSightsOfACityCanBeBrowsedInACircle) {
   enter("");
   EXPECT_FALSE(canTap("next sight"));
   press("browse");
@@ -54,7 +54,7 @@ TEST_F(TourWalk, TheSightsGoRound) {
   EXPECT_FALSE(has("sights"));
 }
 
-TEST_F(TourWalk, WhoLeavesInFlightLocksNothing) {
+TEST_F(TourWalk, LeavingDuringAFlightBlocksNoTouches) {
   enter("");
   press("start");
   LayerController::getInstance()->popSubLayer();
@@ -64,7 +64,7 @@ TEST_F(TourWalk, WhoLeavesInFlightLocksNothing) {
   EXPECT_TRUE(canTap("start"));
 }
 
-TEST_F(TourWalk, ACityWithoutAPlaceIsReachedWithoutAFlight) {
+TEST_F(TourWalk, ACityThatIsNotOnTheMapIsReachedWithoutAFlight) {
   enter("");
   answerWith(1855,
              R"({"currCityId":12,"price":7,"packageName":"远方","userCityList":[{"id":12,"name":"远方","status":1}]})");
@@ -77,7 +77,7 @@ TEST_F(TourWalk, ACityWithoutAPlaceIsReachedWithoutAFlight) {
   EXPECT_FALSE(has("start"));
 }
 
-TEST_F(TourWalk, DotsStandSixteenPointsApart) {
+TEST_F(TourWalk, TheDotsOfARouteAreSixteenPointsApart) {
   const struct {
     float length;
     size_t dots;

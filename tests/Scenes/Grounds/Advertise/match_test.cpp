@@ -18,7 +18,7 @@ const Launches kAdvertising{{.name = "brand challenge",
 
 class AdvertiseMatch : public Launcher {};
 
-TEST_F(AdvertiseMatch, TheEventHasAnotherNameInAnswersForTheScripts) {
+TEST_F(AdvertiseMatch, TheEventIsReadFromAnotherMemberIfTheScriptsPlayTheMatch) {
   useScript();
   for (const auto& [status, expected] : {std::pair{0, "plain"}, {1, "scripted"}}) {
     play("brand challenge", formatted(R"({"luaMatchStatus":%d,"eventDes":"plain","eventDesc":"scripted"})", status));

@@ -13,7 +13,7 @@ class AdvertisePages : public AdvertiseTest {};
 
 constexpr const char* kInfo[] = {"", "1807", "1810", "1809"};  // commands, by kind of deal
 
-TEST_F(AdvertisePages, CodesAndTimeCloseADealOrLoadItAnew) {
+TEST_F(AdvertisePages, ErrorCodesAndTheEndOfTheTimeCloseADealsPageOrLoadItAgain) {
   constexpr int kMarketing = AdBrandVo::kMarketing, kLeague = AdBrandVo::kLeague, kWelfare = AdBrandVo::kWelfare;
   home();
 
@@ -64,7 +64,7 @@ TEST_F(AdvertisePages, CodesAndTimeCloseADealOrLoadItAnew) {
   }
 }
 
-TEST_F(AdvertisePages, TheClubsOwnBrandHasARingOfPages) {
+TEST_F(AdvertisePages, ThePagesOfTheClubsOwnBrandCanBeTurnedInACircle) {
   home();
   open(DealPage::of(AdBrandVo::kMarketing, kFirstId + 1));
   auto* pages = node<PageView>("pageView");
@@ -75,7 +75,7 @@ TEST_F(AdvertisePages, TheClubsOwnBrandHasARingOfPages) {
   EXPECT_EQ(pages->current(), 3);
 }
 
-TEST_F(AdvertisePages, SettlingNeedsItsDiamonds) {
+TEST_F(AdvertisePages, SettlingADealEarlyNeedsEnoughDiamonds) {
   home("club.diamond = 104");
   open(DealPage::of(AdBrandVo::kMarketing, kFirstId + 1));
   press("btn_tr");
@@ -123,7 +123,7 @@ TEST_F(AdvertisePages, ADealThatEndsDuringAQuestionKeepsItsAward) {
   }
 }
 
-TEST_F(AdvertisePages, ADealWhoseEndWasNotToldIsAskedForAgain) {
+TEST_F(AdvertisePages, ADealIsLoadedAgainIfTheRequestAtItsEndWasRefused) {
   home();
   const struct {
     const char *question, *claim;
@@ -146,7 +146,7 @@ TEST_F(AdvertisePages, ADealWhoseEndWasNotToldIsAskedForAgain) {
   }
 }
 
-TEST_F(AdvertisePages, AWelfareProjectThatIsNotSettledYetIsAskedForByATap) {
+TEST_F(AdvertisePages, ATapLoadsAWelfareProjectThatIsNotSettledYet) {
   home();
   answerWith("1809", R"({"signStatus":1,"endTime":0})");
   open(DealPage::of(AdBrandVo::kWelfare, kFirstId + 16));
@@ -215,7 +215,7 @@ TEST_F(AdvertisePages, ASearchForARewardFindsAllBrandsThatHaveIt) {
   EXPECT_EQ(onServer(formatted(kFound, "1030-701-717-778")), 1);
 }
 
-TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
+TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndTheEndOfACountdownLoadsThemOnce) {
   home();
   answerWith("1792", R"({"awardCount":0,"maxAwardCount":2,"brandList":[
       {"id":1,"type":1,"endTime":90061},{"id":2,"type":1,"endTime":0},{"id":3,"type":1,"status":2,"endTime":9}]})");
@@ -238,7 +238,7 @@ TEST_F(AdvertisePages, OnlyListedBrandsAreShownAndEachCountdownAsksOnce) {
   EXPECT_EQ(net().count("1792"), 2);
 }
 
-TEST_F(AdvertisePages, ABrandWithoutTimeClosesItsPageAfterItWasOpened) {
+TEST_F(AdvertisePages, ThePageOfABrandWithoutTimeLeftClosesAtOnce) {
   home();
   const auto brand = make<AdDetailVo>();
   brand->setType(AdBrandVo::kLeague);
@@ -246,7 +246,7 @@ TEST_F(AdvertisePages, ABrandWithoutTimeClosesItsPageAfterItWasOpened) {
   EXPECT_FALSE(isOpen(page.get()));
 }
 
-TEST_F(AdvertisePages, DealsStandAtTheirPositions) {
+TEST_F(AdvertisePages, DealsAreShownAtTheirPositions) {
   const struct {
     std::vector<int> positions;
     const char* shown;  // for each position the deal's brand, or "-"
@@ -272,7 +272,7 @@ TEST_F(AdvertisePages, DealsStandAtTheirPositions) {
   }
 }
 
-TEST_F(AdvertisePages, TheCentreShowsChangesAndKeepsTheCoinsThatNoAnswerTells) {
+TEST_F(AdvertisePages, TheCentreShowsTheChangeOfFansAndKeepsTheCoinsIfTheResponseHasNone) {
   home();
   const long long coins = user().teamInfo.getCoin();
   const struct {

@@ -42,7 +42,7 @@ struct BusinessTest : ModeTest {
   int medals() { return onServer("count(737)").asInt(); }
 };
 
-TEST(BusinessMaps, EachCellTouchesItsNeighbours) {
+TEST(BusinessMaps, TheNeighboursOfACellFollowTheShapeOfTheMap) {
   const struct {
     int cell;
     std::vector<int> beside;
@@ -53,7 +53,7 @@ TEST(BusinessMaps, EachCellTouchesItsNeighbours) {
   for (const auto& [cell, beside] : square) EXPECT_EQ(BusinessGameLayer::neighbours(cell), beside) << cell;
 }
 
-TEST_F(BusinessTest, ALapThroughAmerica) {
+TEST_F(BusinessTest, CellsOfTheAmericanMapAreOpenedFoughtForAndClaimed) {
   enter(BusinessLayer::kAmerica,
         "club.business.adventures = {} club.business.areas[1].opened = {[6] = true, [22] = true}");
   press("cell 2");  // a cell to rest on
@@ -93,7 +93,7 @@ TEST_F(BusinessTest, ALapThroughAmerica) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(BusinessTest, TheStripFollowsTheClub) {
+TEST_F(BusinessTest, TheMapScrollsWithTheClub) {
   enter(BusinessLayer::kAmerica, "club.business.areas[1].opened = {[45] = true}");
   const auto x = [this] { return node<Widget>("cell 45")->toWorld({}).x; };
   const float before = x();
@@ -102,7 +102,7 @@ TEST_F(BusinessTest, TheStripFollowsTheClub) {
   EXPECT_NEAR(x(), before - 83, 1) << "by a column, though the place ahead has no cell";
 }
 
-TEST_F(BusinessTest, AfterItsTimeTheMapIsNewAndEmpty) {
+TEST_F(BusinessTest, TheMapStartsAgainWhenItsTimeIsOver) {
   enter(BusinessLayer::kAmerica, "club.business.ends = now() + 6 club.business.areas[1].settled[100] = true");
   const auto signs = [] {
     return std::ranges::count_if(seen::all(), [](Node* shown) {
@@ -122,7 +122,7 @@ TEST_F(BusinessTest, AfterItsTimeTheMapIsNewAndEmpty) {
   EXPECT_TRUE(canTap("cell 3")) << "the view is at its beginning";
 }
 
-TEST_F(BusinessTest, ALapThroughTheOlympicArea) {
+TEST_F(BusinessTest, CellsOfTheOlympicMapAreOpenedFoughtForAndClaimed) {
   enter(BusinessLayer::kOlympic, "club.jingli = 97 club.business.areas[3].opened = {[97] = true, [95] = true}");
   press("cell 109");
   EXPECT_EQ(energy(), 96);
@@ -214,7 +214,7 @@ TEST_F(BusinessTest, ARefusalChangesNothingAndSaysWhatIsShort) {
   }
 }
 
-TEST_F(BusinessTest, ASecondTapWaitsForTheFirst) {
+TEST_F(BusinessTest, ASecondTapOnTheMapSendsNothingBeforeTheFirstResponse) {
   enter(BusinessLayer::kAmerica);
   net().hold();
   node<Widget>("cell 2")->sendTouch(TouchEvent::Ended);
@@ -226,7 +226,7 @@ TEST_F(BusinessTest, ASecondTapWaitsForTheFirst) {
   EXPECT_TRUE(shows("3/108")) << "the rest was only opened";
 }
 
-TEST_F(BusinessTest, BoxesOpenWithTheShareOfTheMap) {
+TEST_F(BusinessTest, PrizeBoxesOpenWithTheOpenedShareOfTheMap) {
   constexpr const char* kMap = R"({"status":0,"remainTime":90061,"list":[{"gridId":3,"gridStatus":3}],
       "awardList":[{"id":7,"gridNum":0,"awardStatus":%d,"propList":[{"id":717,"num":2,"type":3}]},
                    {"id":8,"gridNum":50},{"id":9,"gridNum":90},{"id":10,"gridNum":95}]})";

@@ -22,7 +22,7 @@ class Cheerleaders : public GameTest {
   }
 };
 
-TEST_F(Cheerleaders, ANewOneIsInvitedAndLeavesAPhoto) {
+TEST_F(Cheerleaders, AnInvitedCheerleaderRaisesThePowerAndBringsAPhoto) {
   open(1, 0);
   EXPECT_FALSE(has("btn_levelup"));
   answerGrade(1);
@@ -57,7 +57,7 @@ TEST_F(Cheerleaders, GradeTwentyBringsAnotherOutfit) {
   EXPECT_EQ(Cheerleader(1).newPhotos(), 1 << 1);
 }
 
-TEST_F(Cheerleaders, ABreakCostsWhatItsButtonSays) {
+TEST_F(Cheerleaders, ANewGradeCostsWhatItsButtonSays) {
   constexpr const char* kItems = "club.bag[1559] or 0";
   onServer("club.cheerleaders.grades[2] = 19 gain{[1559] = 50}");
   open(1, 19);
@@ -69,7 +69,7 @@ TEST_F(Cheerleaders, ABreakCostsWhatItsButtonSays) {
   EXPECT_EQ(onServer(kItems).asInt(), before - price);
 }
 
-TEST_F(Cheerleaders, WithoutItemsNothingIsAsked) {
+TEST_F(Cheerleaders, WithoutItemsNoUpgradeIsSent) {
   net().answer("1186", R"({"code":200,"data":{"list":[{"id":1559,"num":1}]}})");
   open(1, 30);
   tap("btn_levelup");
@@ -78,14 +78,14 @@ TEST_F(Cheerleaders, WithoutItemsNothingIsAsked) {
   EXPECT_EQ(net().count("2299"), 0);
 }
 
-TEST_F(Cheerleaders, AtTheTopThereIsNothingToRaise) {
+TEST_F(Cheerleaders, ACheerleaderAtTheHighestGradeCannotBeRaised) {
   open(1, 100);
   EXPECT_FALSE(has("btn_levelup"));
   EXPECT_FALSE(canTap("btn_unlock"));
   EXPECT_TRUE(shows("已满级"));
 }
 
-TEST_F(Cheerleaders, AChosenPhotoShowsEverywhere) {
+TEST_F(Cheerleaders, TheChosenPhotoIsSentAndKept) {
   open(1, 45);
   tap("btn_show");
   step(0.3f);
@@ -95,7 +95,7 @@ TEST_F(Cheerleaders, AChosenPhotoShowsEverywhere) {
   EXPECT_EQ(Cheerleader(1).picture(), 3);
 }
 
-TEST_F(Cheerleaders, TheFirstPhotoCanBeTheFirstThatIsChosen) {
+TEST_F(Cheerleaders, TheFirstPhotoCanBeChosenBeforeAnyOther) {
   open(1, 45);
   const std::string shown = Cheerleader(1).photo(Cheerleader(1).picture());
   tap("btn_show");

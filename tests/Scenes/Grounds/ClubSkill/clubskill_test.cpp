@@ -50,7 +50,7 @@ TEST_F(ClubSkills, ARaisedSkillRaisesTheTeamsPower) {
   EXPECT_GT(power(), before);
 }
 
-TEST_F(ClubSkills, WhatALostAnswerHasRaisedIsShownBeforeMoreIsPaid) {
+TEST_F(ClubSkills, ARaisedSkillIsShownEvenIfItsResponseWasLost) {
   arrive();
   press("skill5");
   net().troubleOnce("1583", TestNet::Trouble::Lost);
@@ -70,7 +70,7 @@ TEST_F(ClubSkills, MissingSignaturesLeadToTheLegendStory) {
   EXPECT_TRUE(as<LegendStoryLayer>(LayerController::getInstance()->getCurLayer()));
 }
 
-TEST_F(ClubSkills, ALimitBreakIsBoughtUpToAWeek) {
+TEST_F(ClubSkills, ALimitBreakCanBeBoughtForUpToAWeek) {
   arrive();
   press("jixian");
   EXPECT_FALSE(canTap("minusBtn"));
@@ -104,7 +104,7 @@ TEST_F(ClubSkills, TheSkillsShineAsLongAsTheLimitBreak) {
   EXPECT_FALSE(shines());
 }
 
-TEST_F(ClubSkills, ABeginnerIsIntroducedAndToldWhenTheLimitBreakOpens) {
+TEST_F(ClubSkills, ANewPlayerSeesTheIntroductionAndWhenTheLimitBreakOpens) {
   arrive("club.clubSkills.levels = {} club.clubSkills.introduced = false");
   step(2);
   EXPECT_TRUE(shows(texts::helper("e401")));

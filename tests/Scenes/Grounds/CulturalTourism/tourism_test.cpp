@@ -65,7 +65,7 @@ TEST_F(CulturalTourism, AStoryOpensOnlyWithItsPrice) {
   EXPECT_FALSE(has("costs")) << "what is left of his points isn't known";
 }
 
-TEST_F(CulturalTourism, AStoryWhoseAnswerWasLostIsTold) {
+TEST_F(CulturalTourism, AnUnlockedStoryIsShownEvenIfItsResponseWasLost) {
   travelTo("club.bag[1557] = 25");
   press("jw");
   pressIn("story 1-2", "holder");
@@ -77,7 +77,7 @@ TEST_F(CulturalTourism, AStoryWhoseAnswerWasLostIsTold) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(CulturalTourism, TheAreasAreARing) {
+TEST_F(CulturalTourism, TheAreasCanBeTurnedInACircle) {
   travelTo("club.tourism.space = 1");
   press("leftBtn");
   EXPECT_EQ(text("lab_name"), "南国雨林");
@@ -107,7 +107,7 @@ TEST_F(CulturalTourism, TheChosenAreaStaysAfterALookIntoTheStories) {
   EXPECT_EQ(sent("2295", "type"), "3");
 }
 
-TEST_F(CulturalTourism, AJourneyGoesToTheAreaThatAFlickBrings) {
+TEST_F(CulturalTourism, AJourneyGoesToTheAreaThatAFlickHasChosen) {
   travelTo("club.bag[1556] = 12 club.tourism.space = 1");
   for (const auto& [way, area] : {std::pair{-200.0f, "2"}, {200, "1"}, {200, "7"}}) {
     const Node* pages = node("pageView");
@@ -121,7 +121,7 @@ TEST_F(CulturalTourism, AJourneyGoesToTheAreaThatAFlickBrings) {
   }
 }
 
-TEST_F(CulturalTourism, TheDotTellsOfAStoryThatIsLeft) {
+TEST_F(CulturalTourism, TheRedDotShowsThatAStoryIsLeft) {
   for (const bool left : {true, false}) {
     travelTo(std::string("club.bag[1557] = 99 ") + (left ? ""
                                                          : "for _, told in ipairs(club.tourism.told) do "
@@ -130,7 +130,7 @@ TEST_F(CulturalTourism, TheDotTellsOfAStoryThatIsLeft) {
   }
 }
 
-TEST_F(CulturalTourism, AnUnknownAreaOpensTheFirst) {
+TEST_F(CulturalTourism, TheFirstAreaOpensIfTheClubsAreaIsUnknown) {
   travelTo("club.tourism.space = 9");
   EXPECT_EQ(text("lab_name"), "江南水乡");
 }

@@ -25,7 +25,7 @@ class Facilities : public GroundsTest {
   static TipUtil& tips() { return *TipUtil::getInstance(); }
 };
 
-TEST_F(Facilities, PacksAreClaimedAndARunIsSpedUp) {
+TEST_F(Facilities, ProducedPacksAreClaimedAndAProductionCanBeSpedUp) {
   enterMedical("club.bag[735] = 7 club.facilities.medical[1].made = 2");
   const int diamonds = team().getDiamond();
   EXPECT_EQ(part(3, "opens")->shownText(), texts::infirmary("facilityopen", 5));
@@ -50,7 +50,7 @@ TEST_F(Facilities, PacksAreClaimedAndARunIsSpedUp) {
   EXPECT_EQ(team().getDiamond(), diamonds - 30);
 }
 
-TEST_F(Facilities, AClaimWhoseAnswerWasLostIsNotOfferedAgain) {
+TEST_F(Facilities, AClaimIsNotOfferedAgainAfterALostResponse) {
   enterMedical("club.facilities.medical[1].made = 2");
   net().troubleOnce("1235", TestNet::Trouble::Lost);
   const int before = onServer("club.diamond").asInt();
@@ -63,7 +63,7 @@ TEST_F(Facilities, AClaimWhoseAnswerWasLostIsNotOfferedAgain) {
   EXPECT_EQ(onServer("club.diamond").asInt(), before - 30);
 }
 
-TEST_F(Facilities, CentresOpenWithTheVipLevelAndARunEndsOnTheScreen) {
+TEST_F(Facilities, CentresOpenWithTheVipLevelAndAProductionEndsOnTheOpenScreen) {
   arrive("club.vip = 2", Account::Veteran);
   visit("club");
   press("coach_centres");
@@ -79,7 +79,7 @@ TEST_F(Facilities, CentresOpenWithTheVipLevelAndARunEndsOnTheScreen) {
   EXPECT_EQ(text("held 1119"), "9001");
 }
 
-TEST_F(Facilities, TheDotsAreKeptWhereTheGroundsWereNotVisited) {
+TEST_F(Facilities, TheRedDotsAreUpdatedEvenIfTheGroundsWereNotVisited) {
   playAs(Account::Manager, "club.facilities.medical[1].made = 2");
   openHome();
   openScreen("InfirmaryLayer");
@@ -90,7 +90,7 @@ TEST_F(Facilities, TheDotsAreKeptWhereTheGroundsWereNotVisited) {
   EXPECT_FALSE(tips().hasKey("roomtime3")) << "it is locked";
 }
 
-TEST_F(Facilities, WhatIsOpenedBeforeTheNetworkWakesUpCountsTheAbsenceOnce) {
+TEST_F(Facilities, AProductionCountsTheTimeInTheBackgroundOnceEvenWithoutANetwork) {
   arrive();
   visit("infirmary");
   press("jinru");
@@ -105,7 +105,7 @@ TEST_F(Facilities, WhatIsOpenedBeforeTheNetworkWakesUpCountsTheAbsenceOnce) {
   EXPECT_EQ(part(2, "price")->shownText(), price);
 }
 
-TEST_F(Facilities, WhatIsOpenOverNightIsTheNewDaysInTheMorning) {
+TEST_F(Facilities, AnOpenFacilityIsLoadedAgainAfterMidnight) {
   enterMedical("");
   net().forget();
   passMidnight(*this);
@@ -113,7 +113,7 @@ TEST_F(Facilities, WhatIsOpenOverNightIsTheNewDaysInTheMorning) {
   EXPECT_EQ(net().count("1234"), 1);
 }
 
-TEST(FacilityRules, EveryRunThatHasEndedIsCountedUntilTheFacilityIsFull) {
+TEST(FacilityRules, EveryFinishedProductionCountsUntilTheFacilityIsFull) {
   InfimaryPkgVo told;
   told.mFacStatus = InfimaryPkgVo::kProducing, told.mMakeTime = 10, told.mMakePropTime = 7200, told.mMaxNum = 3;
   const struct {

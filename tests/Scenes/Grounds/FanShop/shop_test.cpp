@@ -96,7 +96,7 @@ TEST_F(FanShop, AShelfIsRestockedTakenOffAndSoldAtOnce) {
   expectTheServersMoney();
 }
 
-TEST_F(FanShop, IncomeIsBookedAlsoWhileItsPopIsHeldBack) {
+TEST_F(FanShop, IncomeCountsWhileItsPopIsStillHeldBack) {
   enter();
   press(part("shelves 3", 1, "goodsAdd"));
   const long long coins = team().getCoin();
@@ -111,7 +111,7 @@ TEST_F(FanShop, IncomeIsBookedAlsoWhileItsPopIsHeldBack) {
   EXPECT_TRUE(waitFor(texts::ballfanStore("entershouyi")));
 }
 
-TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
+TEST_F(FanShop, TheMessagesRollAndTheShopIsLoadedAgainWhenAllShouldBeSold) {
   enter();
   EXPECT_EQ(text("countdown"), "5小时20分后全部售完");
   EXPECT_FALSE(shows("北看台"));
@@ -122,7 +122,7 @@ TEST_F(FanShop, MessagesRollAndTheShopAsksAgainWhenAllShouldBeSold) {
   EXPECT_EQ(net().count("1875"), 2);
 }
 
-TEST_F(FanShop, WhatArrivesWhileHeWaitsIsThere) {
+TEST_F(FanShop, GoodsThatArriveAppearOnTheOpenScreen) {
   enter();
   press("cangku");
   EXPECT_EQ(part("places 2", 2, "goodsName")->shownText(), texts::ballfanStore("jinhuozhong"));
@@ -138,7 +138,7 @@ TEST_F(FanShop, WhatArrivesWhileHeWaitsIsThere) {
   EXPECT_EQ(net().count("1878"), 3) << "nothing is on its way any more";
 }
 
-TEST_F(FanShop, AfterALostAnswerTheNextGoodsGoOntoAFreeShelf) {
+TEST_F(FanShop, AfterALostResponseTheNextGoodsGoOntoAFreeShelf) {
   enter();
   press(part("shelves 3", 1, "goodsAdd"));
   press("shangjiaBtn");
@@ -153,7 +153,7 @@ TEST_F(FanShop, AfterALostAnswerTheNextGoodsGoOntoAFreeShelf) {
   EXPECT_TRUE(onServer("club.fanShop.shelves[6].goods ~= nil").asBool());
 }
 
-TEST_F(FanShop, WhatWasShelvedWhileAQuestionHungIsNotOfferedAgain) {
+TEST_F(FanShop, GoodsThatWereShelvedDuringASlowPollAreNotOfferedAgain) {
   enter();
   press(part("shelves 3", 1, "goodsAdd"));
   net().setSlow("1878", 1200);
@@ -166,7 +166,7 @@ TEST_F(FanShop, WhatWasShelvedWhileAQuestionHungIsNotOfferedAgain) {
   EXPECT_NE(part("places 1", 1, "goodsName")->shownText(), "主场球衣");
 }
 
-TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
+TEST_F(FanShop, OffersAreExchangedForFreeAndThenForDiamonds) {
   enter("club.fanShop.changes = 2 club.diamond = 39");
   press("cangku");
   press("jinhuo");
@@ -183,7 +183,7 @@ TEST_F(FanShop, OffersChangeForNothingThenForDiamonds) {
   EXPECT_FALSE(shows(texts::ballfanStore("refreshstockDia", 20)));
 }
 
-TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
+TEST_F(FanShop, APurchaseStaysWithinItsLimitsAndItsPopStaysOpenAfterARefusal) {
   enter("club.coin = 2000");
   press("cangku");
   press("jinhuo");
@@ -208,7 +208,7 @@ TEST_F(FanShop, APurchaseKeepsItsLimitsAndOutlastsARefusal) {
   EXPECT_EQ(team().getCoin(), 2000);
 }
 
-TEST_F(FanShop, TheBoardsBarIsCutAndLimited) {
+TEST_F(FanShop, TheBarOfFansIsRoundedDownAndStopsAtAHundredPercent) {
   const struct {
     const char* fans;
     int next, percent;

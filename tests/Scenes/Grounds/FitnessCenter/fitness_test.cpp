@@ -42,7 +42,7 @@ TEST_F(FitnessCentre, ARaisedItemRaisesTheTeamsPower) {
   EXPECT_GT(power(), before);
 }
 
-TEST_F(FitnessCentre, ALevelCountsByWhateverWayThePlayerLeaves) {
+TEST_F(FitnessCentre, ARaisedLevelCountsHoweverThePlayerLeavesTheScreen) {
   arrive("club.fitness = {4}");
   raise(1);
   for (const int tab : {tab::kLineup, tab::kHome}) {  // the links for missing items lead to these tabs
@@ -54,7 +54,7 @@ TEST_F(FitnessCentre, ALevelCountsByWhateverWayThePlayerLeaves) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FitnessCentre, ALockedItemTellsWhy) {
+TEST_F(FitnessCentre, ALockedItemShowsWhyItIsLocked) {
   arrive("club.fitness = {}");
   const auto* plain = part<TextView>("item 1", "tip");
   EXPECT_TRUE(plain->isVisible());
@@ -62,7 +62,7 @@ TEST_F(FitnessCentre, ALockedItemTellsWhy) {
   EXPECT_EQ(part<TextView>("item 2", "tip")->text(), texts::stadium("fc_active_condition", "爆发力", 5));
 }
 
-TEST_F(FitnessCentre, WhatCannotBePaidIsNotAskedFor) {
+TEST_F(FitnessCentre, ALevelThatCannotBePaidForIsNotSent) {
   arrive("club.fitness = {14, 9} club.bag[1555] = 3 club.coin = 25000");
   raise(2);
   EXPECT_TRUE(shows(texts::activity("not_enought_pro")));
@@ -71,7 +71,7 @@ TEST_F(FitnessCentre, WhatCannotBePaidIsNotAskedFor) {
   EXPECT_EQ(net().count("2287"), 0);
 }
 
-TEST_F(FitnessCentre, TotalsThatAnAnswerLeavesOutAreKept) {
+TEST_F(FitnessCentre, CoinsAndItemsStayIfTheResponseLeavesThemOut) {
   arrive();
   const std::string coins = text("coins"), props = text("props");
   net().answer("2287", R"({"code":200,"data":{"propList":[{"id":742,"num":1}],"infoList":[{"type":99,"grade":3}]}})");
@@ -81,7 +81,7 @@ TEST_F(FitnessCentre, TotalsThatAnAnswerLeavesOutAreKept) {
   EXPECT_EQ(numberIn(user().fitnessCenterDic.at(99)), 3);
 }
 
-TEST_F(FitnessCentre, TheRankingFillsTheTabThatIsChosenWhenItComes) {
+TEST_F(FitnessCentre, TheRankingAppearsInTheTabThatIsChosenWhenItArrives) {
   arrive();
   net().hold();
   press("jsph");
@@ -96,7 +96,7 @@ TEST_F(FitnessCentre, TheRankingFillsTheTabThatIsChosenWhenItComes) {
   EXPECT_EQ(net().count("2293"), 1);
 }
 
-TEST_F(FitnessCentre, CostsAndAdditionsFollowTheBands) {
+TEST_F(FitnessCentre, CostsAndBonusesFollowTheBandOfTheLevel) {
   const struct {
     int level;
     FitnessState::Stage stage;

@@ -50,7 +50,7 @@ TEST_F(FootballClassTest, FiveQuickAnswersWinTheDuel) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FootballClassTest, WhoLetsTheTimePassLoses) {
+TEST_F(FootballClassTest, APlayerWhoNeverAnswersLosesTheDuel) {
   enterClass(kNoDuelYet);
   beginDuel();
   for (int question = 1; question <= 5; ++question) {
@@ -99,7 +99,7 @@ TEST_F(FootballClassTest, ARightAnswerWithoutNetworkCanBeGivenAgainAndCountsOnce
     }
 }
 
-TEST_F(FootballClassTest, TheDotGoesWithTheLastHomework) {
+TEST_F(FootballClassTest, TheRedDotDisappearsWithTheLastHomework) {
   enterClass("club.class.done = {1, 5, 0}");
   press("btn_mrzy");
   press("claim 1");
@@ -110,7 +110,7 @@ TEST_F(FootballClassTest, TheDotGoesWithTheLastHomework) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FootballClassTest, HomeworkThatIsNotDoneAfterAllCannotBeClaimedAgain) {
+TEST_F(FootballClassTest, HomeworkThatTheServerCallsUnfinishedCannotBeClaimedAgain) {
   enterClass("club.class.done = {1, 0, 0}");
   press("btn_mrzy");
   answerWith(1941, R"({"awardStatus":0})");
@@ -120,7 +120,7 @@ TEST_F(FootballClassTest, HomeworkThatIsNotDoneAfterAllCannotBeClaimedAgain) {
   EXPECT_EQ(posted("FootballClasTip"), 1);
 }
 
-TEST_F(FootballClassTest, CoinsWaitForTheirTime) {
+TEST_F(FootballClassTest, CoinsCanBeCollectedOnlyWhenTheirTimeHasCome) {
   enterClass("club.class.suppliedAt = now() - 4 * HOUR + 90");
   startClock();
   const std::string coins = text("lab_coin");
@@ -136,7 +136,7 @@ TEST_F(FootballClassTest, CoinsWaitForTheirTime) {
   EXPECT_TRUE(shows(texts::footballClass("time_format", 4, 0)));
 }
 
-TEST_F(FootballClassTest, ALostAnswerAboutTheCoinsIsAskedForAgain) {
+TEST_F(FootballClassTest, TheCoinsAreLoadedAgainAfterARefusal) {
   enterClass("club.class.suppliedAt = now() - 4 * HOUR + 30");
   startClock();
   net().forget();

@@ -52,7 +52,7 @@ TEST_F(FormationStudyTest, ARightAnswerCompletesTheSectionAndPaysABadge) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FormationStudyTest, APlotThatWasLeftGoesOnAndEndsInItsSections) {
+TEST_F(FormationStudyTest, APlotGoesOnWhereItWasLeftAndEndsAtItsListOfSections) {
   enterBook("football", "club.study.books[2].left = 2");
   EXPECT_FALSE(has("section 1"));
   for (int step = 0; step < 2; ++step) nextStep();
@@ -91,7 +91,7 @@ TEST_F(FormationStudyTest, TheLastSectionOpensTheReward) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(FormationStudyTest, ASectionThatALaterAnswerListsGetsItsCell) {
+TEST_F(FormationStudyTest, SectionsOfALaterResponseAppearInTheList) {
   IntDictionary status;
   status.set(1, make<Box<int>>(1));
   const auto list = make<FormationSectionLayer>(StudyBook::Formation);

@@ -54,7 +54,7 @@ TEST_F(GreenTraining, ADayOfChallengesBeatsABossAndOpensTheNext) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(GreenTraining, APrizeWithoutNewsOfTheDayKeepsItsCounters) {
+TEST_F(GreenTraining, TheDaysCountersStayIfTheResponseToAPrizeHasNone) {
   enter("club.green.progress = {100, 100, 100, 100}");
   answerWith(2171, R"({"propList":[{"type":3,"id":714,"num":5}]})");
   const std::string times = text("times");

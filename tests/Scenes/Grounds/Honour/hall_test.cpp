@@ -18,7 +18,7 @@ struct HonourHall : TrainingTest {
   float pace() const override { return 1; }
 };
 
-TEST_F(HonourHall, SeasonsArePagedAndAFailedTurnStaysWhereItWas) {
+TEST_F(HonourHall, SeasonsCanBePagedAndAFailedTurnShowsTheSameSeason) {
   press("historySeason");
   EXPECT_EQ(text("season"), "第12赛季");
   EXPECT_TRUE(shows("赛季进球：15"));
@@ -47,11 +47,11 @@ TEST_F(HonourHall, SeasonsArePagedAndAFailedTurnStaysWhereItWas) {
   EXPECT_TRUE(shows("小组赛C组第2轮")) << "the other cup, which was not entered, has the same panel";
 }
 
-TEST_F(HonourHall, TheRankingOrdersByTheWorthThatTheHallTells) {
+TEST_F(HonourHall, TheHallShowsTheClubsWorthThatTheRankingUses) {
   EXPECT_TRUE(shows(onServer("require('Honour').worth(club)").asString()));
 }
 
-TEST_F(HonourHall, AResultIsToldByCompetitionStageAndPlace) {
+TEST_F(HonourHall, AResultNamesItsCompetitionStageAndRank) {
   const struct {
     int type, meaning, level, group;
     const char* text;
@@ -83,7 +83,7 @@ TEST_F(HonourHall, AResultIsToldByCompetitionStageAndPlace) {
   }
 }
 
-TEST_F(HonourHall, AnotherPlayerOfTheLineupIsPutOnShow) {
+TEST_F(HonourHall, AnotherPlayerOfTheLineupCanBeShownInTheHall) {
   press("setting");
   press("queding");
   EXPECT_TRUE(shows("请选择一名球员"));
@@ -99,7 +99,7 @@ TEST_F(HonourHall, AnotherPlayerOfTheLineupIsPutOnShow) {
   EXPECT_EQ(net().count("1685"), 1);
 }
 
-TEST_F(HonourHall, ThePalaceSumsUpWhatTheLoginGranted) {
+TEST_F(HonourHall, ThePalaceShowsTheBonusesThatTheLoginHasGranted) {
   press("palace");
   const int granted[] = {user().getBadgeAddFW(), user().getBadgeAddMF(), user().getBadgeAddDF(),
                          user().getBadgeAddGK()};
@@ -107,7 +107,7 @@ TEST_F(HonourHall, ThePalaceSumsUpWhatTheLoginGranted) {
     EXPECT_TRUE(text(formatted("add%d", line + 1)).ends_with(formatted("+%d\n", granted[line]))) << line;
 }
 
-TEST_F(HonourHall, ThePalaceShowsOwnBadgesFirstAndAppliesTheirBonusesWhenTold) {
+TEST_F(HonourHall, ThePalaceShowsOwnedBadgesFirstAndAppliesBonusesFromTheResponse) {
   const int before = user().getBadgeAddFW();
   press("palace");
   EXPECT_EQ(user().getBadgeAddFW(), before);

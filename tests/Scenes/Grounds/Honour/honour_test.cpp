@@ -52,7 +52,7 @@ TEST_F(Honour, BadgesTakeTheLowestFreePlace) {
   EXPECT_EQ(net().last("1487")["position"].asString(), "7-3|2-2");
 }
 
-TEST_F(Honour, BadgesThatWereNotListedKeepTheirPlaces) {
+TEST_F(Honour, BadgesKeepTheirPlacesIfTheirListWasRefused) {
   net().troubleOnce("1486", TestNet::Trouble::Refused);
   show(make<BadgeHonourLayer>());
   step(0.5f);
@@ -62,7 +62,7 @@ TEST_F(Honour, BadgesThatWereNotListedKeepTheirPlaces) {
   EXPECT_EQ(net().last("1487")["position"].asString(), "4-1|7-3");
 }
 
-TEST_F(Honour, CardsAreUsedAsLongAsThereAreAny) {
+TEST_F(Honour, StaminaCardsCanBeUsedUntilNoneIsLeft) {
   auto* screen = show(make<Screen>());
   net().answer("1186", R"({"code":200,"data":{"list":[{"id":1121,"num":1},{"id":742,"num":9}]}})");
   TrainPop::show(2, screen, {screen, &Screen::drink});

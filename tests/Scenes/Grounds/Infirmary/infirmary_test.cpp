@@ -87,7 +87,7 @@ TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {
   EXPECT_TRUE(ofBed(2, "btn_jiuzhen")->isTouchable());
 }
 
-TEST_F(Infirmary, TheWishedPlayerComesFirstAndABedIsGivenToAnother) {
+TEST_F(Infirmary, TheRequestedPlayerGetsTheFirstBedWhichCanBeGivenToAnother) {
   arrive(injure(6, 20) + injure(7, 30) + injure(8, 10));
   openScreen("InfirmaryLayer", PlayerWish{.id = starter(7).getId()});
   step(0.5f);
@@ -108,7 +108,7 @@ TEST_F(Infirmary, AnEmptyBedOpensAnEmptyList) {
   EXPECT_TRUE(ofBed(2, "img_add")->hasActions());
 }
 
-TEST_F(Infirmary, TheLastMinuteOfAnHourFillsIt) {
+TEST_F(Infirmary, RecoveryTimesAreRoundedUpToAMinute) {
   const int cases[][3] = {{3601, 1, 1}, {3600, 1, 0}, {59, 0, 1}, {3599, 1, 0}, {14399, 4, 0}};
   for (const auto& [seconds, hours, minutes] : cases)
     EXPECT_EQ(recoveryText(seconds), texts::infirmary("infi_recover_time", hours, minutes));

@@ -61,7 +61,7 @@ TEST_F(PreTraining, ARefusedTrainingChangesNothing) {
   EXPECT_TRUE(canTap("ksxl"));
 }
 
-TEST_F(PreTraining, TheCeilingAndTiredPlayersAreQuestionedAndDrinksHelp) {
+TEST_F(PreTraining, AFullGainAndTiredPlayersNeedAConfirmationAndDrinksHelp) {
   arrive("club.preTrain.gains[5] = 200 club.cards[9000000010].stamina = 20");
   chooseFour("training 1");
   EXPECT_EQ(text("add"), "20.0%-20.0%");
@@ -93,7 +93,7 @@ TEST_F(PreTraining, NothingStartsBeforeTheGainsAreKnown) {
   EXPECT_TRUE(has("gain"));
 }
 
-TEST_F(PreTraining, TheStartPageTakesTheNewDaysTrainings) {
+TEST_F(PreTraining, TheStartPageShowsTheNewDaysNumberOfTrainings) {
   arrive();
   chooseFour("training 1");
   answerWith(1615, R"({"count":7})");
@@ -144,7 +144,7 @@ TEST_F(PreTraining, TheGainFollowsTheServersTerms) {
   EXPECT_DOUBLE_EQ(pretrain::rangeEnd(1, 20, 19, 1 << 30), 1.2);
 }
 
-TEST_F(PreTraining, StaminaAndVerdictHaveTheirLimits) {
+TEST_F(PreTraining, StaminaAndGainsAreRatedByTheirLimits) {
   using pretrain::Stamina;
   const struct {
     int stamina, drinks;

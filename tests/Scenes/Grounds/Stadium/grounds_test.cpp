@@ -58,7 +58,7 @@ TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
   EXPECT_EQ(net().count("1166"), 2);
 }
 
-TEST_F(Grounds, NothingIsOfferedForBuildingBeforeTheServerHasToldWhatStands) {
+TEST_F(Grounds, NoConstructionIsOfferedBeforeTheBuildingsHaveBeenLoaded) {
   openHome();
   net().trouble("1165", TestNet::Trouble::Refused);
   press("StadiumSceneModify");
@@ -109,7 +109,7 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
   }
 }
 
-TEST_F(Grounds, WorksAreSeenAlthoughTheAnswerThatTheyBeginWasLost) {
+TEST_F(Grounds, AConstructionIsShownEvenIfTheResponseToItsStartWasLost) {
   for (const auto& [building, order] : {std::pair("infirmary", "1232"), {"fan shop", "1872"}}) {
     arrive();
     net().troubleOnce(order, TestNet::Trouble::Lost);
@@ -119,7 +119,7 @@ TEST_F(Grounds, WorksAreSeenAlthoughTheAnswerThatTheyBeginWasLost) {
   }
 }
 
-TEST_F(Grounds, TheWorksDotBelongsToWhatIsStillBeingBuilt) {
+TEST_F(Grounds, TheRedDotForConstructionFollowsWhatIsStillBeingBuilt) {
   const auto counted = [] { return TipUtil::getInstance()->hasKey("filedtime"); };
   arrive("club.diamond = 9000");
   beginUpgrade("infirmary");
@@ -146,7 +146,7 @@ TEST_F(Grounds, TheWorksDotBelongsToWhatIsStillBeingBuilt) {
   EXPECT_FALSE(counted()) << "he has seen them end";
 }
 
-TEST_F(Grounds, WhoTapsUpgradeAgainWhileTheAnswerComesPaysNothingToFinish) {
+TEST_F(Grounds, AQuickSecondTapOnUpgradeDoesNotPayToFinishIt) {
   arrive();
   visit("infirmary");
   press("shengji");
@@ -176,7 +176,7 @@ TEST_F(Grounds, AHastySecondTapOnABuildingLeavesItsButtonsOpen) {
   EXPECT_FALSE(has("jinru"));
 }
 
-TEST_F(Grounds, WorksWhoseAnswerWasLostAreSeenAtOnce) {
+TEST_F(Grounds, AfterALostResponseTheUpgradeIsShownAndNotOfferedAgain) {
   arrive();
   net().troubleOnce("1232", TestNet::Trouble::Lost);
   beginUpgrade("infirmary");
@@ -185,7 +185,7 @@ TEST_F(Grounds, WorksWhoseAnswerWasLostAreSeenAtOnce) {
   EXPECT_TRUE(has("infirmary scaffold"));
 }
 
-TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
+TEST_F(Grounds, AConstructionFollowsTheServersClockAndItsEndUnlocksOtherBuildings) {
   arrive("club.grounds.stadium = 2 club.grounds.office = 0 club.grounds.collected = now()");
   EXPECT_TRUE(has("office lock"));
   beginUpgrade("stadium");  // takes 54 minutes
@@ -201,7 +201,7 @@ TEST_F(Grounds, ACountdownFollowsTheServersClockAndItsEndOpensWhatWaitedForIt) {
   EXPECT_TRUE(has("office offer"));
 }
 
-TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
+TEST_F(Grounds, TheStateAtTheEndOfAConstructionComesFromTheServer) {
   arrive();
   beginUpgrade("infirmary");
   net().answer("1231", R"({"code":200,"data":{"status":1,"level":3,"levelTime":90}})");
@@ -227,7 +227,7 @@ TEST_F(Grounds, TheAnswerAtACountdownsEndIsTakenWhateverItSays) {
   EXPECT_EQ(net().count("1165"), 1) << "coming back asks for nothing else";
 }
 
-TEST_F(Grounds, HowWorksHaveEndedIsAskedOnceMoreAfterARefusal) {
+TEST_F(Grounds, TheEndOfAConstructionIsLoadedAgainAfterARefusal) {
   arrive();
   beginUpgrade("infirmary");
   press("close");
@@ -239,7 +239,7 @@ TEST_F(Grounds, HowWorksHaveEndedIsAskedOnceMoreAfterARefusal) {
   EXPECT_EQ(text("infirmary level"), "4");
 }
 
-TEST_F(Grounds, RefusalsChangeNothing) {
+TEST_F(Grounds, RefusedOrdersChangeNothingOnTheGrounds) {
   arrive("club.coin = 5 club.diamond = 5 club.grounds.office = 8 club.grounds.ends.infirmary = now() + HOUR");
   beginUpgrade("office");
   EXPECT_TRUE(shows(texts::stadium("noopen3", 9)));
@@ -268,7 +268,7 @@ TEST_F(Grounds, RefusalsChangeNothing) {
   EXPECT_EQ(team().getCoachHallLevel(), 9);
 }
 
-TEST_F(Grounds, DoorsOpenOnlyWhenTheServerAllowsIt) {
+TEST_F(Grounds, BuildingsCanBeEnteredOnlyWhenTheServerAllowsIt) {
   arrive();
   net().trouble("1301", TestNet::Trouble::Refused);
   const std::pair<const char*, const char*> kinds[] = {
@@ -285,7 +285,7 @@ TEST_F(Grounds, DoorsOpenOnlyWhenTheServerAllowsIt) {
   EXPECT_FALSE(has("jinru"));
 }
 
-TEST_F(Grounds, WhatIsReadyIsCollectedBeforeAHouseOpens) {
+TEST_F(Grounds, FinishedCardsAreCollectedBeforeABuildingOpens) {
   arrive("club.facilities.centres[1].made = 4", Account::Veteran);
   visit("infirmary");
   EXPECT_EQ(text("gain"), "+3");
@@ -321,14 +321,14 @@ TEST_F(Grounds, TheHousesLeadToTheirScreensAndBack) {
   EXPECT_EQ(net().count("1165"), 1);
 }
 
-TEST_F(Grounds, TheHousesAreOpenThoughTheClubsNewsGotNoAnswer) {
+TEST_F(Grounds, TheBuildingsCanBeEnteredWhileTheClubsNewsFailToLoad) {
   net().trouble("1367", TestNet::Trouble::Lost);
   arrive("", Account::Veteran);
   visit("society");
   EXPECT_TRUE(as<SocietyLayer>(LayerController::getInstance()->getCurLayer()));
 }
 
-TEST_F(Grounds, BelowTheirLevelTheyAreClosedAndAskNothing) {
+TEST_F(Grounds, BelowTheirLevelTheGroundsAreClosedAndLoadNothing) {
   arrive("club.level = 27");
   EXPECT_EQ(net().count("1165"), 0);
   press("stadium");
@@ -360,7 +360,7 @@ TEST_F(Grounds, ALikeBringsItsRewardOnce) {
   EXPECT_EQ(text("ouyuan"), std::to_string(coins + 2000));
 }
 
-TEST(GroundsRules, BubbleAndPrice) {
+TEST(GroundsRules, TheCoinBubbleAndThePriceToFinishFollowTheTime) {
   StadiumVo level;
   level.setProduceCoin(10);
   level.setMaxCoin(601);
@@ -392,13 +392,13 @@ class GroundsLesson : public Road {
   }
 };
 
-TEST_F(GroundsLesson, LeadsFromHomeToTheFirstStadium) {
+TEST_F(GroundsLesson, TheLessonLeadsFromTheHomeScreenToTheFirstStadium) {
   follow();
   EXPECT_EQ(net().count("1167"), 1);
   EXPECT_TRUE(has("stadium scaffold"));
 }
 
-TEST_F(GroundsLesson, EndsAlsoAfterALostAnswer) {
+TEST_F(GroundsLesson, TheLessonEndsEvenAfterALostResponse) {
   net().troubleOnce("1167", TestNet::Trouble::Lost);
   follow();
   EXPECT_TRUE(waitFor("stadium scaffold"));

@@ -20,7 +20,7 @@ class ClubNews : public GameTest {
   Node* grounds_ = nullptr;
 };
 
-TEST_F(ClubNews, EveryFourthTurnIsTheHeadNews) {
+TEST_F(ClubNews, EveryFourthLineOfTheTickerIsTheHeadNews) {
   const Ref<NewsCenter> news = enter();
   std::string shown;
   for (int turn = 0; turn < 10; ++turn, step(3.02f)) shown += newest();
@@ -29,7 +29,7 @@ TEST_F(ClubNews, EveryFourthTurnIsTheHeadNews) {
   EXPECT_EQ(net().count("1367"), 1);
 }
 
-TEST_F(ClubNews, AFailedListIsAskedForAgainAndTheFoldIsKept) {
+TEST_F(ClubNews, AFailedListOfNewsIsLoadedAgainAndAFoldedTickerStaysFolded) {
   net().trouble("1367", TestNet::Trouble::Refused);
   const Ref<NewsCenter> news = enter();
   net().trouble("1367", TestNet::Trouble::None);

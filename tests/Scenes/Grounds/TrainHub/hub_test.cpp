@@ -9,7 +9,7 @@ namespace {
 using TrainingHub = GameTest;
 using TrainingHubWalk = TrainingRoomTest;
 
-TEST_F(TrainingHub, ItsWaysOpenWithTheTeamsLevel) {
+TEST_F(TrainingHub, TheRoomsOfTheTrainingHubOpenWithTheTeamsLevel) {
   const struct {
     int level;
     const char* open;  // one digit for each tag from 2; 1: open
@@ -52,7 +52,7 @@ TEST_F(TrainingHub, AChangedBonusIsReportedOnceAndCountsEvenIfThatFails) {
   EXPECT_EQ(net().count("2288"), 2);
 }
 
-TEST_F(TrainingHubWalk, ItsWaysAreOpenWhileTheServerHasNotHeardOfABonus) {
+TEST_F(TrainingHubWalk, TheRoomsCanBeEnteredWhileABonusCouldNotBeReported) {
   enterHub();
   trainingRaised();
   net().trouble("2288", TestNet::Trouble::NoConnection);

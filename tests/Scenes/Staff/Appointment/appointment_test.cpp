@@ -60,7 +60,7 @@ TEST_F(Appointments, PlayersAreSentAndTheirAwardsCollectedWhenTheTimeIsOver) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
+TEST_F(Appointments, TheTasksAreLoadedAgainOnlyAfterACountdownHasEnded) {
   net().answer("1949", R"({"code":200,"data":{"taskList":[{"taskId":1,"position":1,"taskStatus":1,"countDown":5}]}})");
   arrive();
   for (int tick = 0; tick < 60 && !shows("00:00:00"); ++tick) step(0.1f);
@@ -70,7 +70,7 @@ TEST_F(Appointments, TheListAsksOnlyOnceACountdownHasPassedZero) {
   EXPECT_EQ(net().count("1949"), 2);
 }
 
-TEST_F(Appointments, AnEndThatTheServerHasNotToldIsAskedForAgainAndCostsNothing) {
+TEST_F(Appointments, TheEndOfATaskIsLoadedAgainAfterARefusalAndCostsNothing) {
   arrive("club.appointments.tasks[2].ends = now() + 50 * HOUR");
   EXPECT_TRUE(shows("49:59:5"));
   const int diamonds = team().getDiamond();
@@ -92,7 +92,7 @@ TEST_F(Appointments, ATaskThatTheTablesDoNotKnowIsLeftOut) {
   EXPECT_FALSE(has("task 2"));
 }
 
-TEST_F(Appointments, AWeakChoiceByHandIsQuestionedAndCanBeCalledBack) {
+TEST_F(Appointments, AWeakGroupOfPlayersNeedsAConfirmationAndCanBeCalledBack) {
   arrive("for id, card in pairs(club.cards) do if card.position == 0 then card.star = 4 end end");
   openTask(2);
   press("slot 1");

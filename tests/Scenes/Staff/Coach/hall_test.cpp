@@ -108,7 +108,7 @@ TEST_F(CoachHall, TheEuroCupTeamHasItsOwnCoachesAndLeavesTheClubsAlone) {
   EXPECT_EQ(net().count("1214"), 0);
 }
 
-TEST_F(CoachHall, ATrainingRunsOutAndIsCollectedAndALongOneAsksBeforeItIsSpedUp) {
+TEST_F(CoachHall, AFinishedTrainingIsCollectedAndSpeedingUpALongOneNeedsAConfirmation) {
   playAs(Account::Manager, "club.coaches.list[7].level = 1");
   openHall();
   SchedulerUtil::getInstance()->start();
@@ -138,7 +138,7 @@ TEST_F(CoachHall, ATrainingRunsOutAndIsCollectedAndALongOneAsksBeforeItIsSpedUp)
   EXPECT_EQ(owned(20000107).getLevel(), 19);
 }
 
-TEST_F(CoachHall, WhoTapsStartAgainWhileTheAnswerComesPaysNothingToSpeedItUp) {
+TEST_F(CoachHall, AQuickSecondTapOnStartDoesNotPayToSpeedUpTheTraining) {
   openHall();
   press("jinxiu");
   pressIn("slot 2", "add");
@@ -157,7 +157,7 @@ TEST_F(CoachHall, WhoTapsStartAgainWhileTheAnswerComesPaysNothingToSpeedItUp) {
   EXPECT_EQ(net().count("1210"), 1);
 }
 
-TEST_F(CoachHall, ATrainingWhoseAnswerWasLostIsShownAndItsCoachIsNotOfferedAgain) {
+TEST_F(CoachHall, AStartedTrainingIsShownEvenIfItsResponseWasLost) {
   openHall();
   press("jinxiu");
   pressIn("slot 2", "add");
@@ -211,7 +211,7 @@ TEST_F(CoachHall, NoSeniorCoachIsSignedBeforeHisPriceIsKnown) {
   EXPECT_TRUE(has("btn_duihuan")) << "it asks how many";
 }
 
-TEST_F(CoachHall, ASeniorSigningHoldsWithoutTheCountOfVouchers) {
+TEST_F(CoachHall, ASeniorCoachIsSignedEvenIfTheResponseLacksTheVouchers) {
   playAs(Account::Manager, "club.vip = 10; club.bag[781] = 25");
   openHall();
   press("btn_text_lt");
@@ -223,7 +223,7 @@ TEST_F(CoachHall, ASeniorSigningHoldsWithoutTheCountOfVouchers) {
   EXPECT_EQ(text("vouchers"), "教练券：25");
 }
 
-TEST_F(CoachHall, ExpiredOffersAreFetchedAgainAndAnAnswerWithoutBalancesTakesNothing) {
+TEST_F(CoachHall, ExpiredOffersAreLoadedAgainAndAResponseWithoutBalancesTakesNothing) {
   openHall();
   press("btn_text_lt");
   const long long coins = user().teamInfo.getCoin();

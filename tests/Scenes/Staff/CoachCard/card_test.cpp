@@ -37,7 +37,7 @@ class CoachCard : public LineupWalk {
   }
 };
 
-TEST_F(CoachCard, HeAdvancesForHisSpareCardsAndThenHasToBeChosenAgain) {
+TEST_F(CoachCard, ACoachAdvancesForHisSpareCardsWhichRaisesTheClubsTactics) {
   openCard("coach.num = 30");
   EXPECT_TRUE(has("ready"));
   press("coach_jinjie");
@@ -58,7 +58,7 @@ TEST_F(CoachCard, HeAdvancesForHisSpareCardsAndThenHasToBeChosenAgain) {
   expectTheSameAfterALogin(kHead);
 }
 
-TEST_F(CoachCard, HeAdvancesAlsoWhenNobodyHasToldWhetherHeStillTrains) {
+TEST_F(CoachCard, ACoachCanAdvanceWhileTheListOfTrainingsFailsToLoad) {
   openCard("coach.num = 30");
   net().trouble("1208", TestNet::Trouble::NoConnection);
   net().forget();
@@ -83,7 +83,7 @@ TEST_F(CoachCard, AnotherCoachIsChosenOnTheLeftCardAndHisGainsArePreviewed) {
   EXPECT_EQ(owned(kHead).getStar(), 5);
 }
 
-TEST_F(CoachCard, HeIsSentToTrainFromHisCardWhichThenSaysSo) {
+TEST_F(CoachCard, ACoachIsSentToTrainFromHisCardWhichThenShowsIt) {
   openCard();
   EXPECT_FALSE(has("under way"));
   press("coach_jinxiu3");
@@ -97,7 +97,7 @@ TEST_F(CoachCard, HeIsSentToTrainFromHisCardWhichThenSaysSo) {
   EXPECT_FALSE(has("slot 1"));
 }
 
-TEST_F(CoachCard, ARefusedStepChangesNothing) {
+TEST_F(CoachCard, ACoachWithoutEnoughCardsDoesNotAdvance) {
   openCard();
   press("coach_jinjie");
   EXPECT_TRUE(shows("还差13张"));
@@ -107,7 +107,7 @@ TEST_F(CoachCard, ARefusedStepChangesNothing) {
   EXPECT_TRUE(canTap("jinjie"));
 }
 
-TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
+TEST_F(CoachCard, AwakeningReplacesAdvancingAtSevenStarsAndCanBeUndone) {
   openCard("coach.star, club.bag[776] = 7, 25");
   EXPECT_FALSE(has("coach_jinjie"));
   press("coach_juexing");
@@ -138,7 +138,7 @@ TEST_F(CoachCard, AwakeningTakesThePlaceOfAdvancingAndCanBeTakenBack) {
   expectTheSameAfterALogin(kHead);
 }
 
-TEST_F(CoachCard, TheStarsToTakeBackOutlastALookAtTheOtherCoaches) {
+TEST_F(CoachCard, TheChosenStarsToUndoRemainAfterALookAtOtherCoaches) {
   openCard();
   press("coach_chuancheng");
   press("jlcz");
@@ -206,7 +206,7 @@ TEST_F(CoachCard, ATransferCostsWhatWasShownAndWarnsWhereTheLevelIsCapped) {
   expectTheSameAfterALogin(kHead);
 }
 
-TEST_F(CoachCard, RefundsAndPrices) {
+TEST_F(CoachCard, RefundsAndTransferPricesFollowStarsAwakeningsAndLevels) {
   // A coach of the best quality with five stars: the last two have cost 4 * 4 and 3 * 3 cards.
   CoachInstanceVo coach = owned(kHead);
   EXPECT_EQ(refundOfStars(coach, 2), (CoachRefund{400 * (16 + 9), 0}));

@@ -61,7 +61,7 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   EXPECT_EQ(startersPower(), raised) << "as a new login computes it";
 }
 
-TEST_F(Office, AnAppointmentMovesOrReplaces) {
+TEST_F(Office, AnAppointmentMovesAClerkOrReplacesAnother) {
   arrive("find(club.clerks.list, {managerId = 30010}).position = 101", Account::Veteran);
   press("department 1");
   pressIn("position 1", "head");
@@ -84,7 +84,7 @@ TEST_F(Office, AnAppointmentMovesOrReplaces) {
   EXPECT_EQ(text("position 2"), texts::manager("clerktip"));
 }
 
-TEST_F(Office, LockedDepartmentsSayWhyAndStayShut) {
+TEST_F(Office, LockedDepartmentsShowTheirConditionAndStayClosed) {
   arrive("club.grounds.office = 1");
   EXPECT_EQ(text("department 4"), "办公楼3级开启");
   EXPECT_EQ(text("department 1"), "");
@@ -129,7 +129,7 @@ TEST_F(Office, APromotionSpendsCardsAndRaisesTheBonus) {
   EXPECT_FALSE(has("jinjie") || shows(texts::manager("clerkinfotip1")));
 }
 
-TEST_F(Office, TheFilterLeavesTheChosenDepartments) {
+TEST_F(Office, TheFilterShowsOnlyTheChosenDepartments) {
   arrive();
   press("jltd");
   press("filter");
@@ -158,7 +158,7 @@ TEST_F(Office, OffersChangeByTheClockAndForDiamonds) {
   EXPECT_FALSE(canTap("refresh")) << "the offer of diamonds lies over it";
 }
 
-TEST(ClerkBonus, GrowsWithTheLevelThatCounts) {
+TEST(ClerkBonus, ABonusGrowsWithTheClerksLevelInHisPosition) {
   const struct {
     int kind, madeFor, star, position;
     const char* bonus;

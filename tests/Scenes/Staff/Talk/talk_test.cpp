@@ -91,7 +91,7 @@ TEST_F(Talk, PaidTalksAreConfirmedUntilNoneIsLeft) {
   EXPECT_TRUE(shows(texts::manageOffice("get_count_tip1")));
 }
 
-TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
+TEST_F(Talk, AfterARefusalTheSameLinesAreOfferedAgain) {
   enter();
   press("btn1");
   net().trouble("1815", TestNet::Trouble::Refused);
@@ -114,7 +114,7 @@ TEST_F(Talk, AfterARefusalTheSameLinesCanBeSaid) {
   EXPECT_TRUE(canTap("btn_talk_contiuns"));
 }
 
-TEST_F(Talk, AFreeTalkLeavesThePriceOfTheNext) {
+TEST_F(Talk, ThePriceOfTheNextTalkStaysAfterAFreeOne) {
   enter("club.talks.free = 2");
   press("btn1");
   pickFirst();
@@ -135,7 +135,7 @@ TEST_F(Talk, AfterMidnightTheTalksAreFreeAgain) {
   EXPECT_EQ(text("lab_leftCount"), "免费3次");
 }
 
-TEST_F(Talk, NoneIsCalledFreeAfterTheLastFreeOneWhoseAnswerWasLost) {
+TEST_F(Talk, NoTalkIsCalledFreeAfterALostResponseToTheLastFreeOne) {
   enter("club.talks.free = 2");
   press("btn1");
   pickFirst();
@@ -150,7 +150,7 @@ TEST_F(Talk, NoneIsCalledFreeAfterTheLastFreeOneWhoseAnswerWasLost) {
   EXPECT_EQ(text("lab_leftCount"), "10钻石 剩8次");
 }
 
-TEST_F(Talk, WhoIsPickedAroundMidnightIsTalkedTo) {
+TEST_F(Talk, APlayerWhoIsChosenAroundMidnightIsTalkedTo) {
   enter();
   press("btn1");
   press("player");
@@ -161,7 +161,7 @@ TEST_F(Talk, WhoIsPickedAroundMidnightIsTalkedTo) {
   EXPECT_TRUE(has("lab_name"));
 }
 
-TEST_F(Talk, ALineOfTheTeamAndTheSquadAreTalkedTo) {
+TEST_F(Talk, TheManagerCanTalkToALineOfTheTeamAndToTheSquad) {
   enter("club.diamond = 120 for _, card in pairs(club.cards) do card.stamina = 100 end");
   press("btn2");
   press("btn3");
@@ -208,7 +208,7 @@ TEST_F(Talk, AHastySecondTapPaysForNoTalkWithTheTeam) {
   EXPECT_EQ(net().count("1749"), 1);
 }
 
-TEST_F(Talk, ComingBackFromTheLineupOneStepLeadsOut) {
+TEST_F(Talk, AfterALookAtTheLineupOneStepBackLeavesTheRoom) {
   enter();
   press("btn3");
   press("zrgl");
@@ -218,7 +218,7 @@ TEST_F(Talk, ComingBackFromTheLineupOneStepLeadsOut) {
   EXPECT_TRUE(has("department 1"));
 }
 
-TEST(TalkLines, RepeatOnlyWhenAllWereSaid) {
+TEST(TalkLines, LinesAreRepeatedOnlyAfterAllWereSaid) {
   TalkLines lines;
   for (int round = 0; round < 2; ++round, lines.refill()) {
     EXPECT_EQ((std::set{lines.draw(400, 1), lines.draw(400, 2)}),
@@ -244,7 +244,7 @@ TEST(TalkLines, RepliesAndResultsComeFromTheirOwnTexts) {
             (std::set<std::string>{"talkpos21", "talkpos22", "talkpos23", "talkpos24", "talkpos25", "talkposex32"}));
 }
 
-TEST(TalkGroups, FollowTheFormation) {
+TEST(TalkGroups, TheGroupsOfATalkFollowTheFormation) {
   const struct {
     const char* formation;
     bool mustBeTen;

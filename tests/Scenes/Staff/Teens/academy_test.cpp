@@ -76,7 +76,7 @@ TEST_F(YouthAcademy, AYouthIsSignedAndTrainedAndKeepsHisRating) {
   EXPECT_EQ(node("img_data_cur")->find<TextView>("lab_num0")->text(), rating);
 }
 
-TEST_F(YouthAcademy, NobodyIsCalledUnsignedBeforeTheServerHasToldIt) {
+TEST_F(YouthAcademy, TheAcademyIsNotCalledEmptyBeforeItsPlayersHaveBeenLoaded) {
   net().troubleOnce("2122", TestNet::Trouble::Refused);
   arrive();
   press("btn_2");
@@ -86,7 +86,7 @@ TEST_F(YouthAcademy, NobodyIsCalledUnsignedBeforeTheServerHasToldIt) {
   EXPECT_TRUE(has("daoshiBtn"));
 }
 
-TEST_F(YouthAcademy, AContractWhoseAnswerWasLostIsNotPaidForAgain) {
+TEST_F(YouthAcademy, AContractIsNotPaidForAgainAfterALostResponse) {
   arrive("youth[1].contract = 0");
   press("btn_2");
   press("heyueBtn");
@@ -97,7 +97,7 @@ TEST_F(YouthAcademy, AContractWhoseAnswerWasLostIsNotPaidForAgain) {
   EXPECT_EQ(text("contractLa"), "剩余1年");
 }
 
-TEST_F(YouthAcademy, ANameWhoseAnswerWasLostIsNotPaidForAgain) {
+TEST_F(YouthAcademy, ANewNameIsNotPaidForAgainAfterALostResponse) {
   arrive();
   press("btn_2");
   press("gaiNameBtn");
@@ -138,7 +138,7 @@ TEST_F(YouthAcademy, ANewOfferIsFreeOnceAndThenCostsDiamonds) {
   EXPECT_TRUE(has("cancel"));
 }
 
-TEST_F(YouthAcademy, TheSquadIsPagedRenamedTutoredAndFollowed) {
+TEST_F(YouthAcademy, YouthsCanBePagedRenamedTutoredAndFollowed) {
   arrive();
   press("btn_2");
   EXPECT_FALSE(has("arrow2"));
@@ -174,7 +174,7 @@ TEST_F(YouthAcademy, TheSquadIsPagedRenamedTutoredAndFollowed) {
   EXPECT_FALSE(has("arrow2"));
 }
 
-TEST_F(YouthAcademy, WhoIsChosenStaysChosenWhenThePageAsksAnew) {
+TEST_F(YouthAcademy, TheChosenYouthStaysChosenWhenThePageIsLoadedAgain) {
   arrive();
   press("btn_2");
   press("arrow1");
@@ -191,7 +191,7 @@ TEST_F(YouthAcademy, WhoIsChosenStaysChosenWhenThePageAsksAnew) {
   EXPECT_EQ(sent("2111", "playerId"), "7000000005");
 }
 
-TEST_F(YouthAcademy, WhoIsReleasedDuringAFlickIsTheOneThatItBrings) {
+TEST_F(YouthAcademy, AReleaseAfterAFlickAppliesToTheYouthThatItHasChosen) {
   arrive();
   press("btn_2");
   const Node* heads = node("heads");
@@ -218,7 +218,7 @@ TEST_F(YouthAcademy, TheTickedTrialPlayerStaysTickedUntilThereAreOthers) {
   EXPECT_TRUE(node<CheckBox>("CheckBox_2")->isSelected());  // the best of the new ones
 }
 
-TEST_F(YouthAcademy, OnlyThePromotedPlayersSkinsAreTheClubs) {
+TEST_F(YouthAcademy, TheClubOwnsOnlyTheSkinsOfThePromotedPlayer) {
   arrive();
   press("btn_2");
   press("tipayidui");
@@ -251,7 +251,7 @@ TEST_F(YouthAcademy, APromotedPlayersCardGrowsWithHisPoints) {
   EXPECT_EQ(user().playerDic.at(77)->relationDic.count(), 1);
 }
 
-TEST_F(YouthAcademy, APromotedPlayersPointsCountAlsoForWhoGoesElsewhere) {
+TEST_F(YouthAcademy, APromotedPlayersPointsCountEvenIfTheAcademyIsLeftByATab) {
   arrive("youth[1].sign = 3; addCard(youth[1].fetterId, {id = 77, star = 5, academyId = youth[1].id})");
   for (const char* button : {"btn_3", "btn5", "img_promote", "btn1", "btn1", "btn_confirm", "btn_cancel"})
     press(button);
@@ -297,7 +297,7 @@ TEST_F(YouthAcademy, PlayersRetireOrAreReleasedUntilNobodyIsLeft) {
   expectMoneyAsOnServer();
 }
 
-TEST_F(YouthAcademy, TheCardLeadsToTheSkinsOfTheMostGifted) {
+TEST_F(YouthAcademy, TheCardOfTheMostGiftedYouthLeadsToHisSkins) {
   arrive();
   press("btn_2");
   press("card");
@@ -360,7 +360,7 @@ TEST_F(YouthAcademy, RefundsAddUpAndRetirementHasThreeLimits) {
   }
 }
 
-TEST_F(YouthAcademy, EachAnswerTellsItsOwnPartOfAYouth) {
+TEST_F(YouthAcademy, AYouthIsReadDifferentlyFromEachKindOfResponse) {
   const Json::Value entry = parseJson(R"({"id": "70000000001", "fetterId": 9, "templateDesc": "快马", "quality": 4,
     "shemen": 10, "chuanqiu": 10, "guoren": 11, "equip1": 0, "equip2": 3111, "report": [{"season": 2}]})");
   EXPECT_FALSE(readTeensPlayer(Json::Value(0), TeensForm::Home));

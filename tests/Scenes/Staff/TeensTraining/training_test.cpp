@@ -29,7 +29,7 @@ TEST_F(YouthTraining, TheTargetIsSetAndTheMissionsLeadOutAndBack) {
   EXPECT_TRUE(told("expirationOfContract"));
 }
 
-TEST_F(YouthTraining, NoContractIsCalledOverBeforeTheServerHasToldIt) {
+TEST_F(YouthTraining, NoContractIsReportedAsExpiredBeforeItHasBeenLoaded) {
   arrive();
   net().troubleOnce("2113", TestNet::Trouble::Refused);
   press("btn_3");
@@ -39,7 +39,7 @@ TEST_F(YouthTraining, NoContractIsCalledOverBeforeTheServerHasToldIt) {
   EXPECT_TRUE(has("lab_name"));
 }
 
-TEST_F(YouthTraining, TheEndOfTheSeasonTargetAsksOnceMore) {
+TEST_F(YouthTraining, TheTrainingIsLoadedOnceMoreWhenTheSeasonTargetEnds) {
   arrive();
   const auto endsIn = [this](int seconds) {
     net().answer("2113",
@@ -95,7 +95,7 @@ TEST_F(YouthTraining, AnAssessmentNeedsItsItemAndItsAttributes) {
   expectMoneyAsOnServer();
 }
 
-TEST_F(YouthTraining, AChangeIsChosenAndPaidOnce) {
+TEST_F(YouthTraining, AChangeOfAnAssessmentIsChosenAndPaidForOnce) {
   arrive();
   press("btn_4");
   EXPECT_EQ(text("lab_target1") + text("lab_target2"), "抢点射手全能前锋");
@@ -118,7 +118,7 @@ TEST_F(YouthTraining, AChangeIsChosenAndPaidOnce) {
   EXPECT_TRUE(told("reset_tip3"));
 }
 
-TEST_F(YouthTraining, AChangeWhoseAnswerWasLostIsNotPaidForAgain) {
+TEST_F(YouthTraining, AChangeOfAnAssessmentIsNotPaidForAgainAfterALostResponse) {
   arrive();
   press("btn_4");
   net().troubleOnce("2120", TestNet::Trouble::Lost);
@@ -142,7 +142,7 @@ TEST_F(YouthTraining, TargetsFavourTheMainAttributeAndItsLine) {
   for (const auto& c : cases) EXPECT_EQ(assess::targets(100, 20, c.mainKind), c.expected) << c.mainKind;
 }
 
-TEST_F(YouthTraining, OffersGiveTheCodesThatTheServerTakes) {
+TEST_F(YouthTraining, OffersOfAnAssessmentHaveTheCodesThatTheServerExpects) {
   const struct {
     int kind;
     const char* values;
@@ -167,7 +167,7 @@ TEST_F(YouthTraining, OffersGiveTheCodesThatTheServerTakes) {
   }
 }
 
-TEST_F(YouthTraining, ASingleChoiceIsMadeForThePlayer) {
+TEST_F(YouthTraining, ASingleChoiceIsMadeAutomatically) {
   const struct {
     int kind;
     const char* values;
@@ -203,7 +203,7 @@ TEST_F(YouthTraining, ACostInCoinsOnlyIsShownAndChecked) {
   }
 }
 
-TEST_F(YouthTraining, AHigherCeilingHoldsWhenTheItemsAreOpenedAgain) {
+TEST_F(YouthTraining, AHigherLimitForIntimacyRemainsWhenTheItemsAreOpenedAgain) {
   arrive("youth[1].supervisorId = '1'; youth[1].intimacy = 95; club.bag[1119] = 9");
   press("btn_3");
   press("btn6");
