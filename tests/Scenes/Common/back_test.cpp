@@ -37,7 +37,7 @@ struct Purchase : Pop {
   Pending<ClothModel> request_;
 };
 
-TEST_F(GameTest, WhatTheBackKeyOrdersIsNotSentAgain) {
+TEST_F(GameTest, AnOrderThatTheBackKeyHasSentIsNotRepeated) {
   showHome();
   Pop::show<Purchase>();
   net().trouble("1609", TestNet::Trouble::Lost);

@@ -32,7 +32,7 @@ struct Balances : GameTest {
   Ref<Buyer> buyer_ = make<Buyer>();
 };
 
-TEST_F(Balances, AnAnswerIsShownAtOnceWhereverTheyStand) {
+TEST_F(Balances, BalancesOnEveryScreenFollowAResponseAtOnce) {
   constexpr struct {
     const char *screen, *diamonds, *coins;
   } kScreens[] = {{"home", "diamondNum", "coinNum"},        {"office recruitment", "diamonds", "coins"},
@@ -59,7 +59,7 @@ TEST_F(Balances, AnAnswerIsShownAtOnceWhereverTheyStand) {
   }
 }
 
-TEST_F(Balances, OfEachCurrencyThatTheTeamsRecordHolds) {
+TEST_F(Balances, ABalanceCanShowEachCurrencyOfTheTeamsRecord) {
   TeamInfoVo& team = user().teamInfo;
   constexpr std::pair<Currency, int TeamInfoVo::*> kHeld[] = {
       {Currency::Gem, &TeamInfoVo::mGem},          {Currency::Prestige, &TeamInfoVo::mPrestige},

@@ -26,7 +26,7 @@ struct BoardHost : WidgetLayer {
   std::vector<int> heard;
 };
 
-TEST(ChestBar, FillsByItsRule) {
+TEST(ChestBar, ThePrizeBarFillsByItsRule) {
   const Chest chests[] = {{1, 10}, {2, 30}, {3, 60}, {4, 100}, {5, 150}};
   const struct {
     ChestRule rule;
@@ -42,7 +42,7 @@ TEST(ChestBar, FillsByItsRule) {
   EXPECT_NEAR(chestPercent(ChestRule::StepsFromZero, alike, 0), 66.67f, 0.01f);
 }
 
-TEST_F(Boards, AClaimListClaimsLeadsAndHoldsOnlyTheRowsInView) {
+TEST_F(Boards, AListOfAwardsClaimsThemOpensTheirScreensAndDrawsOnlyVisibleRows) {
   auto* host = show(make<BoardHost>());
   auto* list = host->add(make<ClaimList>(ClaimKind{.goods = {.across = 4, .down = 100}}, Size{570, 700}));
   list->onClaim = {host, &BoardHost::claimed};
@@ -71,7 +71,7 @@ TEST_F(Boards, AClaimListClaimsLeadsAndHoldsOnlyTheRowsInView) {
   EXPECT_TRUE(canTap("claim 7"));
 }
 
-TEST_F(Boards, ARankBoardBeginsAtTheRowAskedFor) {
+TEST_F(Boards, ARankingOpensAtTheRequestedRow) {
   auto* host = show(make<BoardHost>());
   auto* board = host->add(make<RankBoard>(RankKind{.tabs = {{1, "rankRow.json"}}, .emptyPicture = "ph_wu.png"},
                                           Size{540, 300}, RankBoard::Fill(host, &BoardHost::showRank)));
@@ -140,7 +140,7 @@ TEST_F(Boards, NoticesCrossAStripOneAfterTheOther) {
   EXPECT_NEAR(notices[2]->position().x, 100, 12);
 }
 
-TEST_F(Boards, ARuleIsShownToItsLastSign) {
+TEST_F(Boards, ARuleIsShownToItsLastCharacter) {
   constexpr int kWithAFullStopBehindAFullLine = 79;
   show(make<Layer>());
   CommonRulePop::show(kWithAFullStopBehindAFullLine);
@@ -173,7 +173,7 @@ TEST_F(Boards, RulePagesChangeByTheirTabsAndCloseBesideThem) {
   EXPECT_FALSE(has("page 1"));
 }
 
-TEST_F(Boards, ARulePictureGoesWithAnyTapAndAnUnknownOneByItself) {
+TEST_F(Boards, APictureOfRulesClosesAtAnyTapAndAnUnknownOneAutomatically) {
   show(make<Layer>());
   const Weak<Pop> letter = ActivityPop::show(ActivityPop::kNewPlayerLetter), unknown = ActivityPop::show(126);
   step(1.1f);
@@ -183,7 +183,7 @@ TEST_F(Boards, ARulePictureGoesWithAnyTapAndAnUnknownOneByItself) {
   EXPECT_FALSE(letter);
 }
 
-TEST_F(Boards, TheActivityCountdownRunsOnOffStageAndStandsStillAtZero) {
+TEST_F(Boards, TheCountdownOfAnEventRunsOnWhileItIsHiddenAndStopsAtZero) {
   auto* host = show(make<Layer>());
   const auto timer = make<BashenTimer>();
   startClock();

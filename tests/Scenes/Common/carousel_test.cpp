@@ -33,7 +33,7 @@ struct Turntable : Layer {
   std::vector<size_t> rests;
 };
 
-TEST_F(GameTest, CarouselItemsStandOnTheirTrack) {
+TEST_F(GameTest, CarouselItemsArePlacedOnTheirTrack) {
   const struct {
     const CarouselKind& kind;
     int count;

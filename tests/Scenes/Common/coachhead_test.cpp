@@ -10,7 +10,7 @@ namespace {
 
 using CoachBadge = GameTest;
 
-TEST_F(CoachBadge, OpensWithTheLevelAndFollowsTheHeadCoach) {
+TEST_F(CoachBadge, TheCoachsBadgeOpensAtItsLevelAndShowsTheHeadCoach) {
   user().teamInfo.setLevel(CoachHead::kOpenLevel - 1);
   auto* badge = show(make<Layer>())->add(make<CoachHead>(), 320, 200);
   badge->onTap(badge, &CoachHead::showCoaches);
@@ -33,7 +33,7 @@ TEST_F(CoachBadge, OpensWithTheLevelAndFollowsTheHeadCoach) {
   EXPECT_EQ(text("head coach"), "");
 }
 
-TEST_F(CoachBadge, OnlyTheLeaderOfAEuroCupTeamIsShownTheWayToTheHall) {
+TEST_F(CoachBadge, OnlyTheLeaderOfAEuroCupTeamSeesTheButtonToTheCoachHall) {
   for (const int leads : {0, 1}) {
     EuroCupData::getInstance()->setHeadCoach(leads);
     show(make<CoachInfoPop>(true));

@@ -36,7 +36,7 @@ struct CupHost : WidgetLayer {
   std::vector<int> heard;
 };
 
-TEST_F(CompetitionPieces, TwoWheelsUnderOneToggleEachTellWhatTheySettledOn) {
+TEST_F(CompetitionPieces, TwoWheelsOfOnePickerEachReportTheirChoice) {
   auto* host = show(make<CupHost>());
   auto* picker = host->add(make<GroupPicker>(PickerKind{.panelY = 143.5f, .toggleY = 100, .wheels = 2}));
   picker->onChoose = {host, &CupHost::tier};
@@ -55,7 +55,7 @@ TEST_F(CompetitionPieces, TwoWheelsUnderOneToggleEachTellWhatTheySettledOn) {
   EXPECT_EQ(host->heard.size(), 2u);
 }
 
-TEST_F(CompetitionPieces, FixturesOfTeamsHaveTheirIconsAndWhatTheCompetitionAdds) {
+TEST_F(CompetitionPieces, FixturesShowTheTeamsIconsAndTheNotesOfTheirCompetition) {
   auto* host = show(make<CupHost>());
   const FixtureKind kind{.step = 165, .foot = 26, .icons = &AuditUtil::getTeamImage, .hidesGoalless = true};
   auto* list = host->add(make<FixtureList>(Size{640, 480}, kind), 0, 100);
@@ -68,7 +68,7 @@ TEST_F(CompetitionPieces, FixturesOfTeamsHaveTheirIconsAndWhatTheCompetitionAdds
   EXPECT_TRUE(shows("lions cheers"));
 }
 
-TEST_F(CompetitionPieces, ATableOfTeamsLeavesOutWhatOnlyClubsHave) {
+TEST_F(CompetitionPieces, ATableOfTeamsLeavesOutTheColumnsThatOnlyClubsHave) {
   auto* host = show(make<CupHost>());
   auto* table = host->add(make<Standings>(StandingsKind{.frame = {.picker = false},
                                                         .icons = &AuditUtil::getTeamImage,
@@ -93,7 +93,7 @@ TEST_F(CompetitionPieces, TabsTakeTheirCaptionsFromAnyTextTable) {
   EXPECT_TRUE(shows(texts::main("form_3")));
 }
 
-TEST_F(CompetitionPieces, NewsAreAskedForAfterEachKickOffAndNotByAllAtOnce) {
+TEST_F(CompetitionPieces, ResultsAreLoadedAfterEachKickOffAndNotByAllPlayersAtOnce) {
   auto* host = show(make<CupHost>());
   auto* news = host->add(make<NewsClock>(Call<>(host, &CupHost::asked), NewsHours(22 * 60, 22 * 60 + 10, 5)));
   long long& server = SchedulerUtil::getInstance()->serverTime;
@@ -143,7 +143,7 @@ struct RankAwardsPage : AwardPage {
   bool titles_;
 };
 
-TEST_F(CompetitionPieces, AwardsStandUnderTitlesOrUnderTheirRanks) {
+TEST_F(CompetitionPieces, AwardsAreListedUnderTitlesOrRanks) {
   answerWith(1352, R"({"awardList":[{"topRank":1,"lastRank":1,"propList":[{"id":717,"type":3,"num":5}]},
                                     {"topRank":501,"lastRank":-1,"propList":[]}]})");
   const auto open = [this](bool titles) {

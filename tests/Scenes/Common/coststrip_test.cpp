@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST_F(GameTest, ACostStripSaysWhatIsLacking) {
+TEST_F(GameTest, AListOfCostsNamesTheMissingItem) {
   CostStrip* strip = show(make<Layer>())->add(make<CostStrip>(), 320, 400);
   strip->setCosts(costsOf("981-3#982-2"));
   strip->setCount(982, 9);
@@ -28,7 +28,7 @@ TEST_F(GameTest, ACostStripSaysWhatIsLacking) {
   EXPECT_TRUE(strip->enough());
 }
 
-TEST_F(GameTest, ACardSlotAsksForAChoiceWhileItIsEmpty) {
+TEST_F(GameTest, AnEmptyCardSlotShowsThatACardCanBeChosen) {
   auto* slot = show(make<Layer>())->add(make<CardSlot<CardItem>>(), 320, 400);
   step(0.3f);
   EXPECT_NEAR(node("choose")->scaleX(), 0.9f, 0.02f);

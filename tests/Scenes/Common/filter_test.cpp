@@ -14,7 +14,7 @@ struct FilterPopTest : GameTest {
   CheckBox* box(const char* title, const char* name) { return node<Widget>(title)->get<CheckBox>(name); }
 };
 
-TEST_F(FilterPopTest, OnlyOkHandsOverAndNeverAnEmptyGroup) {
+TEST_F(FilterPopTest, AFilterIsAppliedOnlyByOkAndNeverWithAnEmptyGroup) {
   GuideFilterLineupPlayer record;
   open(record);
   tap("club2");
@@ -42,7 +42,7 @@ TEST_F(FilterPopTest, OnlyOkHandsOverAndNeverAnEmptyGroup) {
   EXPECT_FALSE(has("btn_confirm"));
 }
 
-TEST_F(FilterPopTest, HiddenStarsPassThrough) {
+TEST_F(FilterPopTest, StarsThatAreHiddenInTheFilterStayAsTheyWere) {
   GuideFilterPlayer record;
   record.stars.set(2, false);
   open(record, true);
@@ -52,7 +52,7 @@ TEST_F(FilterPopTest, HiddenStarsPassThrough) {
   EXPECT_TRUE(record.stars.has(1) && !record.stars.has(2));
 }
 
-TEST_F(FilterPopTest, CoachesAndClerksCanUntickAll) {
+TEST_F(FilterPopTest, TheFiltersForCoachesAndClerksCanUntickAll) {
   GuideFilterCoach coaches;
   open(coaches);
   tap("quanxuan");

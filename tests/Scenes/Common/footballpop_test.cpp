@@ -13,7 +13,7 @@ Ref<FootballPrizeVo> prizeOf(int left, int kinds) {
   return prize;
 }
 
-TEST_F(FootballPop, APrizeTellsHowManyAreLeft) {
+TEST_F(FootballPop, APrizeShowsHowManyAreLeft) {
   expectWarning("unknown item 711");
   show(make<Layer>());
   Dictionary<FootballPrizeVo> prizes;

@@ -7,7 +7,7 @@ namespace {
 
 Ref<GoodsVo> oneOf(int type, int id) { return make<GoodsVo>(type, id, 2); }
 
-TEST(GoodsPlaces, FollowTheirLines) {
+TEST(GoodsPlaces, GoodsAreArrangedInCentredOrFixedLines) {
   const GoodsRow centred{.first = {60, 45}, .step = 60, .centred = true};
   const GoodsRow grid{.first = {130, 0}, .step = 83, .across = 3, .down = 81};
   const GoodsRow both{.step = 100, .centred = true, .across = 3, .down = 90};

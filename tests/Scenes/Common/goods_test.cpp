@@ -60,7 +60,7 @@ TEST_F(Pops, EveryKindOfGoodsHasItsIconAndItsName) {
     EXPECT_FALSE(goodsIcon(GoodsVo(type, 0), {.counts = true, .tells = true}));
 }
 
-TEST_F(Pops, WhatANewerServerGivesIsNamedOnceInTheLog) {
+TEST_F(Pops, UnknownGoodsOfANewerServerAreLoggedOnce) {
   constexpr int kKinds[] = {1, 2, 3, 5, 10, 11, 14, 18, 20, 21};
   for (int drawn = 0; drawn < 3; ++drawn)
     for (const int type : kKinds)
@@ -96,7 +96,7 @@ TEST_F(Pops, ItemsKnowTheScreenThatShowsThem) {
   }
 }
 
-TEST_F(Pops, RewardsAreAcknowledgedOnce) {
+TEST_F(Pops, ThePopWithRewardsClosesAndCallsBackOnce) {
   Dictionary<GoodsExVo> rewards;
   for (int i = 0; i < 14; ++i) rewards.set(i, goods(3, 714, i + 1));
   PropertyPop::show(rewards, {screen, &Screen::closed});
@@ -114,7 +114,7 @@ TEST_F(Pops, RewardsAreAcknowledgedOnce) {
   EXPECT_FALSE(has("ok"));
 }
 
-TEST_F(Pops, RewardsSpringUpToTheirSize) {
+TEST_F(Pops, RewardsGrowToTheirFullSize) {
   Dictionary<GoodsExVo> rewards;
   for (int i = 0; i < 3; ++i) rewards.set(i, goods(3, 714, i + 1));
   const PropertyPop* pop = PropertyPop::show(rewards);
@@ -128,7 +128,7 @@ TEST_F(Pops, RewardsSpringUpToTheirSize) {
   EXPECT_EQ(shown, 3);
 }
 
-TEST_F(Pops, WhatIsShortIsBoughtOnce) {
+TEST_F(Pops, AMissingItemIsBoughtOnce) {
   TeamInfoVo& team = user().teamInfo;
   team.setTili(10);
   net().answer("1034", R"({"code":200,"data":{"diamond":77}})");
@@ -155,7 +155,7 @@ TEST_F(Pops, WhatIsShortIsBoughtOnce) {
   EXPECT_TRUE(shows("是否前往充值"));
 }
 
-TEST_F(Pops, OneThingIsTakenFromAPackage) {
+TEST_F(Pops, OneItemCanBeChosenFromAPackage) {
   Ref<GoodsExVo> package = goods(16, 5, 12);
   for (int i = 1; i <= 8; ++i) {
     Ref<GoodsExVo> option = goods(3, 714, i);
@@ -179,7 +179,7 @@ TEST_F(Pops, OneThingIsTakenFromAPackage) {
   EXPECT_TRUE(pop->isOnStage()) << "until the answer";
 }
 
-TEST_F(Pops, SourcesOpenWithTheTeamsLevel) {
+TEST_F(Pops, SourcesOfItemsOpenWithTheTeamsLevel) {
   TeamInfoVo& team = user().teamInfo;
   const struct {
     const char* tag;

@@ -40,7 +40,7 @@ struct ListedHub : IconHub {
 
 class Hub : public GameTest {};
 
-TEST_F(Hub, OpensOnTheWantedIconTheFirstDotOrTheFirstIcon) {
+TEST_F(Hub, AHubOpensAtTheRequestedIconTheFirstRedDotOrTheFirstIcon) {
   const struct {
     int wanted;
     std::set<int> listed;
@@ -54,7 +54,7 @@ TEST_F(Hub, OpensOnTheWantedIconTheFirstDotOrTheFirstIcon) {
   }
 }
 
-TEST_F(Hub, KeepsItsPagesAndItsOrder) {
+TEST_F(Hub, AHubKeepsItsPagesAndTheOrderOfItsIcons) {
   auto* hub = show(make<ListedHub>(0));
   hub->list({16});
   hub->list({12, 16});
@@ -85,13 +85,13 @@ TEST_F(Hub, APageWithoutAnIconGivesWayToTheNextIcon) {
   EXPECT_TRUE(has("page 15") && !has("page 16"));
 }
 
-TEST_F(Hub, BringsTheWantedIconIntoView) {
+TEST_F(Hub, AHubScrollsToTheRequestedIcon) {
   show(make<ListedHub>(9))->list({12, 13, 16, 17, 18, 19});
   EXPECT_TRUE(canTap("icon 8"));
   EXPECT_FALSE(has("icon 2"));
 }
 
-TEST_F(Hub, UncoversAnIconThatIsTappedAtTheEdge) {
+TEST_F(Hub, AHubScrollsAPartlyHiddenIconIntoViewWhenItIsTapped) {
   show(make<ListedHub>(2))->list({12, 13, 16, 17, 18, 19});
   draw();
   const auto* strip = node<ListView>("icons");

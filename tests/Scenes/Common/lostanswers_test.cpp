@@ -8,7 +8,7 @@
 
 namespace {
 
-class LostAnswer : public HomeTest {
+class LostResponse : public HomeTest {
  protected:
   void open(const char* name, const std::string& club) {
     const Screen* screen = *std::ranges::find(Screen::all(), name, &Screen::name);
@@ -27,7 +27,7 @@ class LostAnswer : public HomeTest {
   }
 };
 
-TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
+TEST_F(LostResponse, PagesShowTheClubsTrueStateAfterALostResponseToAnOrder) {
   const struct {
     const char *screen, *club;
     std::vector<const char*> taps;
@@ -62,7 +62,7 @@ TEST_F(LostAnswer, ToAnOrderLeavesThePageTrue) {
   }
 }
 
-TEST_F(LostAnswer, ToWhatAPageAsksWhenItsPopClosesIsAskedForAgain) {
+TEST_F(LostResponse, PagesRepeatAFailedRequestThatWasSentWhenAPopClosed) {
   const struct {
     const char *screen, *club;
     std::vector<const char*> taps;

@@ -20,7 +20,7 @@ class NumberPops : public GameTest {
   Asker* asker_ = nullptr;
 };
 
-TEST_F(NumberPops, AHeldButtonRepeatsUpToTheMost) {
+TEST_F(NumberPops, AHeldButtonRaisesTheNumberUpToItsMaximum) {
   ActivityComForGiftPop::show(chosen(), 37, {.price = 2000000000, .coin = Currency::Diamond});
   node<Widget>("btn_add_ten")->sendTouch(TouchEvent::Began);
   step(0.25f);
@@ -45,7 +45,7 @@ TEST_F(NumberPops, ATypedQuantityStaysInRange) {
   EXPECT_EQ(asker_->number, -1);
 }
 
-TEST_F(NumberPops, NothingIsNoQuantity) {
+TEST_F(NumberPops, AQuantityOfZeroCannotBeBought) {
   ActivityComForGiftPop::show(chosen(), 0, {.price = 5, .coin = Currency::Diamond});
   tap("btn_add");
   tap("btn_duihuan");
@@ -53,7 +53,7 @@ TEST_F(NumberPops, NothingIsNoQuantity) {
   EXPECT_TRUE(has("btn_duihuan"));
 }
 
-TEST_F(NumberPops, TheDiamondsBoundWhatCanBeChosen) {
+TEST_F(NumberPops, TheHeldDiamondsLimitTheNumberThatCanBeChosen) {
   user().teamInfo.setDiamond(95);
   ActivityLotteryPop::showChips(chosen());
   EXPECT_EQ(text("most"), "47");
@@ -86,7 +86,7 @@ TEST_F(NumberPops, ABetNeedsAnOutcomeAndCountsWhatIsStaked) {
   EXPECT_EQ(asker_->outcome, 2);
 }
 
-TEST_F(NumberPops, AGoodsTimerSpeaksInItsMode) {
+TEST_F(NumberPops, TheTextOfAGoodsTimerFollowsItsMode) {
   for (const auto& [mode, shown] : {std::pair{GoodsTimer::Discount, "折扣剩余 1天01:01:01"},
                                     {GoodsTimer::MailDays, "2 天后过期"},
                                     {GoodsTimer::Advertising, "01:01:01"}}) {

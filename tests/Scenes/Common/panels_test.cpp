@@ -31,7 +31,7 @@ struct CountdownHost : Layer {
   int asked = 0, next = 0;  // next: seconds in the next response, or -1 if it is lost
 };
 
-TEST_F(Panels, AfterACountdownTheServerIsAskedUntilItHasGotThere) {
+TEST_F(Panels, TheEndOfACountdownIsLoadedUpToThreeTimesIfTheServerIsLate) {
   startClock();
   auto* asker = show(make<CountdownHost>());
   asker->timer->setLeftTime(0);
@@ -64,7 +64,7 @@ TEST_F(Panels, AfterACountdownTheServerIsAskedUntilItHasGotThere) {
   EXPECT_EQ(asker->asked, 2);
 }
 
-TEST_F(Panels, ACaptionAndItsCountdownStandInTheMiddle) {
+TEST_F(Panels, ACaptionAndItsCountdownAreCentredTogether) {
   auto* host = show(make<Layer>());
   auto* caption = host->add(make<Label>("剩余时间", 20.0f));
   caption->setAnchor(0, 0.5f);
@@ -77,7 +77,7 @@ TEST_F(Panels, ACaptionAndItsCountdownStandInTheMiddle) {
   EXPECT_TRUE(shows(texts::activity("cc_show_time_0")));
 }
 
-TEST_F(Panels, ACoverEndsWithItsScreen) {
+TEST_F(Panels, ATouchCoverEndsWithItsScreen) {
   struct Host : Layer {
     void tapped() { ++taps; }
     int taps = 0;
@@ -124,7 +124,7 @@ struct AskingPanel : ActivityPanel {
   bool wants = true, answers = true;
 };
 
-TEST_F(Panels, APanelKeepsWhatItShowsWhenItSaysSo) {
+TEST_F(Panels, APanelIsNotLoadedAgainWhenItKeepsItsContent) {
   auto* home = show(make<Layer>());
   auto* ground = home->add(make<Sprite>("bkg000.jpg"));
   BackfroundController::getInstance()->setBackgroundImage(ground);
@@ -146,7 +146,7 @@ TEST_F(Panels, APanelKeepsWhatItShowsWhenItSaysSo) {
   EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(4, 2)) << "it has not been told yet";
 }
 
-TEST_F(Panels, GoodsAreGainedShownAndToldOf) {
+TEST_F(Panels, GainedGoodsReachTheClubAndTheirPopCallsBack) {
   auto* panel = show(make<AskingPanel>());
   const long long before = user().teamInfo.getDiamond();
   panel->gain({}, {panel, &AskingPanel::closed});
@@ -206,7 +206,7 @@ TEST_F(Panels, GiftsOverABarAreClaimedOrLookedInto) {
   EXPECT_EQ(host->opened, (std::vector{2, 3}));
 }
 
-TEST_F(Panels, APacketBurstsAndThePanelHearsWhenItsGoodsWereSeen) {
+TEST_F(Panels, TheRedPacketsPanelIsNotifiedAfterItsGoodsWereSeen) {
   show(make<Layer>());
   NewYearHbOpenEffect::showOpenEffect({}, {100, 200});
   ASSERT_TRUE(waitFor("ok", 5));
@@ -218,7 +218,7 @@ TEST_F(Panels, APacketBurstsAndThePanelHearsWhenItsGoodsWereSeen) {
   EXPECT_FALSE(has("NewYearHbOpenEffect"));
 }
 
-TEST_F(Panels, TheStartSignalTellsOnce) {
+TEST_F(Panels, TheStartSignalOfAGameCallsBackOnce) {
   struct Game : Layer {
     void begin() { ++begun; }
     int begun = 0;

@@ -20,7 +20,7 @@ struct Question : Pop {
   float x;
 };
 
-TEST_F(GameTest, OnlyThePopOnTopAnswers) {
+TEST_F(GameTest, OnlyThePopOnTopReactsToTaps) {
   show(make<Layer>());
   Pop::show<Question>("below", 80.0f);
   Pop::show<Question>("middle", 200.0f);
@@ -30,7 +30,7 @@ TEST_F(GameTest, OnlyThePopOnTopAnswers) {
   EXPECT_FALSE(has("below"));
 }
 
-TEST_F(GameTest, AnAnswerGoesToWhoHasAskedWithWhatItWasAbout) {
+TEST_F(GameTest, APopCallsBackItsOpenerWithTheValueItWasOpenedFor) {
   struct Asker : Layer {
     void take(const std::string& what) { taken += what; }
     std::string taken;
@@ -114,7 +114,7 @@ TEST_F(GameTest, ATapBesideTheBoardOfALayoutClosesThePop) {
   EXPECT_FALSE(has("aidNum"));
 }
 
-TEST_F(GameTest, WhoeverIsShortOfCoinsIsLedToTheSponsors) {
+TEST_F(GameTest, AShortageOfCoinsLeadsToTheSponsors) {
   for (int from = OutOfMoneyPop::Elsewhere; from <= OutOfMoneyPop::AnotherText; ++from) {
     if (from == OutOfMoneyPop::Daily) continue;  // there the open hub turns its page
     showHome();

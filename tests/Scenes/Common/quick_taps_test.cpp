@@ -11,7 +11,7 @@ bool isInList(const Node& node) {
   return above;
 }
 
-TEST_F(GameTest, AQuickPlayerIsHeardInEveryShopAndList) {
+TEST_F(GameTest, QuickTapsAreNotIgnoredInAnyShopOrList) {
   constexpr float kFrame = 1 / 60.0f, kPace = 0.4f;
   constexpr const char* kWords[] = {"shop", "store", "market", "list", "tasks", "friends"};
   int screens = 0;

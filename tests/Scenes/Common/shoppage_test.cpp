@@ -43,7 +43,7 @@ class Shop : public GameTest {
   long long coins_ = 0;
 };
 
-TEST_F(Shop, SellsUpToTheLimitAndResetsIt) {
+TEST_F(Shop, AShopSellsUpToTheLimitAndCanResetIt) {
   EXPECT_EQ(text("balance"), "90 元");
   answer("1034", R"({"id":1,"toBuyCount":5,"score":75})");
   const int marks = user().teamInfo.getYinji();
@@ -62,7 +62,7 @@ TEST_F(Shop, SellsUpToTheLimitAndResetsIt) {
   EXPECT_EQ(user().teamInfo.getDiamond(), 12);
 }
 
-TEST_F(Shop, ThePurchaseThatIsOutIsTheOneBooked) {
+TEST_F(Shop, ASecondPurchaseIsNotSentWhileTheFirstOneIsOpen) {
   answer("1034", R"({"id":2})");
   net().hold();
   page_->find<Control>("buy 2")->send(ControlEvent::TouchUpInside);
@@ -75,7 +75,7 @@ TEST_F(Shop, ThePurchaseThatIsOutIsTheOneBooked) {
   EXPECT_EQ(text("balance"), "90 元") << "the answer doesn't tell another";
 }
 
-TEST_F(Shop, AResetLeavesTheQuestionThatIsOpen) {
+TEST_F(Shop, AResetLeavesAnOpenPurchaseQuestionOpen) {
   answer("1569", R"({"propList":[{"id":1,"type":3,"goodsId":713,"buyCount":5},
                                  {"id":2,"type":3,"goodsId":713,"buyCount":1,"toBuyCount":1}]})");
   page_->refreshPanel(true);
@@ -92,7 +92,7 @@ TEST_F(Shop, AResetLeavesTheQuestionThatIsOpen) {
   EXPECT_EQ(sent("1182", "goodsId") + sent("1034", "goodsId"), "21");
 }
 
-TEST_F(Shop, RefusalsChangeNothing) {
+TEST_F(Shop, RefusedPurchasesChangeNothing) {
   for (const int code : {500, 4127}) {
     answer("1034", R"({"id":2,"score":1})", code);
     press("buy 2");
@@ -116,13 +116,13 @@ TEST_F(Shop, APackageShowsWhatIsInIt) {
   EXPECT_TRUE(shows("x4"));
 }
 
-TEST_F(Shop, WhatAPackageHoldsIsTheClubsAtOnce) {
+TEST_F(Shop, TheContentsOfAPackageReachTheClubAtOnce) {
   answer("1034", R"({"id":4})");
   press("buy 4");
   EXPECT_EQ(gained(), 6);
 }
 
-TEST_F(Shop, ClosesWithItsCountdownOrTheServersWord) {
+TEST_F(Shop, AShopClosesWhenItsCountdownEndsOrTheServerSaysSo) {
   press("buy 1");
   step(62);
   EXPECT_FALSE(has("btn_duihuan"));

@@ -16,7 +16,7 @@ class Sources : public HomeTest {
   }
 };
 
-TEST_F(Sources, EachLeadsToItsPage) {
+TEST_F(Sources, EachSourceOfAnItemLeadsToItsPage) {
   constexpr std::pair<const char*, const char*> kPages[] = {{"1", "PlayerCareerLayer"},
                                                             {"2", "ActivityDengluLayer"},
                                                             {"3", "StoreGoodsPanel"},
@@ -57,7 +57,7 @@ TEST_F(Sources, EachLeadsToItsPage) {
   }
 }
 
-TEST_F(Sources, AHubThatIsOpenTurnsItsPage) {
+TEST_F(Sources, ASourceInAnOpenHubTurnsToItsPage) {
   constexpr int kStore = 3, kDaily = 7;
   playAs(Account::Veteran);
   openHome();

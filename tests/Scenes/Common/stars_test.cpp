@@ -7,7 +7,7 @@ namespace {
 
 constexpr int kNoMeasure = std::numeric_limits<int>::max();
 
-TEST_F(GameTest, CardsWithStarsBeyondAllMeasureAreDrawn) {
+TEST_F(GameTest, CardsWithAHugeNumberOfStarsAreDrawnWithFewNodes) {
   auto player = make<ConfigCardItem>(*user().playerDic.at(9000000001));
   player->playerVo.setHonourStaus(1);
   player->playerVo.setHonourStar(kNoMeasure);

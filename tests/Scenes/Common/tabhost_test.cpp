@@ -41,7 +41,7 @@ TEST_F(TabHostTest, PagesAreMadeOnceAndOnlyTheShownOneIsOnStage) {
   EXPECT_EQ(tabs->visits, (std::vector{10, 20, 10}));
 }
 
-TEST_F(TabHostTest, ALeaningSwipeGoesRoundTheTabsThatTheLevelOpens) {
+TEST_F(TabHostTest, ASlantedSwipeTurnsThroughTheTabsThatTheLevelOpens) {
   const struct {
     int level;
     Vec way;
@@ -81,7 +81,7 @@ TEST_F(TabHostTest, AFingerOnAButtonTapsItOrTurnsThePage) {
   }
 }
 
-TEST_F(TabHostTest, ATabThatComesInMeanwhileLeavesTheChosenOneOpen) {
+TEST_F(TabHostTest, ANewlyOpenedTabLeavesTheChosenOneOpen) {
   user().teamInfo.setLevel(49);
   const Ref<ThreeTabs> tabs(show(make<ThreeTabs>()));
   tap("md");

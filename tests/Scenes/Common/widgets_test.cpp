@@ -32,7 +32,7 @@ struct Widgets : GameTest {
   void SetUp() override { screen = show(make<Screen>()); }
 };
 
-TEST_F(Widgets, ANameHasOneToEightSigns) {
+TEST_F(Widgets, ANameHasOneToEightCharacters) {
   SetNamePop* pop = SetNamePop::show("名称", "主力", {screen, &Screen::named});
   step(0.1f);
   tap("ok");
@@ -49,7 +49,7 @@ TEST_F(Widgets, ANameHasOneToEightSigns) {
   }
 }
 
-TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
+TEST_F(Widgets, ALongNameDoesNotOverlapItsNeighbour) {
   struct Case {
     const char* name;
     float scoreX, size;
@@ -86,7 +86,7 @@ TEST_F(Widgets, ALongNameKeepsClearOfWhatStandsBesideIt) {
   }
 }
 
-TEST_F(Widgets, ANameKeepsItsSizeBesideWhatAListCutsOff) {
+TEST_F(Widgets, ANameKeepsItsSizeBesideANeighbourThatAListCutsOff) {
   for (const auto& [listHeight, size] : {std::pair{80.0f, 20.0f}, {120.0f, 16.67f}}) {
     SCOPED_TRACE(listHeight);
     Layer* page = show(make<Layer>());
@@ -133,7 +133,7 @@ TEST_F(Widgets, DigitsRollToTheNewValue) {
   EXPECT_FALSE(counter->find("img")->isVisible());
 }
 
-TEST_F(Widgets, TwoPlayersChangePlaces) {
+TEST_F(Widgets, TwoPlayersOfTheLineupSwapPositionsByADrag) {
   UserData& club = user();
   club.updatePlayerBattleDic();
   Dictionary<SubPosVo> places;
@@ -159,7 +159,7 @@ TEST_F(Widgets, TwoPlayersChangePlaces) {
   EXPECT_EQ(screen->changes, 1);
 }
 
-TEST_F(Widgets, TheTeamLearnsWhatTwoPlayersWouldGainInEachOthersPlaces) {
+TEST_F(Widgets, TheLineupReportsWhatTwoPlayersWouldGainBySwapping) {
   struct Heard : Object {
     int gain = 0;
     void take(int value) { gain = value; }
@@ -193,7 +193,7 @@ TEST_F(Widgets, TheTeamLearnsWhatTwoPlayersWouldGainInEachOthersPlaces) {
   }
 }
 
-TEST_F(Widgets, ABonusTakesOneNewPartAtATime) {
+TEST_F(Widgets, EachPartOfABonusCanBeUpdatedAlone) {
   constexpr int kAttribute = 1;
   auto* line = screen->add(make<SelfRelationValue>(20.0f, SelfRelationValue::Colors{}), 100, 300);
   line->updateValue(kAttribute, 125, 30, 0, 5);
@@ -221,7 +221,7 @@ TEST_F(Widgets, TwoQuickTapsOnAnArrowTurnTwoPages) {
   EXPECT_EQ(pages->current(), 2);
 }
 
-TEST_F(Widgets, QuickTapsGoRoundWithTheirPages) {
+TEST_F(Widgets, QuickTapsTurnPagesInACircle) {
   struct Round : Layer {
     void turned() {
       if (const int page = turnedTo(*pages)) shown = page;
@@ -243,7 +243,7 @@ TEST_F(Widgets, QuickTapsGoRoundWithTheirPages) {
   EXPECT_EQ(round->shown, 3) << "1, 2, 3 and again";
 }
 
-TEST_F(Widgets, DrinksAreAskedForOnlyWhenThereAreEnough) {
+TEST_F(Widgets, StaminaDrinksAreUsedOnlyIfThereAreEnough) {
   for (const int owned : {2, 3}) {
     net().answer("1067", R"({"code":200,"data":{"propNum":)" + std::to_string(owned) + "}}");
     TiliAllPop::show(3, {screen, &Screen::drink});

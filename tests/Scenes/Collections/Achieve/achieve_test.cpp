@@ -18,7 +18,7 @@ class AchievementsTest : public HomeTest {
   static int dot() { return TipUtil::getInstance()->getAchievementStatus(); }
 };
 
-TEST_F(AchievementsTest, TheLastAwardIsClaimedAndTheDotGoesOut) {
+TEST_F(AchievementsTest, ClaimingTheLastAwardRemovesTheRedDot) {
   playAs(Account::Manager, "for id = 200, 1299 do club.achievements[id] = true end");
   openHome();
   EXPECT_EQ(dot(), 2);
@@ -53,7 +53,7 @@ TEST_F(AchievementsTest, AClaimOverTheLimitIsSentAgainOnlyWhenConfirmed) {
   EXPECT_EQ(user().teamInfo.getTili(), 510);
 }
 
-TEST_F(AchievementsTest, OneThatBringsOnlyPointsIsClaimedToo) {
+TEST_F(AchievementsTest, AnAchievementThatBringsOnlyPointsCanBeClaimed) {
   onServer("extend(1484, function(data) data.awardList, data.propList = {}, {} end)");
   show(make<AchieveDetailsLayer>(1));
   step(1);

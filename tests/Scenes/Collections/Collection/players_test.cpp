@@ -64,7 +64,7 @@ TEST_F(PlayerCollectionTest, APlayerIsActivatedAndRaisedUntilThePropsRunOut) {
   EXPECT_EQ(TipUtil::getInstance()->getPlayerAchieveTip(), 0);
 }
 
-TEST_F(PlayerCollectionTest, WhatALostAnswerHasPaidForIsShownBeforeMoreIsPaid) {
+TEST_F(PlayerCollectionTest, AnActivationIsShownEvenIfItsResponseWasLost) {
   open("club.bag[1156] = 35");
   stage::running()->add(make<Refresher>());
   net().troubleOnce("2250", TestNet::Trouble::Lost);
@@ -75,7 +75,7 @@ TEST_F(PlayerCollectionTest, WhatALostAnswerHasPaidForIsShownBeforeMoreIsPaid) {
   EXPECT_EQ(text("props"), "25");
 }
 
-TEST_F(PlayerCollectionTest, TheOneKeyWorksOnTheChosenClubs) {
+TEST_F(PlayerCollectionTest, OneKeyActivatesOnlyPlayersOfTheChosenClubs) {
   open("club.bag[1156] = 25");
   press("select");
   press("其他球员");
@@ -96,7 +96,7 @@ TEST_F(PlayerCollectionTest, TheOneKeyWorksOnTheChosenClubs) {
   EXPECT_EQ(PlayerCollection::starOf(10030101), 0);
 }
 
-TEST_F(PlayerCollectionTest, DraggingOverAHeadScrollsAndATapOnOneWhoIsNotOwnedRefuses) {
+TEST_F(PlayerCollectionTest, ADragOverAPlayerScrollsAndOneWhoIsNotOwnedCannotBeActivated) {
   open("removeCard(9000000001)");
   drag("head 10030101", {0, 40});
   step(1);

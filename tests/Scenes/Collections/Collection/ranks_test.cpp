@@ -10,7 +10,7 @@ class CollectionRanks : public HomeTest {
   Widget& row(int number) { return *node<Widget>(formatted("PlayerAchieveCell %d", number)); }
 };
 
-TEST_F(CollectionRanks, TheCollectionLeadsThereAndBack) {
+TEST_F(CollectionRanks, TheCollectionOpensItsRankingAndComesBack) {
   playAs(Account::Veteran);
   openHome();
   for (const char* way : {"more", "GuideMainLayer", "palace", "rysj"}) {
@@ -26,7 +26,7 @@ TEST_F(CollectionRanks, TheCollectionLeadsThereAndBack) {
   EXPECT_TRUE(canTap("btn_text_phb"));
 }
 
-TEST_F(CollectionRanks, RowsShowMedalsServersAndTheOwnClub) {
+TEST_F(CollectionRanks, TheRankingShowsMedalsServersAndTheOwnClub) {
   net().answer("2251", formatted(R"({"code":200,"data":{"kuafuStatus":0,"rankList":[
       {"rank":9,"teamName":"我们","uid":"%s","channel":5,"sid":3},{"rank":3,"teamName":"早"},
       {"rank":3,"teamName":"晚","channel":101,"sid":7,"propNum":880}]}})",
@@ -51,7 +51,7 @@ TEST_F(CollectionRanks, RowsShowMedalsServersAndTheOwnClub) {
   EXPECT_TRUE(canTap("btn2"));
 }
 
-TEST_F(CollectionRanks, RowsNeverStandUnderTheWrongTab) {
+TEST_F(CollectionRanks, RankingsAreNeverShownUnderTheWrongTab) {
   const auto bestOf = [&](int tab) {
     return std::to_string(onServer(formatted("ask(2251, {type = %d}).rankList[1].propNum", tab)).asInt());
   };

@@ -68,7 +68,7 @@ TEST_F(ShowRoomTest, AFailedActivationLeavesThePositionOpen) {
   EXPECT_EQ(net().count("2245"), 4);
 }
 
-TEST_F(ShowRoomTest, ASummaryWithoutPositionsDividesNothing) {
+TEST_F(ShowRoomTest, ASummaryWithoutPositionsShowsZeroPercent) {
   startVeteran();
   net().answer("2242", R"({"code":200,"data":{"propNum":0,"userNum":0,"sumNum":0}})");
   openShowRoom();
@@ -76,7 +76,7 @@ TEST_F(ShowRoomTest, ASummaryWithoutPositionsDividesNothing) {
   EXPECT_EQ(node<LoadingBar>("ProgressBar")->percent(), 0);
 }
 
-TEST_F(ShowRoomTest, TheDotGoesWithTheLastReward) {
+TEST_F(ShowRoomTest, TheRedDotDisappearsWithTheLastReward) {
   startVeteran();
   const int diamonds = user().teamInfo.getDiamond();
   openShowRoom();
@@ -93,7 +93,7 @@ TEST_F(ShowRoomTest, TheDotGoesWithTheLastReward) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds + 150 + 200);
 }
 
-TEST(CollectionLevels, TheListOpensAtTheLevelThatMatters) {
+TEST(CollectionLevels, TheListOfLevelsOpensAtTheFirstReadyRewardOrTheNextLevel) {
   const struct {
     std::string_view statuses;
     int points, row;

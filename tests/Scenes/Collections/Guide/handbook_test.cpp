@@ -40,7 +40,7 @@ class HandbookTest : public HomeTest {
   static bool isCollected(const Catalogue::Item& item) { return item->getSelected(); }
 };
 
-TEST_F(HandbookTest, ALockedPalaceHasNoDot) {
+TEST_F(HandbookTest, ALockedPalaceHasNoRedDot) {
   for (const int level : {74, 75}) {
     openHome();
     user().teamInfo.setLevel(level);
@@ -55,7 +55,7 @@ TEST_F(HandbookTest, ALockedPalaceHasNoDot) {
   }
 }
 
-TEST_F(HandbookTest, WhatTheClubNeverHadIsFoundAlsoAfterARefusal) {
+TEST_F(HandbookTest, PlayersTheClubNeverHadAreFoundEvenAfterARefusal) {
   net().trouble("1050", TestNet::Trouble::Refused);
   enter("catalogue");
   EXPECT_TRUE(shown().empty());
@@ -81,7 +81,7 @@ TEST_F(HandbookTest, ATapMaySlipByTwentyPointsInAnyDirection) {
   }
 }
 
-TEST_F(HandbookTest, PlayersAreFilteredAndSearchedAndAskedForOnce) {
+TEST_F(HandbookTest, PlayersCanBeFilteredAndSearchedAndAreLoadedOnce) {
   enter("catalogue");
   const size_t all = shown().size();
   std::set<int> owned;
@@ -110,7 +110,7 @@ TEST_F(HandbookTest, PlayersAreFilteredAndSearchedAndAskedForOnce) {
   EXPECT_EQ(net().count("1050"), 2);
 }
 
-TEST_F(HandbookTest, NewsOpenTheEquipmentWhoseNameFilterLastsOnlyUntilTheNextOne) {
+TEST_F(HandbookTest, NewEquipmentOpensItsTabWhereASearchLastsUntilTheNextFilter) {
   net().trouble("1050", TestNet::Trouble::Refused);
   enter("catalogue", 1);
   EXPECT_TRUE(has("empty"));
@@ -135,7 +135,7 @@ TEST_F(HandbookTest, NewsOpenTheEquipmentWhoseNameFilterLastsOnlyUntilTheNextOne
   EXPECT_FALSE(has("catalogue"));
 }
 
-TEST_F(HandbookTest, TheFilterOfDevelopedPlayersFollowsThroughTheTabsUntilASearch) {
+TEST_F(HandbookTest, AFilterOfDevelopedPlayersStaysAcrossTheTabsUntilASearch) {
   playAs(Account::Manager, "club.developed[10030110] = 3");
   enter("remoulded");
   EXPECT_TRUE(std::ranges::none_of(shown(), isCollected));
@@ -178,7 +178,7 @@ TEST_F(HandbookTest, APreviewIsFullyDevelopedAndTheSameEachTime) {
     }
 }
 
-TEST(DevelopedPlayers, EachTabColoursItsOwnStates) {
+TEST(DevelopedPlayers, EachTabColoursThePlayersWhoHaveReachedItsState) {
   const std::pair<DevelopedPlayers::Kind, std::set<int>> cases[] = {{DevelopedPlayers::Remould, {1, 2}},
                                                                     {DevelopedPlayers::Senior, {2}},
                                                                     {DevelopedPlayers::Reform, {3}},
@@ -188,7 +188,7 @@ TEST(DevelopedPlayers, EachTabColoursItsOwnStates) {
       EXPECT_EQ(DevelopedPlayers::isReached(kind, state), states.contains(state)) << kind << " " << state;
 }
 
-TEST(DevelopedPlayers, OnlyAPairThatBeginsWithEightMovesHim) {
+TEST(DevelopedPlayers, OnlyAnEffectOfTypeEightChangesAPlayersPosition) {
   for (const auto& [effects, position] : {std::pair{"1-5#8-3", 3}, {"8-3-1", 4}, {"", 4}, {"8-3#8-6", 6}, {"7-3", 4}})
     EXPECT_EQ(DevelopedPlayers::breachPosition(effects, 4), position) << effects;
 }

@@ -28,13 +28,13 @@ class PalaceTest : public HomeTest {
   static int markOf(const char* card) { return numberIn(ClanUserData::getInstance()->corpsTypeDic.at(card)); }
 };
 
-TEST_F(PalaceTest, ItOpensAtLevel75) {
+TEST_F(PalaceTest, ThePalaceOpensAtLevel75) {
   enter("", 74);
   EXPECT_EQ(net().count("2185"), 0);
   EXPECT_TRUE(has("palace"));
 }
 
-TEST_F(PalaceTest, FilledSlotsLightAGoalAndAnEmptiedOnePutsItOut) {
+TEST_F(PalaceTest, FilledSlotsActivateAGoalAndAnEmptiedOneDeactivatesIt) {
   enter();
   press("next");
   EXPECT_FALSE(has("switch")) << "this club cannot be the home team";
@@ -76,7 +76,7 @@ TEST_F(PalaceTest, APlayerWhomHisOwnerTookBackNoLongerCounts) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
+TEST_F(PalaceTest, AnOfferWithTheSameIdAsThePlacedOneDoesNotEmptyTheSlot) {
   enter();
   onServer("extend(2191, function(data) data.playerList = {data.playerList[3], data.playerList[3]} end)");
   press("next");
@@ -87,7 +87,7 @@ TEST_F(PalaceTest, AnotherOfferUnderThePlacedIdDoesNotEmptyTheSlot) {
   EXPECT_EQ(net().count("2192"), 1);
 }
 
-TEST_F(PalaceTest, TheHomeTeamIsChanged) {
+TEST_F(PalaceTest, TheHomeTeamCanBeChangedAndItsBonusMovesAtOnce) {
   enter();
   EXPECT_FALSE(canTap("switch"));
   press("before");
@@ -110,7 +110,7 @@ TEST_F(PalaceTest, TheHomeTeamIsChanged) {
   EXPECT_EQ(held, strikersPower()) << "the former home team's bonus is gone at once";
 }
 
-TEST_F(PalaceTest, TheClubOfThePopBecomesTheHomeTeamThoughTheNextOneArrivesBehindIt) {
+TEST_F(PalaceTest, TheClubThatThePopShowsBecomesTheHomeTeamEvenIfThePageTurns) {
   enter();
   press("before");
   tap("next");
@@ -119,7 +119,7 @@ TEST_F(PalaceTest, TheClubOfThePopBecomesTheHomeTeamThoughTheNextOneArrivesBehin
   EXPECT_EQ(sent("2187", "club"), "21000");
 }
 
-TEST_F(PalaceTest, WhatWasDoneIsShownAlthoughTheAnswerWasLost) {
+TEST_F(PalaceTest, ChangesInThePalaceAreShownEvenIfTheirResponsesWereLost) {
   enter();
   press("before");
   press("switch");
@@ -178,7 +178,7 @@ TEST_F(PalaceTest, AnHonourPlayerWhoIsLentIsNotOfferedForSale) {
   EXPECT_FALSE(has("honour 9100000001"));
 }
 
-TEST_F(PalaceTest, ACardInTwoPlacesStaysBoundWhenOneEnds) {
+TEST_F(PalaceTest, ACardThatIsUsedTwiceStaysBoundWhenOneUseEnds) {
   palace::rebind({}, {"7", "8"});
   palace::rebind({}, {"7"});
   palace::rebind({"7", "8"}, {});
@@ -186,7 +186,7 @@ TEST_F(PalaceTest, ACardInTwoPlacesStaysBoundWhenOneEnds) {
   EXPECT_EQ(markOf("8"), 0);
 }
 
-TEST_F(PalaceTest, ItsCardsAreStillBoundAfterALoginAndAVisitToTheClan) {
+TEST_F(PalaceTest, CardsOfThePalaceAreStillBoundAfterALoginAndAVisitToTheClan) {
   enter("club.palace.lent[9000000010] = 10030110");
   for (const char* way : {"next", "club 20508"}) press(way);
   choose(4, 3);
@@ -199,7 +199,7 @@ TEST_F(PalaceTest, ItsCardsAreStillBoundAfterALoginAndAVisitToTheClan) {
   EXPECT_EQ(marks(), std::pair(16, 16));
 }
 
-TEST_F(PalaceTest, TheCollectionRaisesThePowerOnTheWayBack) {
+TEST_F(PalaceTest, RaisingACollectedPlayerRaisesThePowerOnTheReturn) {
   enter("club.bag[1156] = 35");
   const auto keeperPower = [] { return user().playerDic.at(9000000001)->getZhanLi(); };
   const int before = keeperPower();

@@ -46,7 +46,7 @@ TEST_F(PosterTest, PartsAreActivatedAndThePosterComposedAndAdvanced) {
   EXPECT_EQ(dots(), 0x10);
 }
 
-TEST_F(PosterTest, OneKeyGoesUpToTheLastStageAndAnEmptyAnswerChangesNothing) {
+TEST_F(PosterTest, OneKeyAdvancesToTheLastStageAndAnEmptyResponseChangesNothing) {
   enter("club.bag = {[1564] = 900} merge(club.posters.owned[1], {quality = 5, stage = 18})");
   press("poster 1");
   net().trouble("2327", TestNet::Trouble::EmptyData);
@@ -59,7 +59,7 @@ TEST_F(PosterTest, OneKeyGoesUpToTheLastStageAndAnEmptyAnswerChangesNothing) {
   EXPECT_FALSE(has("btn_stage"));
 }
 
-TEST_F(PosterTest, TheListOpensAtTheFirstDot) {
+TEST_F(PosterTest, TheListOfPostersOpensAtTheFirstRedDot) {
   for (const auto& [bag, percent] : {std::pair{"{}", 0}, {"{[1568] = 1, [1600] = 1}", 0}, {"{[1600] = 1}", 100}}) {
     enter(formatted("club.bag = %s", bag));
     EXPECT_NEAR(node<ScrollView>("posters")->percent(), percent, 0.1) << bag;
@@ -84,7 +84,7 @@ TEST_F(PosterTest, TheFreeDrawIsRepeatedForATicket) {
   EXPECT_EQ(text("tickets 1"), "0");
 }
 
-TEST_F(PosterTest, AQualityWithoutARowCannotBeAdvanced) {
+TEST_F(PosterTest, APosterWhoseQualityHasNoTableRowCannotBeAdvanced) {
   PosterDataVo poster = *PosterData::getInstance()->getPosterDataById(1);
   poster.setQuality(9);
   const PosterState state(poster, user().posterDic.at(1));

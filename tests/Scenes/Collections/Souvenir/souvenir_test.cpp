@@ -70,7 +70,7 @@ class SouvenirTest : public HomeTest {
   }
 };
 
-TEST_F(SouvenirTest, OneIsDraggedOntoTheBoardAndThePowerRises) {
+TEST_F(SouvenirTest, ASouvenirDraggedOntoTheBoardRaisesThePower) {
   enter();
   const int addition = user().getSouvenirAdd(), before = power();
   EXPECT_TRUE(shows(formatted("首发球员全属性 +%d", addition)));
@@ -142,7 +142,7 @@ TEST_F(SouvenirTest, LockedRowsTakeNothingAndShowNothing) {
   EXPECT_TRUE(has("placed 12"));
 }
 
-TEST_F(SouvenirTest, AFreeDrawMarksTheDressingRoomBeforeAnyVisit) {
+TEST_F(SouvenirTest, AFreeDrawPutsARedDotOnTheDressingRoomBeforeAnyVisit) {
   playAs(Account::Veteran, "club.souvenirs.tickets = 0");
   openHome();
   EXPECT_TRUE(TipUtil::getInstance()->getNewDebrisStatus() & 0x40);
@@ -182,7 +182,7 @@ TEST_F(SouvenirTest, AHastySecondTapDoesNotReplaceTenThatWereJustDrawn) {
   EXPECT_EQ(net().count("2319"), 3);
 }
 
-TEST_F(SouvenirTest, EachDayADrawIsFreeAlsoOnAnOpenPage) {
+TEST_F(SouvenirTest, ADrawIsFreeAgainAfterMidnightOnAnOpenPage) {
   enter("club.souvenirs.tickets = 11");
   press("draw");
   press("btn1");
@@ -195,7 +195,7 @@ TEST_F(SouvenirTest, EachDayADrawIsFreeAlsoOnAnOpenPage) {
   EXPECT_EQ(sent("2319", "type"), "1");
 }
 
-TEST_F(SouvenirTest, AFreeDrawWhoseAnswerWasLostIsNotOfferedAgain) {
+TEST_F(SouvenirTest, AFreeDrawIsNotOfferedAgainAfterALostResponse) {
   enter();
   press("draw");
   net().troubleOnce("2319", TestNet::Trouble::Lost);
@@ -234,7 +234,7 @@ TEST_F(SouvenirTest, LevelsAreBoughtUpToTheHighestAndReachTheBoard) {
   EXPECT_GT(power(), before);
 }
 
-TEST_F(SouvenirTest, TheMaterialIsAskedForUntilItIsTold) {
+TEST_F(SouvenirTest, TheAmountOfMaterialIsLoadedAgainAfterARefusal) {
   enter("club.bag[1688] = 4400");
   net().troubleOnce("1067", TestNet::Trouble::Refused);
   press("jnps");
@@ -243,7 +243,7 @@ TEST_F(SouvenirTest, TheMaterialIsAskedForUntilItIsTold) {
   EXPECT_EQ(text("material"), "4400");
 }
 
-TEST_F(SouvenirTest, AListDoesNotOfferToTakeOneOffTheBoard) {
+TEST_F(SouvenirTest, ASouvenirViewedFromAListCannotBeTakenOffTheBoard) {
   develop("");
   press("bigCard");  // those on the board come first
   pressIn("souvenir 1", "head");
@@ -288,7 +288,7 @@ TEST_F(SouvenirTest, TwoOfAKindAreTradedForANewOne) {
   EXPECT_EQ(user().souvenirDic.at(14)->getAddValue(), 6);
 }
 
-TEST_F(SouvenirTest, ATradeCostsThePriceOfTheFirst) {
+TEST_F(SouvenirTest, ATradeCostsThePriceOfItsFirstSouvenir) {
   develop("jnp_jy", "club.coin = 39999");
   pick("first", 19);
   pick("second", 20);
@@ -303,7 +303,7 @@ TEST_F(SouvenirTest, ATradeCostsThePriceOfTheFirst) {
   EXPECT_TRUE(user().souvenirDic.has(25));
 }
 
-TEST_F(SouvenirTest, ATradeNamesItsPriceThoughAPaymentIsBookedWhileOneIsPicked) {
+TEST_F(SouvenirTest, ATradeShowsItsPriceEvenIfAPaymentArrivesWhileASouvenirIsChosen) {
   develop("jnp_jy");
   press("first");
   const int told = net().count("1001");
@@ -315,7 +315,7 @@ TEST_F(SouvenirTest, ATradeNamesItsPriceThoughAPaymentIsBookedWhileOneIsPicked) 
   EXPECT_EQ(text("price"), "60000");
 }
 
-TEST_F(SouvenirTest, ATradeWhoseAnswerWasLostLeavesBothSlotsEmpty) {
+TEST_F(SouvenirTest, ATradeLeavesBothSlotsEmptyAfterALostResponse) {
   develop("jnp_jy", "club.coin = 60000");
   pick("first", 14);
   pick("second", 15);
@@ -377,7 +377,7 @@ TEST(SouvenirRules, ShapesStayOnTheOpenBoard) {
     EXPECT_EQ(souvenir::filledCells(one.kind, one.first, one.open), one.cells) << one.kind.getGroupStr() << one.first;
 }
 
-TEST(SouvenirRules, ACoverOverAnEdgeIsNotWhole) {
+TEST(SouvenirRules, AShapeOverTheEdgeOfTheOpenBoardDoesNotFit) {
   const struct {
     Vec place;
     int first;

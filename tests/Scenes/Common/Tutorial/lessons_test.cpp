@@ -107,7 +107,7 @@ class Lessons : public LaterLessons, public testing::WithParamInterface<float> {
   Lessons() { windowHeight_ = GetParam(); }
 };
 
-TEST_P(Lessons, EachBeginsWithItsLevelAndLeadsToTheNext) {
+TEST_P(Lessons, EachLessonBeginsAtItsLevelAndLeadsToTheNext) {
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
     const int diamonds = onServer("club.diamond").asInt();
@@ -117,7 +117,7 @@ TEST_P(Lessons, EachBeginsWithItsLevelAndLeadsToTheNext) {
   }
 }
 
-TEST_F(LaterLessons, EndWhateverTheServerRefuses) {
+TEST_F(LaterLessons, EachLessonEndsWhateverTheServerRefuses) {
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
     net().forget();
@@ -128,7 +128,7 @@ TEST_F(LaterLessons, EndWhateverTheServerRefuses) {
   }
 }
 
-TEST_F(LaterLessons, EndWhicheverAnswerIsLost) {
+TEST_F(LaterLessons, EachLessonEndsWhicheverResponseIsLost) {
   loses_ = true;
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
@@ -141,7 +141,7 @@ TEST_F(LaterLessons, EndWhicheverAnswerIsLost) {
 }
 
 // While a lesson points at a page, the page cannot load its data again.
-TEST_F(LaterLessons, GoOnAfterALostAnswer) {
+TEST_F(LaterLessons, EachLessonGoesOnAfterALostResponse) {
   for (const auto& [lesson, stages, club] : kLessons) {
     begin(lesson, club);
     step(0.5f);
@@ -151,19 +151,19 @@ TEST_F(LaterLessons, GoOnAfterALostAnswer) {
   }
 }
 
-TEST_F(LaterLessons, EndForAClubThatHasNothing) {
+TEST_F(LaterLessons, EachLessonEndsForAClubWithoutMoneyAndItems) {
   constexpr const char* kPoor =
       "%s club.coin, club.diamond, club.tili, club.jingli = 0, 10, 0, 0 "
       "for item in pairs(club.bag) do club.bag[item] = 0 end";
   for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, formatted(kPoor, club));
 }
 
-TEST_F(LaterLessons, PayNothingWhereEachTapIsDoubled) {
+TEST_F(LaterLessons, DoubledTapsPayForNothingInAnyLesson) {
   twice_ = true;
   for (const auto& [lesson, stages, club] : kLessons) outlast(lesson, club);
 }
 
-TEST_F(LaterLessons, AreNotGivenAgainAtTheNextLogin) {
+TEST_F(LaterLessons, AFinishedLessonIsNotRepeatedAtTheNextLogin) {
   begin(14, "");
   follow(14);
   EXPECT_EQ(user().getHelpStep(), 15);
@@ -175,7 +175,7 @@ TEST_F(LaterLessons, AreNotGivenAgainAtTheNextLogin) {
   EXPECT_EQ(user().getHelpStep(), 15);
 }
 
-TEST_F(LaterLessons, PointAtTheClanWhereItOpens) {
+TEST_F(LaterLessons, TheHandPointsAtTheClanWhenItOpens) {
   for (const auto& [level, points] : {std::pair(46, false), {60, true}}) {
     comeHome(formatted("club.level = %d", level));
     TipUtil::getInstance()->setCorpsTwoOpen(0);
@@ -189,7 +189,7 @@ TEST_F(LaterLessons, PointAtTheClanWhereItOpens) {
 }
 
 // The following lessons do not begin automatically. The guide is set to them here.
-TEST_P(Lessons, TheOneOnEquipmentDressesTheKeyPlayer) {
+TEST_P(Lessons, TheLessonOnEquipmentDressesTheKeyPlayer) {
   comeHome("for _, piece in pairs(club.equipment) do piece.playerId = 0 end");
   user().setHelpStep(7);
   guide().setHelpStep(7);
@@ -199,7 +199,7 @@ TEST_P(Lessons, TheOneOnEquipmentDressesTheKeyPlayer) {
   EXPECT_TRUE(canTap("career001"));
 }
 
-TEST_P(Lessons, TheOneOnTacticsShowsTheirPageAndThenAMatch) {
+TEST_P(Lessons, TheLessonOnTacticsShowsTheirPageAndThenAMatch) {
   comeHome("");
   user().setHelpStep(11);
   guide().setHelpStep(11);
@@ -214,7 +214,7 @@ TEST_P(Lessons, TheOneOnTacticsShowsTheirPageAndThenAMatch) {
   EXPECT_EQ(user().getHelpStep(), 12);
 }
 
-TEST_P(Lessons, TheOneOnGiftBagsTakesThatOfTheFifthLevel) {
+TEST_P(Lessons, TheLessonOnGiftBagsClaimsTheBagOfTheFifthLevel) {
   comeHome("club.levelBags.taken = {}");
   user().setHelpStep(12);
   guide().setHelpStep(12);

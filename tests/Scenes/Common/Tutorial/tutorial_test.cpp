@@ -51,7 +51,7 @@ TEST_F(Tutorial, ALessonGoesOnStageByStage) {
   EXPECT_EQ(guide().getSubHelpStep(), 2) << "no stage is skipped";
 }
 
-TEST_F(Tutorial, ANewLoginBeforeTheFirstLineupTakesNobodyAway) {
+TEST_F(Tutorial, ANewLoginBeforeTheFirstLineupRemovesNoPlayer) {
   playAs(Account::Newcomer, "club.step = 3");
   // A paid draw and a free one.
   onServer("(function() ask(1036, {type = 1, recruitType = 1}) ask(1036, {type = 1}) end)()");
@@ -86,7 +86,7 @@ TEST_F(Tutorial, ANewLevelAnnouncesWhatItOpens) {
   EXPECT_FALSE(shows("41"));
 }
 
-TEST_F(Tutorial, ALevelHasItsLessonAndALessonItsPlace) {
+TEST_F(Tutorial, EachLevelHasItsLessonAndEachLessonItsPosition) {
   const struct { int level, lesson; } cases[] = {{10, 14}, {11, 14}, {40, 31}, {45, 25}, {72, 27}, {73, 27}};
   for (const auto& [level, lesson] : cases) {
     NewbieHelperLevel::changeStep(level);
@@ -95,7 +95,7 @@ TEST_F(Tutorial, ALevelHasItsLessonAndALessonItsPlace) {
   EXPECT_EQ(NewbieHelperClick::getPositionWithTag(302), (Vec{587, 50}));
 }
 
-TEST_F(Tutorial, SeveralLevelsAtOnceSwallowNothing) {
+TEST_F(Tutorial, SeveralNewLevelsAtOnceSkipNoLessonOrGift) {
   user().teamInfo.setLevel(13);
   TipUtil& tips = *TipUtil::getInstance();
   const int packages = tips.getLevelPackage(), duels = tips.getDuikangCount();
@@ -113,7 +113,7 @@ TEST_F(Tutorial, SeveralLevelsAtOnceSwallowNothing) {
   EXPECT_FALSE(guide().checkHelpStepWithLevel(16, {320, 480})) << "it comes with level 15";
 }
 
-TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
+TEST_F(Tutorial, TheListOfFeaturesToComeIsReportedOnce) {
   user().setHelpStep(13);
   guide().checkHelpStep(13, {});
   lookAndTapAt({320, 200});  // the guide has spoken
@@ -131,7 +131,7 @@ TEST_F(Tutorial, WhatIsToComeIsReportedOnce) {
   EXPECT_EQ(posted("bottommenu"), before + 1) << "to the career";
 }
 
-TEST_F(Tutorial, AStageThatTheFileDescribesGoesOnWhereItIsTapped) {
+TEST_F(Tutorial, AStageFromTheLessonsFileGoesOnWhenItsLitPlaceIsTapped) {
   const Vec place{320, 500}, beside{60, 900};
   const auto shownAt = [&](int stage, Vec point) {
     guide().setHelpStep(6);
@@ -262,7 +262,7 @@ class Newcomer : public FirstLessons, public testing::WithParamInterface<float> 
   Newcomer() { windowHeight_ = GetParam(); }
 };
 
-TEST_P(Newcomer, PlaysTheTutorialThrough) {
+TEST_P(Newcomer, ANewPlayerCanPlayTheWholeTutorial) {
   arriveHome();
   if (GetParam() < 1000) onServer("club.luaMatch = 1");  // here the scripts play the matches
   EXPECT_EQ(user().teamInfo.getLevel(), 1);
@@ -300,7 +300,7 @@ TEST_P(Newcomer, PlaysTheTutorialThrough) {
   EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
 }
 
-TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
+TEST_P(Newcomer, TheTutorialGoesOnWhereTheGameWasEnded) {
   arriveHome();
   onServer("club.club = 4");  // a club whose best player has position 10
   const struct {
@@ -320,7 +320,7 @@ TEST_P(Newcomer, GoesOnWhereTheGameWasEnded) {
   EXPECT_EQ(user().playerBattleDic.at(10)->getPlayerId(), 10030410);
 }
 
-TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
+TEST_P(Newcomer, ANewPlayerSeesAMessageWhenTheNetworkFails) {
   arriveHome();
   step(1);
   net().trouble("", TestNet::Trouble::NoConnection);
@@ -341,7 +341,7 @@ TEST_P(Newcomer, SeesWhyNothingGoesOnWithoutTheNetwork) {
   EXPECT_EQ(find("exit").size(), 1u);
 }
 
-TEST_F(FirstLessons, PointAgainAtWhatWasRefused) {
+TEST_F(FirstLessons, TheHandPointsAgainAtAnActionThatWasRefused) {
   arriveHome();
   constexpr struct {
     int lesson, stage;
@@ -362,7 +362,7 @@ TEST_F(FirstLessons, PointAgainAtWhatWasRefused) {
   EXPECT_EQ(user().getHelpStep(), 14);
 }
 
-TEST_F(FirstLessons, EndWhateverTheServerRefuses) {
+TEST_F(FirstLessons, TheFirstLessonsEndWhateverTheServerRefuses) {
   arriveHome();
   net().forget();
   follow(200);
@@ -378,7 +378,7 @@ TEST_F(FirstLessons, EndWhateverTheServerRefuses) {
   }
 }
 
-TEST_F(FirstLessons, EndForAClubThatHasNothing) {
+TEST_F(FirstLessons, TheFirstLessonsEndForAClubThatLacksStaminaCoinsOrItems) {
   for (const char* lack : {"club.tili = 0", "club.coin = 0", "club.bag = {}"}) {
     SCOPED_TRACE(lack);
     net().answers().reset();
@@ -389,7 +389,7 @@ TEST_F(FirstLessons, EndForAClubThatHasNothing) {
   }
 }
 
-TEST_F(FirstLessons, AskForALostMatchOnlyOnceMore) {
+TEST_F(FirstLessons, ALostMatchIsRepeatedOnlyOnceInTheTutorial) {
   arriveHome();
   onServer(
       "extend(1073, function(data, asked, club) club.career.stars[asked.matchId] = 0 "
@@ -398,7 +398,7 @@ TEST_F(FirstLessons, AskForALostMatchOnlyOnceMore) {
   EXPECT_EQ(net().count("1073"), 2) << "and the lesson that builds on it asks for none";
 }
 
-TEST_F(FirstLessons, GoOnWhereverTheGameIsEnded) {
+TEST_F(FirstLessons, TheFirstLessonsGoOnWhereverTheGameIsEnded) {
   arriveHome();
   const int diamonds = onServer("club.diamond").asInt();
   constexpr struct { int lesson, lastStage; } kStages[] = {{3, 6}, {4, 7}, {5, 5}, {6, 5}, {9, 12}, {10, 5}, {13, 0}};

@@ -58,7 +58,7 @@ TEST_F(EquipGrowthTest, APieceIsChosenRaisedAndEvolved) {
   EXPECT_FALSE(canTap("jinhua")) << "seven stars do not come along";
 }
 
-TEST_F(EquipGrowthTest, TheMaterialsAreCountedAtEachEntry) {
+TEST_F(EquipGrowthTest, TheMaterialsAreLoadedAgainWhenTheScreenIsReloaded) {
   const struct {
     const char *screen, *count, *question;
     int tab, star, level;
@@ -91,7 +91,7 @@ TEST_F(EquipGrowthTest, FiveLevelsEndAtTheCap) {
   EXPECT_EQ(text("level"), "0") << "a piece at its cap does not come along";
 }
 
-TEST_F(EquipGrowthTest, AFailedAnswerChangesNothing) {
+TEST_F(EquipGrowthTest, AFailedResponseChangesNoEquipment) {
   const struct {
     const char *screen, *button, *command, *answer;
     int tab, star, level;
@@ -127,7 +127,7 @@ TEST_F(EquipGrowthTest, ABreakthroughGivesAStarAndTheLastOneCostsNothingMore) {
   EXPECT_EQ(text("lab1") + " " + text("lab2") + " " + text("needed coins"), "67 11 0");
 }
 
-TEST_F(EquipGrowthTest, ABreakthroughIsNotAskedForWhileSomethingLacks) {
+TEST_F(EquipGrowthTest, ABreakthroughIsNotSentWhileSomethingIsMissing) {
   const struct {
     int level;
     const char *lack, *tip;

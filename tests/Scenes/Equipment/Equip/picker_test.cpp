@@ -80,7 +80,7 @@ TEST_F(EquipPickTest, APieceThatIsNotListedIsNotChosen) {
   }
 }
 
-TEST_F(EquipPickTest, ASlotOffersWhatSuitsTheSkillFirst) {
+TEST_F(EquipPickTest, ASlotOffersEquipmentForThePlayersSkillFirst) {
   IntDictionary skills;
   SkillData::getInstance()->getAllSkillAddType(skills);
   int skill = 0;
@@ -117,7 +117,7 @@ TEST_F(EquipPickTest, ASetsSlotCanBeEmptiedAndTheWorldCupHasItsOwnPieces) {
   EXPECT_EQ(net().count("1030"), 0);
 }
 
-TEST_F(EquipPickTest, StaleEquipmentIsFetchedFirst) {
+TEST_F(EquipPickTest, StaleEquipmentIsLoadedAgainFirst) {
   user().setEquiptSyncFlag(1);
   net().answer("1030", R"({"code":200,"data":{"eqList":[]}})");
   const auto list = push(make<WardrobeEquipListLayer>(0, &clubGear, 1, one()));
@@ -126,7 +126,7 @@ TEST_F(EquipPickTest, StaleEquipmentIsFetchedFirst) {
   EXPECT_TRUE(list->listed().empty() && has("empty"));
 }
 
-TEST_F(EquipPickTest, APieceIsKnownByItsTwoAttributesOrItsTwoLargestSums) {
+TEST_F(EquipPickTest, APieceIsDescribedByItsTwoAttributesOrItsTwoLargestSums) {
   const auto name = [](int kind) { return PlayerDataItem::getInstance()->nameOf(kind); };
   const struct {
     int second, authType, authValue;

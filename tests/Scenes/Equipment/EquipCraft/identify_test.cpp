@@ -7,7 +7,7 @@ struct EquipIdentifyTest : EquipCraftTest {
   static std::pair<int, int> roll() { return {socks().getAuthType(), socks().getAuthValue()}; }
 };
 
-TEST_F(EquipIdentifyTest, AWashCountsAtOnceAndItsRollOnlyWhenItIsSaved) {
+TEST_F(EquipIdentifyTest, ANewIdentificationCostsAtOnceButCountsOnlyWhenItIsSaved) {
   startVeteran();
   train("EquipIdentifyLayer", 1);
   const int power = freshPower();
@@ -33,7 +33,7 @@ TEST_F(EquipIdentifyTest, AWashCountsAtOnceAndItsRollOnlyWhenItIsSaved) {
   EXPECT_EQ(kept > power, roll().second > 21);
 }
 
-TEST_F(EquipIdentifyTest, ThePopOffersOnlyAnswersThatMakeSense) {
+TEST_F(EquipIdentifyTest, ThePopForANewIdentificationOffersOnlyUsefulButtons) {
   const struct {
     int attribute, value;
     const char* shown;
@@ -54,7 +54,7 @@ TEST_F(EquipIdentifyTest, ThePopOffersOnlyAnswersThatMakeSense) {
   }
 }
 
-TEST_F(EquipIdentifyTest, ARollThatWasNotSavedCanBeSavedAgainOrGivenUp) {
+TEST_F(EquipIdentifyTest, AnIdentificationThatCouldNotBeSavedCanBeSavedAgainOrGivenUp) {
   startVeteran("socks.authValue = 1");
   train("EquipIdentifyLayer", 1);
   press("idty_fixed");
@@ -70,7 +70,7 @@ TEST_F(EquipIdentifyTest, ARollThatWasNotSavedCanBeSavedAgainOrGivenUp) {
   EXPECT_EQ(roll(), std::pair(5, onServer(formatted("club.equipment[%lld].authValue", kSocks)).asInt()));
 }
 
-TEST_F(EquipIdentifyTest, ASavedRollIsShownAlsoWhenTheAnswerWasLost) {
+TEST_F(EquipIdentifyTest, ASavedIdentificationIsShownEvenIfItsResponseWasLost) {
   startVeteran("socks.authValue = 1");
   train("EquipIdentifyLayer", 1);
   press("idty_fixed");
@@ -82,7 +82,7 @@ TEST_F(EquipIdentifyTest, ASavedRollIsShownAlsoWhenTheAnswerWasLost) {
   EXPECT_EQ(text("identified"), formatted("射门 +%d", roll().second));
 }
 
-TEST_F(EquipIdentifyTest, APieceIsOnTheCardOnlyInTheTabThatSuitsIt) {
+TEST_F(EquipIdentifyTest, TheChosenPieceIsShownOnlyInTheTabThatSuitsIt) {
   startVeteran("club.equipment = {[socks.id] = socks} socks.authType = 0");
   press("ReinforceLayer");
   press("entry 9");
@@ -105,7 +105,7 @@ TEST_F(EquipIdentifyTest, APieceIsOnTheCardOnlyInTheTabThatSuitsIt) {
   EXPECT_TRUE(has("choose"));
 }
 
-TEST_F(EquipIdentifyTest, NothingIsSentWhileSomethingLacks) {
+TEST_F(EquipIdentifyTest, NoIdentificationIsSentWhileSomethingIsMissing) {
   const struct {
     const char *lack, *button, *tip;
     int tab;
@@ -129,7 +129,7 @@ TEST_F(EquipIdentifyTest, ACategoryWithoutAPriceSendsNothing) {
   EXPECT_EQ(net().count("2019"), 0);
 }
 
-TEST_F(EquipIdentifyTest, ASaveWithoutARollLeavesTheOldOne) {
+TEST_F(EquipIdentifyTest, TheOldIdentificationStaysIfTheResponseToASaveIsEmpty) {
   startVeteran("socks.authValue = 1");
   train("EquipIdentifyLayer", 1);
   net().trouble("2021", TestNet::Trouble::EmptyData);

@@ -7,7 +7,7 @@ namespace {
 
 using EquipRemouldTest = EquipCraftTest;
 
-TEST(EquipRemouldRules, ACostComesFromTheRowsOfTheLocksAndOfTheOption) {
+TEST(EquipRemouldRules, ThePriceOfARemouldAddsUpTheRowsForItsLocksAndItsOption) {
   const struct {
     const char *locks, *materials;
     int option;
@@ -57,7 +57,7 @@ TEST_F(EquipRemouldTest, TheStarsOpenTheSlotsOfAPieceFromTheList) {
   EXPECT_TRUE(canTap("gz"));
 }
 
-TEST_F(EquipRemouldTest, LocksSetThePriceAndTheLastOptionComesBack) {
+TEST_F(EquipRemouldTest, LocksRaiseThePriceAndTheLastOptionIsChosenAgain) {
   startVeteran("club.equipRemoulds[socks.id].kind = 3");
   train("EquipNewRemouldLayer");
   const auto price = [this] { return text("num_1") + " " + text("num_2") + " " + text("num_3") + " " + text("num_4"); };
@@ -76,7 +76,7 @@ TEST_F(EquipRemouldTest, LocksSetThePriceAndTheLastOptionComesBack) {
   EXPECT_EQ(net().count("2104"), 1);
 }
 
-TEST_F(EquipRemouldTest, AChosenOptionStandsThoughTheLastOneWasNotTold) {
+TEST_F(EquipRemouldTest, AChosenOptionStaysEvenIfTheLastOneCouldNotBeLoaded) {
   startVeteran("club.equipRemoulds[socks.id].kind = 2");
   net().troubleOnce("2104", TestNet::Trouble::Refused);
   train("EquipNewRemouldLayer");
@@ -89,7 +89,7 @@ TEST_F(EquipRemouldTest, AChosenOptionStandsThoughTheLastOneWasNotTold) {
   EXPECT_EQ(net().last("2103")["type"].asString(), "3");
 }
 
-TEST_F(EquipRemouldTest, TheFirstThingThatLacksIsNamedAndNothingIsSent) {
+TEST_F(EquipRemouldTest, TheFirstMissingThingIsNamedAndNothingIsSent) {
   const struct {
     const char *lack, *tip;
   } cases[] = {{"club.coin = 39999 club.bag[758] = nil", nullptr},
@@ -115,7 +115,7 @@ TEST_F(EquipRemouldTest, AHastySecondTapDoesNotReplaceTheResult) {
   EXPECT_EQ(net().count("2103"), 2);
 }
 
-TEST_F(EquipRemouldTest, AFailedAnswerChangesNothing) {
+TEST_F(EquipRemouldTest, AFailedResponseToARemouldChangesNothing) {
   startVeteran();
   train("EquipNewRemouldLayer");
   const auto shown = [this] { return text("line 1") + text("num_1") + text("coins") + text("lab_num_1"); };

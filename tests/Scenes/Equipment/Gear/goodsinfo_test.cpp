@@ -14,7 +14,7 @@ struct GoodsInfoTest : PickTest {
   }
 };
 
-TEST_F(GoodsInfoTest, APieceOnOfferIsOnlyShown) {
+TEST_F(GoodsInfoTest, EquipmentThatTheClubDoesNotOwnOffersNoActions) {
   ConfigEquipItem item = *itemOfPiece(piece(kSocks));
   item.equipVo.setId(0);
   openScreen("GoodsInfoLayer", make<ConfigEquipItem>(item));
@@ -25,7 +25,7 @@ TEST_F(GoodsInfoTest, APieceOnOfferIsOnlyShown) {
   EXPECT_TRUE(shows("装备招募"));
 }
 
-TEST_F(GoodsInfoTest, AfterTrainingItShowsTheNewState) {
+TEST_F(GoodsInfoTest, ThePageOfAPieceShowsItsNewStateAfterTraining) {
   open(piece(kSocks), {.training = true});
   EXPECT_TRUE(shows("+12"));
   EXPECT_TRUE(has("evolve"));
@@ -41,7 +41,7 @@ TEST_F(GoodsInfoTest, AfterTrainingItShowsTheNewState) {
   EXPECT_TRUE(shows("110 级"));
 }
 
-TEST_F(GoodsInfoTest, APieceComesOffOnceTheServerAgrees) {
+TEST_F(GoodsInfoTest, APieceIsTakenOffOnlyIfTheServerAgrees) {
   clubGear().playerChanged(kWearer);
   const int power = user().playerDic.at(kWearer)->getZhanLi();
   open(piece(kSocks), {.slot = 2});

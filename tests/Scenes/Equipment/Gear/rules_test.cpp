@@ -39,7 +39,7 @@ struct SmallSquad {
   }
 };
 
-TEST_F(GameTest, ASquadReckonsItsEquipmentByItsOwnRule) {
+TEST_F(GameTest, EachSquadComputesItsEquipmentsPowerByItsOwnRule) {
   constexpr int kShooting = 5;
   SmallSquad squad;
   for (const int category : {1, 2}) {
@@ -96,7 +96,7 @@ TEST_F(GameTest, ASetTakesThePlaceOfAllThatAPlayerWears) {
   EXPECT_EQ(squad.recomputed(), "12");
 }
 
-TEST_F(GameTest, TrainingIsOfferedByStarLevelAndWearer) {
+TEST_F(GameTest, EquipmentTrainingIsOfferedByStarsLevelAndWearer) {
   const struct {
     // One character for each training: level up, evolve, break through, add soul, remould, identify, convert.
     // "." hidden, "-" off, "m" off at the maximum, "+" on, "M" on at the maximum, "u" on and not used yet.

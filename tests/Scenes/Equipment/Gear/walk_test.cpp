@@ -104,7 +104,7 @@ TEST_F(GearWalk, AWornPieceIsExchangedAndTakenOff) {
   EXPECT_TRUE(has("bczyk")) << "the card is still on its equipment page";
 }
 
-TEST_F(GearWalk, TheLessonLeadsIntoTheSecondSlotAndBack) {
+TEST_F(GearWalk, TheLessonOnEquipmentLeadsIntoTheSecondSlotAndBack) {
   playAs(Account::Manager, "club.equipment[9200000050].playerId = 0");
   openLineup();
   NewbieHelper& guide = *NewbieHelper::getInstance();

@@ -70,7 +70,7 @@ TEST_F(Bag, APackageIsOpenedAndThreeOfAnItemAreSold) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Bag, WhatWasOpenedWithoutAnAnswerIsGone) {
+TEST_F(Bag, AnOpenedPackageIsGoneEvenIfTheResponseWasLost) {
   net().troubleOnce("1172", TestNet::Trouble::Lost);
   press(kCoinPack, "open");
   step(3);
@@ -78,7 +78,7 @@ TEST_F(Bag, WhatWasOpenedWithoutAnAnswerIsGone) {
   EXPECT_GT(held(kCardPack), 0);
 }
 
-TEST_F(Bag, ATypedCountIsKeptWithinWhatIsHeldAndOutlastsARefusal) {
+TEST_F(Bag, ATypedNumberStaysWithinTheHeldItemsAndRemainsAfterARefusal) {
   tap("btn_text_cs");
   for (const auto& [typed, count] : {std::pair("4", 4), {"", 0}, {"99999999999", 10}}) {
     tap(partOf("goods", 0, "count"));
@@ -138,7 +138,7 @@ TEST_F(Bag, EachKindOfPackageHasItsRequest) {
   EXPECT_FALSE(has("btn1")) << "the choice has closed";
 }
 
-TEST_F(Bag, WhichAwardsAreTurnedUpAsCards) {
+TEST_F(Bag, PlayersAndEquipmentFromPackagesAreRevealedAsCards) {
   const auto one = [](int type, int id, int num = 1) {
     return formatted(R"({"type":%d,"id":%d,"num":%d})", type, id, num);
   };

@@ -82,7 +82,7 @@ TEST_F(WardrobeTest, LeavingAChangedSetAsksWhetherToSave) {
   EXPECT_EQ(onServer("#club.wardrobe[1].pieces"), 2);
 }
 
-TEST_F(WardrobeTest, OnlyTheFirstDeletionAsksAndTheChoiceMovesOn) {
+TEST_F(WardrobeTest, OnlyTheFirstDeletionNeedsAConfirmationAndTheNextSetIsChosen) {
   EXPECT_FALSE(canTap("deleteBtn"));
   press("set 1");
   press("deleteBtn");
@@ -96,7 +96,7 @@ TEST_F(WardrobeTest, OnlyTheFirstDeletionAsksAndTheChoiceMovesOn) {
   EXPECT_FALSE(has("add set"));
 }
 
-TEST_F(HomeTest, AfterADeletionWhoseAnswerWasLostTheNextSetOfTheWardrobeIsLeftAlone) {
+TEST_F(HomeTest, AfterALostResponseToADeletionTheNextSetOfTheWardrobeIsKept) {
   openHome();
   LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 0, kClubGear));
   step(1);
@@ -109,7 +109,7 @@ TEST_F(HomeTest, AfterADeletionWhoseAnswerWasLostTheNextSetOfTheWardrobeIsLeftAl
   EXPECT_EQ(onServer("#club.wardrobe"), 1);
 }
 
-TEST_F(HomeTest, ADeletionThatIsAskedAboutBeforeTheClubIsToldSparesTheNextSet) {
+TEST_F(HomeTest, ASecondDeletionBeforeTheClubIsLoadedAgainSparesTheNextSetOfTheWardrobe) {
   constexpr int kTwoSeconds = 120;
   openHome();
   LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 0, kClubGear));
@@ -124,7 +124,7 @@ TEST_F(HomeTest, ADeletionThatIsAskedAboutBeforeTheClubIsToldSparesTheNextSet) {
   EXPECT_EQ(onServer("#club.wardrobe"), 1);
 }
 
-TEST_F(HomeTest, ASetWhoseSavingGotNoAnswerCanBePutOnAlsoWhenItHasMovedUp) {
+TEST_F(HomeTest, ASavedSetCanBePutOnAfterALostResponseEvenIfItsPositionHasChanged) {
   openHome();
   LayerController::getInstance()->pushSubLayer(make<WardrobeEquipLayer>(WardrobeTest::kPlayer, 1, kClubGear));
   step(1);

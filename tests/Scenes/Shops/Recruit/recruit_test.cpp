@@ -35,7 +35,7 @@ class Recruitment : public HomeTest {
   }
 };
 
-TEST_F(Recruitment, TenAreTurnedUpAndTheRestIsSkipped) {
+TEST_F(Recruitment, TenRecruitsAreRevealedAndTheRestCanBeSkipped) {
   openHome();
   const int diamonds = user().teamInfo.getDiamond(), players = user().playerDic.count();
   press("zhaomu_icon");
@@ -75,7 +75,7 @@ TEST_F(Recruitment, AHastyTapOnAgainTurnsUpAllTenCardsAndPaysNothing) {
   EXPECT_EQ(onServer("count(1135)"), 70);
 }
 
-TEST_F(Recruitment, AHastySecondTapOnWhatLeadsHereCostsNoTickets) {
+TEST_F(Recruitment, AHastySecondTapOnALinkToTheRecruitsSpendsNoTickets) {
   playAs(Account::Manager, "club.bag[1135] = 20");
   openHome();
   Dictionary<LoginNoticeVo> notices;
@@ -90,7 +90,7 @@ TEST_F(Recruitment, AHastySecondTapOnWhatLeadsHereCostsNoTickets) {
   EXPECT_EQ(lastDraw(), "31");
 }
 
-TEST_F(Recruitment, IsFreeOnceADayAndAsksBeforeTheFirstThatCosts) {
+TEST_F(Recruitment, ADrawIsFreeOnceADayAndTheFirstPaidOneNeedsAConfirmation) {
   const int diamonds = user().teamInfo.getDiamond();
   TipUtil::getInstance()->setRecruitCount(2);
   press("draw 2");
@@ -108,7 +108,7 @@ TEST_F(Recruitment, IsFreeOnceADayAndAsksBeforeTheFirstThatCosts) {
   EXPECT_EQ(net().count("1036"), 3);
 }
 
-TEST_F(Recruitment, TicketsArePaidFirstAlsoWhereDiamondsAreFew) {
+TEST_F(Recruitment, TicketsAreUsedFirstEvenWithFewDiamonds) {
   onServer("club.bag[1135], club.diamond = 11, 5");
   open();
   for (const char* kind : {"draw 3", "draw 2"}) {
@@ -122,7 +122,7 @@ TEST_F(Recruitment, TicketsArePaidFirstAlsoWhereDiamondsAreFew) {
   EXPECT_TRUE(shows("钻石"));
 }
 
-TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
+TEST_F(Recruitment, AfterTheLastTicketDiamondsAreOnlySpentAfterAQuestion) {
   for (const char* next : {"zaichou", "draw 3"})
     for (const auto trouble : {TestNet::Trouble::None, TestNet::Trouble::Refused}) {
       SCOPED_TRACE(formatted("%s %d", next, int(trouble)));
@@ -146,7 +146,7 @@ TEST_F(Recruitment, NoDiamondsAreTakenUnaskedAfterTheLastTicket) {
     }
 }
 
-TEST_F(Recruitment, WhoDrawsWithTicketsWaitsForNoPriceAndKeepsHisPlace) {
+TEST_F(Recruitment, ADrawWithTicketsDoesNotWaitForThePricesAndTheListStays) {
   stage::open(640, 960);
   LayoutHelp::getInstance()->initLayout();
   onServer("club.bag[1135], club.diamond = 30, 0");
@@ -166,7 +166,7 @@ TEST_F(Recruitment, WhoDrawsWithTicketsWaitsForNoPriceAndKeepsHisPlace) {
   EXPECT_EQ(net().count("1036"), 3) << "the price is known again";
 }
 
-TEST_F(Recruitment, TicketsAreEnoughForWhoHasNoDiamonds) {
+TEST_F(Recruitment, TicketsAreEnoughWithoutDiamonds) {
   playAs(Account::Manager, "club.bag[1135], club.diamond = 10, 0");
   open();
   press("draw 3");
@@ -174,7 +174,7 @@ TEST_F(Recruitment, TicketsAreEnoughForWhoHasNoDiamonds) {
   EXPECT_EQ(onServer("count(1135)"), 0);
 }
 
-TEST_F(Recruitment, KeepsWhatItsPostersPromise) {
+TEST_F(Recruitment, DrawsKeepWhatTheirPostersPromise) {
   const auto stars = [&](int type, int times) {
     return onServer(formatted(R"((function()
       local least, players = 9, {}
@@ -198,7 +198,7 @@ TEST_F(Recruitment, KeepsWhatItsPostersPromise) {
   EXPECT_GE(stars(1, 1)[0].asInt(), 5);
 }
 
-TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
+TEST_F(Recruitment, ADrawThatCannotBePaidForIsNotSentEvenWithoutAQuestion) {
   user().teamInfo.setDiamond(2519);
   press("draw 3");
   tap("check");
@@ -213,7 +213,7 @@ TEST_F(Recruitment, SendsNothingThatCannotBePaidAskedOrNot) {
   EXPECT_EQ(lastDraw(), "31");
 }
 
-TEST_F(Recruitment, TheClubsDrawComesOnceAndTheDaysEndAsksAgain) {
+TEST_F(Recruitment, ADrawOfTheClubIsListedOnceAndTheDrawsAreLoadedAgainAfterTheDay) {
   EXPECT_FALSE(has("draw 4"));
   net().answer("1035",
                R"({"code":200,"data":{"countStatus":1,"remainingTime":3,"list":[{"id":4,"type":4,"diamond":9}]}})");
@@ -255,7 +255,7 @@ TEST_F(Recruitment, TheHeadingOfTenStaysBelowTheNoticeBar) {
   EXPECT_LE(heading->toWorld({0, heading->height()}).y, LayoutHelp::getInstance()->getMidLayoutTop());
 }
 
-TEST_F(Recruitment, NothingIsCalledFreeBeforeTheServerHasSaidSo) {
+TEST_F(Recruitment, NoDrawIsCalledFreeBeforeThePricesAreLoaded) {
   net().hold();
   open();
   EXPECT_FALSE(has("free"));
@@ -264,7 +264,7 @@ TEST_F(Recruitment, NothingIsCalledFreeBeforeTheServerHasSaidSo) {
   EXPECT_TRUE(has("free"));
 }
 
-TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
+TEST_F(Recruitment, ATapLoadsAnUnknownPriceBeforeAnythingIsDrawn) {
   net().trouble("1035", TestNet::Trouble::Refused);
   open();
   net().trouble("1035", TestNet::Trouble::None);
@@ -274,7 +274,7 @@ TEST_F(Recruitment, AsksForThePriceBeforeItDraws) {
   EXPECT_EQ(lastDraw(), "20");
 }
 
-TEST_F(Recruitment, AnAnswerWithoutBalanceOrListLeavesTheDiamonds) {
+TEST_F(Recruitment, TheDiamondsStayIfAResponseHasNoBalanceOrNoList) {
   const int diamonds = user().teamInfo.getDiamond();
   ASSERT_GT(diamonds, 0);
   net().answer("1035", R"({"code":200,"data":{"list":[{"id":2,"type":2,"diamond":280}]}})");

@@ -29,7 +29,7 @@ class Reveal : public GameTest {
   }
 };
 
-TEST_F(Reveal, EachQualityHasItsMovements) {
+TEST_F(Reveal, EachQualityHasItsOwnAnimations) {
   const struct {
     std::vector<int> stars;
     const char* played;
@@ -66,7 +66,7 @@ TEST_F(Reveal, SkippedCardsLieInTheirPlacesAndCanBeTapped) {
   EXPECT_EQ(taps_.count, 1);
 }
 
-TEST_F(Reveal, TheQuestionCanBeSilencedForADay) {
+TEST_F(Reveal, TheQuestionBeforeADrawCanBeSwitchedOffForADay) {
   show(make<Layer>());
   Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{}, "OrdinaryRecruitOne", Call<>(&taps_, &Counter::add));
   tap("check");

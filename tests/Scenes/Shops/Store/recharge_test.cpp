@@ -90,14 +90,14 @@ TEST_F(Recharge, ABoughtMonthCardCountsItsDaysSoon) {
   EXPECT_TRUE(shows("剩36次"));
 }
 
-TEST_F(Recharge, PacksAreSoldThoughTheMonthCardsTimeGotNoAnswer) {
+TEST_F(Recharge, PacksAreSoldWhileTheMonthCardsTimeFailsToLoad) {
   net().trouble("1701", TestNet::Trouble::Lost);
   open();
   press("buy pack 3");
   EXPECT_EQ(net().count("1162"), 1);
 }
 
-TEST_F(Recharge, NothingIsExchangedBeforeThePageIsTold) {
+TEST_F(Recharge, TheExchangeIsBlockedUntilThePageIsLoaded) {
   press("viptq");
   net().setSlow("1701", 60);
   press("cz");
@@ -106,7 +106,7 @@ TEST_F(Recharge, NothingIsExchangedBeforeThePageIsTold) {
   EXPECT_TRUE(canTap("btn_text_dh"));
 }
 
-TEST_F(Recharge, AMonthCardCountsItsDaysThoughTheyWereAskedForTooEarly) {
+TEST_F(Recharge, AMonthCardShowsItsNewDaysEvenIfTheyWereLoadedTooEarly) {
   phone().answer("ucPay", {});
   press("buy pack 1");
   net().setSlow("1701", 30);
@@ -118,7 +118,7 @@ TEST_F(Recharge, AMonthCardCountsItsDaysThoughTheyWereAskedForTooEarly) {
   EXPECT_TRUE(shows("剩36次"));
 }
 
-TEST_F(Recharge, WhatTheServerHearsOfLateIsFollowed) {
+TEST_F(Recharge, APaymentThatReachesTheServerLateIsShownWhenItArrives) {
   phone().answer("ucPay", {});
   press("buy pack 2");
   phone().say("ucPayResultResp", "0");
@@ -157,7 +157,7 @@ TEST_F(Recharge, APaymentBringsThePointsThatEveryEventCounts) {
     EXPECT_EQ(onServer(cases[i].counted).asInt() - before[i], cases[i].more) << cases[i].counted;
 }
 
-TEST_F(Recharge, ANoblesCardIsSold) {
+TEST_F(Recharge, ANobleCardCanBeBought) {
   playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
   EXPECT_LT(user().teamInfo.getPrivilegeDay(), 1);
   const int before = onServer("club.diamond").asInt();
@@ -170,7 +170,7 @@ TEST_F(Recharge, ANoblesCardIsSold) {
   EXPECT_EQ(user().teamInfo.getPrivilege(), 2);
 }
 
-TEST_F(Recharge, AllOfTheClubIsToldAgainOnceForEachPayment) {
+TEST_F(Recharge, TheWholeClubIsLoadedAgainOnceForEachPayment) {
   RechargeManager& payments = *RechargeManager::getInstance();
   payments.purgeSelf();
   const struct {
@@ -196,7 +196,7 @@ TEST_F(Recharge, ACancelledPaymentGivesNothing) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_);
 }
 
-TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreIsDone) {
+TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreOfThePhoneHasFinished) {
   phone().answer("ucPay", {});
   const struct {
     const char* what;
@@ -218,7 +218,7 @@ TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreIsDone) {
   EXPECT_EQ(phone().count("ucPay"), 4);
 }
 
-TEST_F(Recharge, WhatMayBePaidForIsSoldAgainOnlyAfterAQuestion) {
+TEST_F(Recharge, APackWhosePaymentMayStillArriveIsSoldAgainOnlyAfterAQuestion) {
   const auto comeBack = [] { makeApplication()->willEnterForeground(); };
   const auto tell = [this] { phone().say("ucPayResultResp", "-1"), step(1); };
   const auto logIn = [this](Account account) { playAs(account), open(); };
@@ -250,7 +250,7 @@ TEST_F(Recharge, WhatMayBePaidForIsSoldAgainOnlyAfterAQuestion) {
   }
 }
 
-TEST_F(Recharge, NothingIsKeptOfAPaymentThatIsOver) {
+TEST_F(Recharge, NothingIsStoredOfAPaymentThatIsOver) {
   const auto isKept = [] { return !settings::getText(clubSettingKey("payments")).empty(); };
   phone().answer("ucPay", {});
   for (const bool isPaid : {true, false}) {
@@ -264,7 +264,7 @@ TEST_F(Recharge, NothingIsKeptOfAPaymentThatIsOver) {
   }
 }
 
-TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
+TEST_F(Recharge, TheDesktopProgramReportsPaymentsOnlyToThisMachine) {
   for (const char* url :
        {"http://pay.example/paid", "http://127.0.0.1.example/paid", "http://127.0.0.1:80@a.example/paid"}) {
     net().answer("1162", formatted(R"({"code":200,"msg":"","data":{"orderId":"1","notifyUrl":"%s"}})", url));
@@ -274,7 +274,7 @@ TEST_F(Recharge, TheDesktopPaysToNoOtherMachine) {
   }
 }
 
-TEST_F(Recharge, AGuestIsAskedFirst) {
+TEST_F(Recharge, AGuestHasToConfirmBeforeHePays) {
   ConfigInfo::getInstance()->setOfficialStatus(1);
   ConfigInfo::getInstance()->setTouristStatus(1);
   press("buy pack 2");
@@ -294,7 +294,7 @@ TEST_F(Recharge, LegendPointsBecomeDiamondsUpToAThousand) {
   EXPECT_EQ(text("legend points"), "传奇点：200");
 }
 
-TEST_F(Recharge, TheMonthCardsMarksGoWithItsTime) {
+TEST_F(Recharge, TheMonthCardsMarksDisappearWhenItEnds) {
   onServer("club.recharge.cardEnds = now() + 5");
   press("viptq");
   press("cz");

@@ -88,7 +88,7 @@ TEST_F(Store, TheScoutSellsOnceHisDiscountIsDrawn) {
   EXPECT_FALSE(node<Control>("buy offer 1902")->isEnabled());
 }
 
-TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
+TEST_F(Store, AllGoodsOfAnOfferReachTheClub) {
   answerWith("1774", R"({"discount":5,"countDown":3,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1},
                      {"type":1,"id":10030101,"num":1}]}]})");
   answerWith("1776", R"({"diamond":1,"coin":"5000000000"})");
@@ -104,7 +104,7 @@ TEST_F(Store, AllGoodsOfAnOfferAreBooked) {
   EXPECT_FALSE(has("buy offer 7"));
 }
 
-TEST_F(Store, AnAnswerThatTellsNoBalanceLeavesTheMoney) {
+TEST_F(Store, TheMoneyStaysIfTheResponseToAPurchaseHasNoBalance) {
   answerWith("1774",
              R"({"discount":5,"countDown":90,"goodsList":[{"id":7,"propList":[{"type":3,"id":717,"num":1}]}]})");
   answerWith("1776", R"({"status":1})");
@@ -145,7 +145,7 @@ TEST_F(Store, ALimitThatTheNextVipLevelRaisesLeadsToTheRecharge) {
   EXPECT_EQ(onServer("club.purchases[102003].count"), 2);
 }
 
-TEST_F(Store, CountdownsThatEndTogetherAskForTheGoodsOnce) {
+TEST_F(Store, CountdownsThatEndTogetherLoadTheGoodsOnce) {
   answerWith("1569", R"({"propList":[{"id":1,"timeStatus":1,"timeRemainingTime":2},
                                  {"id":2,"timeStatus":1,"timeRemainingTime":3}]})");
   openGoods();
@@ -165,7 +165,7 @@ TEST_F(Store, ACountdownIsThatOfTheSaleOrTheDiscountWhicheverEndsFirst) {
   }
 }
 
-TEST_F(Store, WhatHasEndedIsNotSoldAtItsFullPrice) {
+TEST_F(Store, AnOfferThatHasEndedIsNotSoldAtItsFullPrice) {
   constexpr const char* kOffers = R"({"propList":[
       {"id":1,"price":480,"disCountPrice":288,"activityType":2,"remainingTime":%d,"buyCount":3},
       {"id":2,"price":90,"timeStatus":1,"timeRemainingTime":%d}]})";
@@ -225,7 +225,7 @@ TEST_F(Store, TabsFollowTheServersList) {
   EXPECT_EQ(tab(), 0) << "no shop is open";
 }
 
-TEST_F(Store, OthersLeadToItsTabs) {
+TEST_F(Store, OtherScreensCanOpenATabOfTheStore) {
   offerDrinks();
   press("ok");
   EXPECT_EQ(tab(), kGoods);
