@@ -1,4 +1,4 @@
-// What tools/sheets.sh runs: the registered screens named in SHEETS, at both window sizes, side by side.
+// Run by tools/sheets.sh. Draws the registered screens that $SHEETS names, at both window sizes, side by side.
 #include <cairo.h>
 
 #include <algorithm>
@@ -21,12 +21,13 @@ constexpr size_t kScreensOnASheet = 4;
 constexpr int kSheetGap = 12, kSheetCaption = 36;
 constexpr double kSheetScale = 0.75;
 
-// A fresh program for one picture.
+// Runs the game for a single picture.
 class Studio : public GameTest {
  public:
   using GameTest::GameTest;
 
-  // The answer is what the screen warned of, and the pictures whose look was guessed.
+  // Saves a picture of the screen. Returns the warnings of the screen, and the names of the pictures for which the
+  // sample only has a placeholder.
   std::set<std::string> shoot(const Screen& screen, int height, const std::string& file) {
     std::set<std::string> remarks;
     setLogSink([&](LogLevel level, const std::string& line) {

@@ -1,4 +1,4 @@
-// Two classes of one name in different source files link without a word and then corrupt memory.
+// Two classes of one name in different source files link without an error, and then corrupt memory.
 #include <gtest/gtest.h>
 
 #include <algorithm>

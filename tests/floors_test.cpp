@@ -1,4 +1,5 @@
-// The folders lie on floors, and so do the areas of the game: each includes only itself and what lies below it.
+// The folders form floors, and so do the areas of the game: each includes only headers of its own floor and of those
+// below it.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -10,7 +11,7 @@
 
 namespace {
 
-// From the ground up, as the floors.
+// The areas, the lowest first.
 constexpr const char* kAreas[] = {"Shops",   "Activities", "Equipment", "Cards", "Collections", "Start",     "Squads",
                                   "Matches", "Leagues",    "Grounds",   "Staff", "Clans",       "Countries", "Home",
                                   "Trades",  "Offers",     "Festivals", "Draws", "Games"};
@@ -31,7 +32,7 @@ const std::vector<std::string>& floors() {
   return all;
 }
 
-// None for a header from elsewhere.
+// Returns null for a header outside these folders.
 const std::string* floorOf(std::string_view file) {
   const auto floor =
       std::ranges::find_if(floors(), [&](const std::string& folder) { return file.starts_with(folder); });

@@ -1,4 +1,4 @@
-// The layouts that the game brings itself.
+// The layouts that are built into the game.
 #include "engine/base/files.h"
 #include "engine/ui/builtinlayout.h"
 #include "engine/ui/layout.h"
@@ -23,10 +23,10 @@ TEST_F(OwnLayouts, AreThereWithoutAnySampleContent) {
   files::setStandIns(nullptr);
   files::forgetFound();
   EXPECT_FALSE(loadLayout("serverRow.json")->children().empty());
-  takeWarnings();  // of its pictures
+  takeWarnings();  // about their missing pictures
 }
 
-// The middle of a stretched picture would else be taken for a mere "yes".
+// Otherwise the middle of a stretched picture ("slice") would be lost.
 TEST(ShortLayouts, SeveralNumbersBehindAKeyAreAList) {
   std::vector<std::string> faults;
   const Json::Value read = readShortLayout("panel a 9x9\n  image b 1,2 c.png slice=13,16,413,252", "a", faults);

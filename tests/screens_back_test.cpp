@@ -1,4 +1,5 @@
-// Every registered screen, and the phone's back key. Where nobody takes it, the app asks whether to leave the game.
+// Opens every registered screen and presses the phone's back key. If nothing handles the key, the app asks whether to
+// leave the game.
 #include <algorithm>
 
 #include "Scenes/Common/Pages/IconHub.h"
@@ -14,10 +15,10 @@ using loops::Screens;
 constexpr std::string_view kLeadNowhereBack[] = {
     // main tabs
     "career world", "home",
-    // the way to the home screen only leads on
+    // steps of the login, which only lead forward
     "login", "login club", "login pictures", "login store", "login story", "login team", "login team pitch",
     "login team prologue",
-    // parts: the way back is on the page that holds them
+    // parts of pages: the page around them has the back button
     "bashen result", "bashen result without rank", "bracket of four", "card slots and costs", "cup group", "cup ranks",
     "day scores", "fa cup game", "fuzion group", "goods cards", "goods icons", "labels", "pitch", "prize list",
     "single matches", "success", "tactics cards", "transfer experience"};
@@ -31,7 +32,7 @@ TEST_P(Screens, TakeTheBackKey) {
   open();
   // While a draw or an animation runs, the key is a tap on its cover.
   const auto draw = make<Draw>();
-  std::vector<Weak<TouchCover>> covers;  // in front; a pop lies over the others
+  std::vector<Weak<TouchCover>> covers;  // those in front of the topmost pop
   const std::vector<Node*> shown = seen::all();
   for (auto node = shown.rbegin(); node != shown.rend() && !as<Pop>(*node); ++node)
     if (auto* cover = as<TouchCover>(*node)) covers.emplace_back(cover);

@@ -1,4 +1,4 @@
-// Every registered screen, as long as its own questions got no answer.
+// Every registered screen while the requests that load its data fail.
 #include <algorithm>
 #include <cstdlib>
 #include <map>
@@ -23,7 +23,8 @@ namespace {
 
 using loops::Screens;
 
-// What leads away from a page that waits for its answer: its back bar, a pop's own close, other icons and tabs.
+// Whether a tap on the node leaves a page that waits for its data: its back button, the close button of a pop, other
+// icons and tabs.
 bool leadsAway(const Node& node) {
   if (node.name() == "back") return true;
   for (const Node* above = node.parent(); above; above = above->parent()) {
@@ -32,18 +33,18 @@ bool leadsAway(const Node& node) {
     if (as<IconHub>(above) && node.isBelow(above->find("icons"))) return true;
     if (as<Pop>(above)) return closes(node);
   }
-  return as<Pop>(&node);  // its shade
+  return as<Pop>(&node);  // the shade of the pop
 }
 
-// A page whose own question got no answer can't be used until it is told: a tap on it only asks again. But it can be
-// left at once, and when the network is back, one tap or some seconds make it usable.
+// While the data of a page is missing because its requests failed, a tap on the page only sends them again. The player
+// can still leave the page at once. When the network is back, one tap or some seconds unblock the page.
 TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
   using Trouble = TestNet::Trouble;
   if (isPreparedByTaps()) return;
   const bool all = std::getenv("ALL_LATE_ANSWERS");
   const std::string kNothing = "asks nothing", kSends = "sends";
   std::set<std::string> questions;
-  bool waits = false;  // under the loading sign
+  bool waits = false;  // the page shows the loading sign
   const auto enter = [&](bool comesBack, Trouble trouble) {
     net().trouble("", Trouble::None);
     if (!deeds(*this).empty()) {
@@ -51,12 +52,12 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
       playAs(GetParam()->account());
     }
     startClock();
-    user().setAffiche(true);  // the news are read
+    user().setAffiche(true);  // the player has read the news
     stage::run(GmHomeScene::scene());
     pass(1);
     const std::vector<Weak<Node>> before = layersShown();
     const auto begin = [&] {
-      distrustServerState();  // as after a night: what it keeps is old
+      distrustServerState();  // as after a night: the data that the page has kept is outdated
       net().forget();
       net().trouble("", trouble);
       net().hold();
@@ -64,13 +65,13 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     if (!comesBack) begin();
     sample::openOver(*stage::running(), *GetParam());
     step(0.1f);
-    if (stage::depth() > 1) stage::running()->add(make<Refresher>());  // main tabs stand in a scene of their own here
+    if (stage::depth() > 1) stage::running()->add(make<Refresher>());  // main tabs have a scene of their own here
     if (comesBack) {
-      pass(1, 0.05f);  // large maps come row by row
+      pass(1, 0.05f);  // large maps are built row by row
       const std::vector<Weak<Node>> now = layersShown();
       const auto page =
           std::ranges::find_if(now, [&](const Weak<Node>& layer) { return std::ranges::count(before, layer) == 0; });
-      Pop* const pop = popInFront(*stage::running());  // lies over what it was opened from
+      Pop* const pop = popInFront(*stage::running());  // in front of the page that has opened it
       begin();
       if (pop)
         comeBack(*pop);
@@ -84,7 +85,7 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     pass(0.4f);
     for (const TestNet::Request& request : net().sent()) questions.insert(request.name);
   };
-  // What a tap there does; "": it only asks again.
+  // Returns what a tap there does; "": it only sends the requests again.
   const auto effectOf = [&](const TapSpot& spot) -> std::string {
     const std::vector<Weak<Node>> layers = layersShown();
     const size_t first = net().sent().size();
@@ -110,14 +111,14 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     if (opened != now.end()) return "opens " + seen::className(*opened->get());
     return asks ? "" : kNothing;
   };
-  // What lies in front.
+  // The controls of the topmost pop, or of the whole screen if there is none.
   const auto reached = [&] {
     std::vector<Node*> nodes = tappable();
     if (const Pop* pop = popInFront(*stage::running()))
       std::erase_if(nodes, [&](const Node* node) { return !node->isBelow(pop); });
     return nodes;
   };
-  // Who takes the touch at each place.
+  // The node that takes the touch at each spot.
   const auto takersAt = [&](const std::vector<TapSpot>& spots) {
     std::vector<std::string> takers;
     for (const TapSpot& spot : spots) {
@@ -129,8 +130,8 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     return takers;
   };
 
-  // Tabs that need the page's answer, a button that only asks for a profile, costs that the server counts itself, and a
-  // scene of a match.
+  // Exceptions: tabs that need the page's response, a button that only requests a profile, costs that the server counts
+  // itself, and a scene of a match.
   const std::set<std::string> otherwise{"nation selection", "campaign lineup list", "youth changes", "match sweep"};
   if (otherwise.contains(GetParam()->name())) return;
   for (const bool comesBack : {false, true}) {
@@ -138,13 +139,14 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     if (!waits) continue;
     const std::vector<TapSpot> usual = spotsOf(reached(), all);
     const std::vector<std::string> takers = takersAt(usual);
-    std::map<std::string, std::string> faults;  // who does it
+    std::map<std::string, std::string> faults;  // the controls with each fault
     const auto tell = [&](const std::string& who, const std::string& what) {
       if (!what.empty()) faults[what] += (faults[what].empty() ? "" : ", ") + who;
     };
 
     enter(comesBack, Trouble::NoConnection);
-    if (!waits || isBegun(*stage::running(), {})) continue;  // it goes on, and is told afterwards
+    // unfinished work goes on, and the data is loaded afterwards
+    if (!waits || isBegun(*stage::running(), {})) continue;
     std::vector<Node*> within = reached(), out;
     std::ranges::copy_if(within, std::back_inserter(out), [](const Node* node) { return leadsAway(*node); });
     std::erase_if(within, [](const Node* node) { return leadsAway(*node); });
@@ -158,9 +160,9 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
       const std::vector<Weak<Node>> layers = layersShown();
       tapAt(spot.place);
       step(0.1f);
-      return deeds(*this).size() != done && !hasLeft(layers);  // else it is what the next page asks
+      return deeds(*this).size() != done && !hasLeft(layers);  // otherwise the next page has sent it
     };
-    const TapSpot* closed = nullptr;  // what lies beside it may go on, but for orders
+    const TapSpot* closed = nullptr;  // A blocked spot. If there is one, other controls may work, but send no orders.
     std::vector<std::pair<std::string, std::string>> others;
     for (const TapSpot& spot : page) {
       const std::string effect = effectOf(spot);
@@ -173,7 +175,8 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     }
     if (!closed)
       for (const auto& [who, what] : others) tell(who, what);
-    // By the back key without a way. What another tab shows may need the same answer: its button may ask, too.
+    // Whether the page is left by a tap on "way", or by the back key if that is null. Another tab may need the same
+    // data, so its button may also send the page's request ("mayAsk").
     const auto leaves = [&](Trouble trouble, const TapSpot* way, bool mayAsk) {
       enter(comesBack, trouble);
       const std::vector<Weak<Node>> layers = layersShown();

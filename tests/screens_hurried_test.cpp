@@ -1,4 +1,4 @@
-// Every registered screen, when an order's answer is lost and the player does the same again at once.
+// Every registered screen, when the response to an order is lost and the player repeats the order at once.
 #include <algorithm>
 #include <cstdlib>
 
@@ -16,23 +16,24 @@ namespace {
 using loops::Screens;
 using Sights = std::set<std::string>;
 
-// He takes the same way to an order again, at an even pace, and says yes to what asks, until it has been carried out
-// twice. The club is told anew between two of his taps. Before his last one he sees something that the first order has
-// changed. Two orders for each screen, always the same; with ALL_ORDERS=1 all, at several paces.
+// The player repeats the taps that have led to an order, at an even pace, and confirms each question, until the order
+// has been carried out twice. The club is loaded again between two of these taps. Before the last one, the player must
+// have seen an effect of the first order. The test tries two orders for each screen, always the same; with ALL_ORDERS=1
+// all, at several paces.
 TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
   constexpr float kFrame = 0.1f;  // seconds
   struct Way {
-    std::vector<TapSpot> taps;  // the last one orders
+    std::vector<TapSpot> taps;  // the last one sends the order
     std::string order;
   };
   struct Played {
-    Sights first, last;         // before the tap that ordered first, and before the last one
-    std::ptrdiff_t before = 0;  // how often it had been carried out
+    Sights first, last;         // what was visible before the tap that ordered first, and before the last tap
+    std::ptrdiff_t before = 0;  // number of times that the order had been carried out
     bool isTwice = false;
   };
-  // Other clubs to find each time, and a challenge whose match is opened over the home screen alone.
+  // The first shows other clubs each time. The second is a challenge whose match only opens over the home screen.
   if (GetParam()->name() == "friends to find" || GetParam()->name() == "fierce levels") return;
-  constexpr std::string_view kNextMail = "1040";  // each time it claims another one
+  constexpr std::string_view kNextMail = "1040";  // claims another mail each time
   const bool all = std::getenv("ALL_ORDERS");
   const size_t most = all ? 1000 : 2;
   const std::vector<float> paces = all ? std::vector{0.3f, 1.0f, 4.0f} : std::vector{1.0f};  // seconds
@@ -47,8 +48,8 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     seedRandom(1);
     startClock();
     openRefreshed();
-    pass(1, 0.05f);  // large maps come row by row
-    step(0.1f);      // prices have to be seen
+    pass(1, 0.05f);  // large maps are built row by row
+    step(0.1f);      // prices must be drawn before their buttons react
     pass(1, kFrame);
   };
   const auto wait = [&](float seconds) {
@@ -63,7 +64,8 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     });
   };
 
-  // The order that follows from a tap there, and from what he answers then: yes, else a choice, and yes again.
+  // Taps there and confirms the questions that follow: with "yes", or else with a choice and then "yes". Returns these
+  // taps and the order that they have sent.
   const auto find = [&](const TapSpot& first) {
     Way way{{first}, ""};
     const Pop* const pop = popInFront(*stage::running());
@@ -85,7 +87,7 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     constexpr int kTimes = 3;
     size_t asked = net().sent().size();
     played.isTwice = false;
-    const auto isDoneTwice = [&] {  // some order at the end of a search
+    const auto isDoneTwice = [&] {  // checked after each tap, since some orders are only sent at the end of a search
       if (std::exchange(asked, net().sent().size()) != net().sent().size())
         played.isTwice = timesDone(way) > played.before + 1;
       return played.isTwice;
@@ -102,14 +104,15 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
         if (isDoneTwice()) return;
       }
   };
-  // "told": after so many taps of the second time the club's answer comes; none: nothing is lost.
+  // "told": the number of repeated taps after which the response with the club arrives. Without a value no response is
+  // lost.
   const auto play = [&](const Way& way, float pace, std::optional<size_t> told) {
     isFresh = false;
     openAnew();
     isFresh = false;
     Played played;
     for (const TapSpot& spot : way.taps) {
-      if (!isThere(spot)) return played;  // something else lies there this time
+      if (!isThere(spot)) return played;  // something else is there this time
       if (&spot == &way.taps.back()) {
         played.first = sight();
         played.before = timesDone(way);
@@ -125,17 +128,18 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     net().setSlow("1001", 0);
     return played;
   };
-  // What shows the first order to who orders again, and wasn't there; "": he knew of it, or nothing ever shows it.
+  // What would have shown the first order to the player, but was missing when he ordered again. "": he could see it, or
+  // nothing ever shows it.
   const auto notShown = [&](const Way& way, float pace, const Played& hurried) -> std::string {
     Played usual = play(way, pace, {});
-    if (!usual.isTwice || usual.last == usual.first) {  // on the page that is opened anew
+    if (!usual.isTwice || usual.last == usual.first) {  // the effect only shows when the page is opened again
       openRefreshed();
       pass(1);
       usual.before = timesDone(way) - 1;
       repeat(way, 1, usual);
     }
     openAnew();
-    Sights ever, restless;  // without any order
+    Sights ever, restless;  // seen without any order
     for (int looks = 0; looks < 12; ++looks) {
       const Sights now = sightAfter(1);
       if (looks > 0) restless.merge(without(now, ever)), restless.merge(without(ever, now));
@@ -173,7 +177,7 @@ TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
     if (way.order == kNextMail) continue;
     if (known.insert(formatted("%s %zu", way.order, way.taps.size())).second || all) ways.push_back(std::move(way));
   }
-  // What asks first sells more dearly.
+  // Orders with a question cost more, so they come first.
   std::ranges::stable_sort(ways, std::greater(), [](const Way& way) { return way.taps.size(); });
   if (ways.size() > most) ways.resize(most);
   for (const Way& way : ways) loseAnswer(way);

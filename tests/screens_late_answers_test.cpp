@@ -1,4 +1,4 @@
-// Every registered screen, when its own questions fail once and are answered late.
+// Every registered screen, when the requests that load its data fail once and are answered late.
 #include <unistd.h>
 
 #include <algorithm>
@@ -22,14 +22,14 @@ namespace {
 using loops::Screens;
 using Sights = std::set<std::string>;
 
-// Who takes the touch wherever a finger comes down; none: it depends on the place.
+// The node that takes the touch wherever a finger comes down, or null if that depends on the position.
 const Node* onlyTaker() {
   std::set<const Node*> takers;
   for (const float x : {0.1f, 0.5f, 0.9f})
     for (const float y : {0.04f, 0.2f, 0.4f, 0.6f, 0.8f, 0.96f}) {
       touches::press({x * stage::window().width, y * stage::window().height});
       std::vector<Node*> holders = seen::holders();
-      std::erase_if(holders, [](const Node* node) { return as<TouchEffectLayer>(node); });  // it passes them on
+      std::erase_if(holders, [](const Node* node) { return as<TouchEffectLayer>(node); });  // passes the touches on
       takers.insert(holders.empty() ? nullptr : holders.front());
       touches::cancel();
       if (takers.size() > 1) return nullptr;
@@ -37,7 +37,8 @@ const Node* onlyTaker() {
   return *takers.begin();
 }
 
-// Clubs for which more can be done there than at the start, and what happens on the server before it answers late.
+// Clubs in which more can be done on that screen than at the start, and what happens on the server before its late
+// response.
 constexpr struct {
   std::string_view screen;
   const char *club, *meanwhile;
@@ -48,10 +49,10 @@ constexpr struct {
     {"campaign second map", "club.campaign.stage = 2 club.maps.second.here = 113 club.maps.second.route = {113}", ""},
     {"magazine", "club.magazine.cover = find(club.cards, {position = 10}).playerId", "club.magazine.out = true"}};
 
-// A page's own questions got no answer when it was entered, and the network is back when he taps. Their answers come
-// before he says "yes", during the order, or during what it shows; or he chooses something, they come, and he orders.
-// Nothing is ordered that the same taps do not order on a page that was told and shows the same choice, and afterwards
-// he can go on.
+// The requests that load a page's data failed when it was opened, and the network is back when the player taps. The
+// late responses arrive before he confirms his order, during the order, or after it. Or he chooses something, they
+// arrive, and he orders. Nothing may be ordered that the same taps do not order on a loaded page that shows the same
+// choice. Afterwards the player can go on.
 TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
   using Trouble = TestNet::Trouble;
   using Orders = std::set<std::string>;
@@ -60,9 +61,9 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       "", "before yes", "during the order", "at once after it", "a second after it", "two seconds after it"};
   constexpr float kWaits[] = {0, 0, 0, 0, 1, 2};
   const bool all = std::getenv("ALL_LATE_ANSWERS");
-  if (GetParam()->name() == "friends to find") return;  // other clubs each time
-  std::set<std::string> questions, changing;            // the page's own, and commands that have changed the club
-  std::string ownPop;                                   // that comes with the page's answer
+  if (GetParam()->name() == "friends to find") return;  // shows other clubs each time
+  std::set<std::string> questions, changing;  // those that load the page, and commands that have changed the club
+  std::string ownPop;                         // opens with the page's response
   const char *prepared = "", *meanwhile = "";
   for (const auto& story : kStories)
     if (story.screen == GetParam()->name()) prepared = story.club, meanwhile = story.meanwhile;
@@ -78,13 +79,13 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     const size_t first = net().sent().size();
     if (!comesBack) net().trouble("", trouble);
     openRefreshed();
-    pass(1, 0.05f);  // large maps come row by row
+    pass(1, 0.05f);  // large maps are built row by row
     if (comesBack) {
       net().trouble("", trouble);
-      distrustServerState();  // as after a night: what a page keeps is old
+      distrustServerState();  // as after a night: the data that a page has kept is outdated
       comeBack(*stage::running());
     }
-    step(0.1f);  // prices have to be seen
+    step(0.1f);  // prices must be drawn before their buttons react
     pass(1.2f);
     net().trouble("", Trouble::None);
     for (size_t i = first; i < net().sent().size(); ++i) questions.insert(net().sent()[i].name);
@@ -117,7 +118,8 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     pass(0.4f, 0.1f);
     step();
   };
-  // The orders that follow from a tap there, and from what he answers then: yes, else a choice, and yes again.
+  // Taps there and confirms the questions that follow: with "yes", or else with a choice and then "yes". Returns the
+  // orders that were sent.
   const auto tapAndAgree = [&](Vec place, When when, const Orders& expected = {}) {
     const size_t first = net().sent().size();
     const auto setSlow = [&](int frames) {
@@ -138,11 +140,11 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     }
     if (when >= DuringOrder) pass(kWaits[when], 0.1f), answersCome();
     setSlow(0);
-    pass(when == Never ? 13 : 10);  // what comes by itself after an order is usual, too
+    pass(when == Never ? 13 : 10);  // what the page sends automatically after an order counts as usual
     return ordersSince(first);
   };
 
-  // What takes all touches, and goes neither by a tap nor by the back key.
+  // The node that takes all touches and is closed neither by a tap nor by the back key.
   const auto lockedBy = [&] {
     const Weak<const Node> only(onlyTaker());
     const std::string kind = kindOf(only.get());
@@ -198,7 +200,8 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       }
     }
 
-    // What a tap there does on a page that was told: what only chooses something changes what is seen.
+    // What a tap there does on a loaded page. If it only chooses something, it changes what is shown, but sends no
+    // request.
     enum Effect { None, Chooses, More };
     const auto effectOf = [&](Vec place) {
       const Pop* const pop = popInFront(*stage::running());
@@ -228,7 +231,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
       return seen;
     };
     const Sights untouched = sightsSoon();
-    const auto changes = [&] {  // by a choice
+    const auto changes = [&] {  // what the choice has changed on the page
       const Sights now = sightsSoon();
       Sights all = without(now, untouched);
       for (const std::string& gone : without(untouched, now)) all.insert("no " + gone);
@@ -237,7 +240,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
     for (const TapSpot& choice : choices) {
       std::vector<Tried> orders = ordering;
       bool isChosen = false;
-      for (const TapSpot& control : idle) {  // some do something only after a choice
+      for (const TapSpot& control : idle) {  // some controls only react after a choice
         if (!std::exchange(isChosen, true)) {
           openAnew(comesBack, Trouble::None);
           effectOf(choice.place);
@@ -253,7 +256,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
         const Sights chosen = changes();
         const Orders usual = tapAndAgree(control.place, Never);
         tell("usually " + testing::PrintToString(usual));
-        if (usual == alone) continue;  // it is about something else
+        if (usual == alone) continue;  // the choice does not concern this order
 
         openAnew(comesBack, Trouble::NoConnection);
         effectOf(choice.place);
@@ -261,8 +264,10 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
         const Sights missing = without(chosen, changes());
         const Orders late = tapAndAgree(control.place, Never);
         openAnew(comesBack, Trouble::None);
-        const Orders unchosen = tapAndAgree(control.place, Never);  // by now it is known what else can change the club
-        Orders shown;  // with the choice, without it, or both where the page shows a part of it
+        // comes last, since more commands are now known to change the club
+        const Orders unchosen = tapAndAgree(control.place, Never);
+        // the orders that fit what the page shows: with the choice, without it, or both if it shows a part of it
+        Orders shown;
         if (missing != chosen || chosen.empty()) shown.insert(usual.begin(), usual.end());
         if (!missing.empty() || chosen.empty()) shown.insert(unchosen.begin(), unchosen.end());
         tell("late " + testing::PrintToString(late) + " of " + testing::PrintToString(shown));

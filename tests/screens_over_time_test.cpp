@@ -1,4 +1,5 @@
-// Every registered screen, as time passes: it enters again, and its questions and orders fail or lose their answers.
+// Every registered screen as time passes: it is reloaded (leaves the stage and enters it again), its requests fail, or
+// their responses are lost.
 #include <algorithm>
 #include <cstdlib>
 #include <regex>
@@ -23,14 +24,14 @@ namespace {
 
 using loops::Screens;
 
-// Entering again changes nothing in the club. A list in which nothing else is chosen stands where the player has left
-// it. A few look for their news or for his own row at each entry.
+// Reloading a screen changes nothing in the club. A list in which nothing else is chosen keeps its scroll position. A
+// few screens scroll to their news or to the player's own row each time.
 TEST_P(Screens, OnlyAskWhenTheyEnterAgainAndKeepTheirPlace) {
   const std::set<std::string> seeking{"contention news", "points match league", "showroom levels"};
   open();
   struct Place {
     Ref<ScrollView> list;
-    float below;  // the top
+    float below;  // distance scrolled from the top
     float present() const { return list->innerSize().height + list->innerPosition().y - list->height(); }
   };
   std::vector<Place> places;
@@ -50,7 +51,7 @@ TEST_P(Screens, OnlyAskWhenTheyEnterAgainAndKeepTheirPlace) {
   for (const Place& place : places) EXPECT_NEAR(place.present(), place.below, 1) << seen::describe(*place.list);
 }
 
-// What "1天02:03:04", "2时3分4秒" or "03:04" tell; -1 for any other text.
+// The seconds in "1天02:03:04", "2时3分4秒" or "03:04"; -1 for any other text.
 long long secondsOf(const std::string& text) {
   static const std::regex kTime("(?:([0-9]+)天)?(?:([0-9]+)(?::|时|小时))?([0-9]+)(?::|分)([0-9]+)");
   std::smatch parts;
@@ -61,10 +62,10 @@ long long secondsOf(const std::string& text) {
   return seconds;
 }
 
-// What a tap changes on the page alone is still there when the page has entered again.
+// What a tap has changed on the page alone is still there after the page was reloaded.
 TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
-  // They tell what goes on elsewhere, or something else each time; the privileges begin with the next level's, and the
-  // wheel in its corner.
+  // These show what happens elsewhere, or something else each time. The privileges start with the next level again, and
+  // the wheel in its corner.
   const std::set<std::string> restless{"flip big wheel", "login story download", "peak",
                                        "peak awards",    "pre-training start",   "smackdown",
                                        "vip tab",        "world tour",           "world tour begins"};
@@ -88,7 +89,7 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
     tapAt(seen::area(*controls[place]).middle());
     const std::set<std::string> chosen = without(sightAfter(1), untouched);
     const std::set<std::string> fleeting = without(chosen, sightAfter(1.5f));
-    if (deeds(*this).size() != done) {  // the next one finds the club as it was
+    if (deeds(*this).size() != done) {  // the next control needs an unchanged club
       TestNet::answers().reset();
       playAs(GetParam()->account());
       continue;
@@ -100,7 +101,8 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
   }
 }
 
-// The game lies in the background for a night and enters again by itself. The times are right before any answer comes.
+// The game is in the background for a night and then reloads its screen. The countdowns are right before any response
+// arrives.
 TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   constexpr int kNight = 9 * 3600;
   startClock();
@@ -121,7 +123,7 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   SchedulerUtil::getInstance()->serverTime += kNight;
   stage::enterAgain();
   step(2);
-  const bool beginsAnew = GetParam()->feature() == "Facility";  // one product after the other
+  const bool beginsAnew = GetParam()->feature() == "Facility";  // produces one item after the other
   for (const auto& [node, seconds] : times)
     if (node->isOnStage() && !beginsAnew)
       EXPECT_LE(secondsOf(node->shownText()), std::max(seconds - kNight, 0LL)) << seen::describe(*node);
@@ -130,19 +132,21 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
   for (const Ref<EditBox>& box : boxes) EXPECT_TRUE(box->isOnStage() && box->text() == "7") << seen::describe(*box);
 }
 
-// Each question that a screen sends by itself fails once: a little later it shows the same, and asks for the same, as
-// if nothing had been. Two ways to fail for each question, always the same; with ALL_WAYS_TO_FAIL=1 all eight.
+// Each request that a screen sends automatically fails once. Soon afterwards the screen shows the same texts and sends
+// the same requests as without the failure. The test tries two ways to fail for each request, always the same; with
+// ALL_WAYS_TO_FAIL=1 all eight.
 TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
   struct Way {
     TestNet::Trouble trouble = TestNet::Trouble::None;
-    int later = 0;  // 1: its second time
-    int hours = 0;  // that pass before; many questions wait for the end of a countdown
+    int later = 0;  // 1: the second request fails, not the first
+    int hours = 0;  // pass before, since many requests are only sent at the end of a countdown
   };
   constexpr auto kRefused = TestNet::Trouble::Refused, kUnsent = TestNet::Trouble::NoConnection;
   static constexpr Way kWays[] = {{kRefused, 0, 0}, {kRefused, 0, 5}, {kUnsent, 0, 0}, {kRefused, 1, 0},
                                   {kUnsent, 1, 5},  {kUnsent, 0, 5},  {kUnsent, 1, 0}, {kRefused, 1, 5}};
   if (isPreparedByTaps()) return;
-  const std::set<std::string> chats{"1145", "1420", "1742", "1904"};  // silent after a refusal, until he writes
+  // after a refusal not requested again until the player writes
+  const std::set<std::string> chats{"1145", "1420", "1742", "1904"};
   struct Sight {
     std::set<std::string> always, ever;
   };
@@ -162,7 +166,7 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
     if (entersAgain) notifications::post("screensOutdated");
     pass(20);
     const size_t before = net().sent().size();
-    Sight sight;  // some things go round, and only what stays is looked for
+    Sight sight;  // some texts alternate, so only the permanent ones are compared
     for (const float seconds : {25, 17, 23}) {
       pass(seconds);
       const std::vector<std::string> shown = texts();
@@ -176,7 +180,7 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
         asked.insert(request.name);
     for (size_t i = before; i < net().sent().size(); ++i)
       for (auto* seen : {&sight.always, &sight.ever}) seen->insert("asks " + net().sent()[i].name);
-    net().troubleOnce(failed, TestNet::Trouble::None);  // a second question may never have come
+    net().troubleOnce(failed, TestNet::Trouble::None);  // a second request may never have been sent
     return sight;
   };
   const bool all = std::getenv("ALL_WAYS_TO_FAIL");
@@ -199,27 +203,27 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
   }
 }
 
-// An order is carried out, but its answer is lost. A minute later the page, which has entered again, shows what it
-// would show if it were opened anew: nothing of before the order that neither this nor the answer would show, and all
-// that both would. Three orders for each screen, always the same, by a tap or by a short walk of them; with
-// ALL_ORDERS=1 all that a tap orders, and thirty walks.
+// An order is carried out, but its response is lost. A minute later the page has been reloaded. It is compared with the
+// page after a response, and with the page opened again: old texts that neither of them shows must be gone, and new
+// texts that both show must be there. The test tries three orders for each screen, always the same, each sent by one
+// tap or by a short series of taps; with ALL_ORDERS=1 all that one tap sends, and thirty series.
 TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
   using Sights = std::set<std::string>;
   struct Way {
-    std::vector<size_t> taps;  // places among what can be tapped; the last one orders
+    std::vector<size_t> taps;  // positions among what can be tapped; the last one sends the order
     std::string control, order;
   };
   struct Sight {
     Sights always, ever;
   };
-  // The clubs to find and the tour's sights are others each time, and a player who has evolved leaves the page. The
-  // sample has given that coach his stars, that youth his change and those pieces of a poster only on the phone, and
-  // cards for an appointment or a training are picked over the home screen alone.
+  // The clubs to find and the tour's sights differ each time, and a player who has evolved leaves the page. The sample
+  // has given the coach his stars, the youth player his change and the poster its parts only on the phone, not on the
+  // server. Cards for an appointment or a training are only chosen over the home screen.
   const Sights others{"friends to find", "world tour",    "world tour begins", "training evolve", "training level up",
                       "coach awakening", "youth changes", "poster parts",      "appointment task"};
   if (others.contains(GetParam()->name())) return;
-  const Sights questions{"1110", "1143", "1399", "1902"};  // of a page that opens: it asks again
-  // The sample hands them the same whatever has been ordered: only the answer tells what they are to show.
+  const Sights questions{"1110", "1143", "1399", "1902"};  // sent by a page when it opens, so also when it is reloaded
+  // The sample opens these with the same data whatever has been ordered: only the response changes what they show.
   const Sights handed{"tourism story", "classic matches", "guild battle lineup", "guild battle order"};
   const bool all = std::getenv("ALL_ORDERS");
   const int most = all ? 1000 : 3, walks = all ? 30 : 4;
@@ -236,7 +240,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     pass(1);
     step();
   };
-  const auto watch = [&](int looks) {  // some things come and go
+  const auto watch = [&](int looks) {  // some texts come and go
     Sight seen;
     seen.always = seen.ever = sightAfter(1);
     for (; looks > 1; --looks) {
@@ -246,7 +250,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     }
     return seen;
   };
-  // Answers the first command that has changed the club; "": none.
+  // Taps a control and confirms the question that follows. Returns the first command that has changed the club, or "".
   const auto tapAndAgree = [&](size_t place) -> std::string {
     const size_t asked = net().sent().size();
     const std::vector<Node*> controls = tappable();
@@ -255,7 +259,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     answerQuestion(controls);
     return orderSince(asked);
   };
-  // Mostly to what the tap before has brought, until something is ordered.
+  // Taps until something is ordered, mostly on controls that the last tap has brought.
   const auto walk = [&](unsigned chance) {
     constexpr int kMostTaps = 10;
     Way way;
@@ -277,7 +281,8 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     return way;
   };
 
-  // The answer of "way" has just come.
+  // Called when the order of "way" has just got its response. Sends it once more in a new club, loses the response, and
+  // compares what the page shows.
   const auto loseAnswer = [&](const Way& way) {
     const auto timesDone = [&] { return std::ranges::count(deeds(*this), way.order); };
     const auto usual = timesDone();
@@ -287,7 +292,7 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
     openAnew();
     const Sight before = watch(3);
     for (size_t i = 0; i + 1 < way.taps.size(); ++i)
-      if (!tapAndAgree(way.taps[i]).empty()) return;  // something else lies there this time
+      if (!tapAndAgree(way.taps[i]).empty()) return;  // something else is there this time
     const Weak<Pop> pop(popInFront(*stage::running()));
     const bool isPop = bool(pop);
     net().troubleOnce(way.order, TestNet::Trouble::Lost);
@@ -331,8 +336,8 @@ TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
   for (int i = 1; i <= walks && std::ssize(orders) < most; ++i) take(walk(static_cast<unsigned>(i)));
 }
 
-// For an hour, with a clock that is behind the server's: they ask seldom, too, and compute little. Then 40 days pass at
-// once, and every countdown ends.
+// An hour passes, with a clock that is behind the server's. The screen must also send few requests and run few queries.
+// Then 40 days pass at once, and every countdown ends.
 TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   constexpr int kBehind = 90, kHour = 3600, kLongest = 40 * 86400;
   startClock();
@@ -340,13 +345,13 @@ TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   const auto holds = [this] {
     return onServer("{club.coin, club.diamond, club.tili, club.jingli, club.score, club.bag}");
   };
-  pass(3);  // the sample lets some of them begin with an order
+  pass(3);  // some of the sample's screens send an order when they open
   const Json::Value before = holds();
   SchedulerUtil::getInstance()->serverTime -= kBehind;
   const size_t asked = net().sent().size();
   const int queries = config::queriesRun();
   pass(kHour, 1);
-  const bool isLive = GetParam()->feature() == "Qualifying";  // a match whose time is up is asked for each second
+  const bool isLive = GetParam()->feature() == "Qualifying";  // requests a match each second when its time is up
   EXPECT_LE(net().sent().size() - asked, isLive ? kHour : kHour / 5) << "requests";
   EXPECT_LT(config::queriesRun() - queries, kHour) << "queries";
   const Json::Value after = holds();
@@ -361,7 +366,8 @@ TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   EXPECT_EQ(staysOver(usual), "");
 }
 
-// The server may have done it. Questions are asked again, and must not have it done again.
+// The server may have carried out an order whose response was lost. Failed requests for data are repeated
+// automatically; such an order must not be.
 TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
   const auto deeds = [this] { return onServer("require('club/clubs').deeds"); };  // commands that have changed a club
   for (int command = 1002; command < 2400; ++command)
@@ -371,7 +377,8 @@ TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
   tapEverywhere();
   const Json::ArrayIndex tapped = deeds().size();
   pass(30);
-  // Matches and works that go on whenever they are looked at, and the chats, which note what each club has been told.
+  // These only read, but change the club on the server: matches and construction go on whenever they are requested, and
+  // the chats note which messages each club has received.
   const std::set<std::string> polls{"1165", "1234", "1293", "1297", "1354", "1494", "2277", "1143",
                                     "1145", "1399", "1420", "1740", "1742", "1902", "1904"};
   const Json::Value all = deeds();

@@ -1,5 +1,5 @@
-// Every registered screen, as a player may treat it. A new screen is covered from its first day.
-// Those of one feature: --gtest_filter='*/Cloth_*'.
+// Every registered screen, treated as a player may treat it. A new screen is covered from its first day.
+// For the screens of one feature: --gtest_filter='*/Cloth_*'.
 #include <algorithm>
 #include <cstdlib>
 #include <set>
@@ -21,8 +21,8 @@ namespace {
 
 using loops::Screens;
 
-// Whatever answers a finger gets its touch, unless something lies in front of it: no list takes the touches of what
-// it holds, and no pop those of its list.
+// Checks that each control gets the touches on it unless something is in front of it: no list takes the touches of its
+// rows, and no pop those of its list.
 void expectTouchesInFront() {
   const std::vector<Node*> drawn = seen::all();
   std::vector<Ref<Node>> nodes;
@@ -48,7 +48,7 @@ void expectTouchesInFront() {
 TEST_P(Screens, OpenAndCloseWithoutATrace) {
   open();
   EXPECT_FALSE(isTouchLocked());
-  close();  // from here on, what is made once and stays is there
+  close();  // objects that are created once and then kept exist from here on
   const int nodes = Node::alive(), timers = timers::count(), actions = actions::count();
   open();
   close();
@@ -66,7 +66,7 @@ TEST_P(Screens, ShowSomethingAndWhatTheClubReallyHas) {
   EXPECT_GT(counts.quads, 0);
   EXPECT_LE(counts.drawCalls, 40);
 
-  if (GetParam()->account() == Account::Newcomer) return;  // he has no club yet
+  if (GetParam()->account() == Account::Newcomer) return;  // a newcomer has no club yet
   expectMoneyAsOnServer();
   if (countsOfItems().empty()) return;
   playAs(GetParam()->account(), "for item in pairs(club.bag) do club.bag[item] = 9000 + item % 997 end");
@@ -74,7 +74,7 @@ TEST_P(Screens, ShowSomethingAndWhatTheClubReallyHas) {
   for (const auto& [item, count] : countsOfItems()) EXPECT_EQ(onServer(formatted("count(%d)", item)), count) << item;
 }
 
-// These run and end by themselves, or have to be watched first.
+// Pops that the back key leaves open: they end by themselves, or have to be watched first.
 constexpr std::string_view kStayOnBackKey[] = {
     // searches for an opponent
     "BestWorldCupStartPop", "CsFuzionEntryPop", "CsFuzionMatchPop", "CsLadderPop", "FootballClassStartPop",
@@ -98,7 +98,7 @@ TEST_P(Screens, LoseTheirPopToTheBackKey) {
 }
 
 TEST_P(Screens, StandEveryTap) {
-  // He picks a card first, agrees, or skips the story.
+  // These stay until the player picks a card, agrees, or skips the story.
   const std::set<std::string> waiting{"", "HaomenZhaomuPop", "the cover of FlipJoyLayer", "NewUserProtoPop",
                                       "StoryPlotLayer"};
   net().hurryNews();
@@ -121,7 +121,8 @@ TEST_P(Screens, StandEveryTap) {
   }
 }
 
-// Its layout has prices of its own, and free tries: those that the club really has are used up first.
+// Until its data is loaded, a page has the prices and free tries of its layout. A control that changes the club is
+// tapped several times, so that the free tries that the club really has are used up.
 TEST_P(Screens, SellNothingBeforeTheirAnswersCome) {
   constexpr int kFreeTries = 4;
   const auto openInVain = [&] {
@@ -167,10 +168,10 @@ TEST_P(Screens, StandFailedAnswers) {
   }
 }
 
-// A few choices for each screen, always the same. With ALL_SPOILED_ANSWERS=1: every member with every harm; with a
-// larger number: about so many of them for each screen, from all members and with all harms.
+// Damages a few members of the responses for each screen, always the same. With ALL_SPOILED_ANSWERS=1: every member in
+// every way; with a larger number: about that many cases for each screen, spread over all members and ways.
 TEST_P(Screens, StandSpoiledAnswers) {
-  constexpr size_t kFew[] = {1, 4, 16, 34, 59, 77, 110, 151};  // the whole data twice; then each harm once
+  constexpr size_t kFew[] = {1, 4, 16, 34, 59, 77, 110, 151};  // the whole data twice, then each kind of damage once
   const char* const wish = std::getenv("ALL_SPOILED_ANSWERS");
   const size_t most = wish ? std::strtoul(wish, nullptr, 10) : 0;
   const auto spoil = [&](size_t choice) {
@@ -184,13 +185,14 @@ TEST_P(Screens, StandSpoiledAnswers) {
   if (!wish) {
     for (size_t i = 1; i < std::min(std::size(kFew), net().spoilings()) && !HasFatalFailure(); ++i) spoil(kFew[i]);
   } else {
-    const size_t step = (most > 1 ? net().spoilings() / most : 1) | 1;  // odd: else some harms would never come
+    // odd, since otherwise some kinds of damage would never occur
+    const size_t step = (most > 1 ? net().spoilings() / most : 1) | 1;
     for (size_t choice = 0; choice < net().spoilings() && !HasFatalFailure(); choice += step) spoil(choice);
   }
-  takeWarnings();  // of pictures that such answers name, and requests that follow from them
+  takeWarnings();  // about pictures that such responses name, and about requests that follow from them
 }
 
-// A file can be forgotten among the resources, and a broken one reads as none.
+// A layout may be missing in the resources, or be empty. A broken one counts as missing.
 TEST_P(Screens, StandTheLossOfALayout) {
   std::set<std::string, std::less<>> asked;
   std::string lost;
@@ -209,16 +211,16 @@ TEST_P(Screens, StandTheLossOfALayout) {
     }
   close();
   LayoutFile::setSpy(nullptr);
-  takeWarnings();  // of the widgets that are not there
+  takeWarnings();  // about the missing widgets
 }
 
-// Whatever players may type when they found a club, or a clan.
+// Names can be as long as players may type them when they create a club or a clan.
 TEST_P(Screens, HaveRoomForTheLongestNames) {
-  net().nameAll("星河竞技");  // as long as the club's own, which came with the login
+  net().nameAll("星河竞技");  // as long as the name of the player's own club, which came with the login
   open();
   const Sight usual("星河");
   if (!usual.hasNames()) return;
-  net().nameAll("星河万里洛阳城南\n牡丹足球俱乐部");  // pasted
+  net().nameAll("星河万里洛阳城南\n牡丹足球俱乐部");  // with a line break, as in pasted text
   playAs(GetParam()->account());
   open();
   for (const std::string& fault : Sight("星河").crowdedSince(usual)) ADD_FAILURE() << fault;
@@ -228,11 +230,11 @@ TEST_P(Screens, HaveRoomForTheLongestNames) {
 TEST_P(Screens, LeaveNothingToTheNextClub) {
   open();
   tapEverywhere();
-  net().hold();  // what is asked for now comes after the logout
+  net().hold();  // the responses to the following requests arrive after the logout
   tapEverywhere();
   const FirstSight next = FirstSight::afterLogout(*this);
   static const FirstSight usual = [this] {
-    playAs(Account::Newcomer);  // who has the least to leave
+    playAs(Account::Newcomer);  // the account that can leave the least behind
     return FirstSight::afterLogout(*this);
   }();
   next.expectSameAs(usual);

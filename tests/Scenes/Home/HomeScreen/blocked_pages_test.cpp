@@ -1,4 +1,4 @@
-// Pages whose own question got no answer.
+// Pages that are blocked, since the request for their data has failed.
 #include "Control/Doors.h"
 #include "Control/HoldRepeat.h"
 #include "Control/LayerController.h"
@@ -124,7 +124,7 @@ TEST_F(BlockedPages, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
     page->ask();
   }
   for (int second = 0; second < 10; ++second) {
-    SchedulerUtil::getInstance()->updatePerMinute();  // others are answered
+    SchedulerUtil::getInstance()->updatePerMinute();  // other requests are answered
     step(1);
   }
   EXPECT_GT(net().count("1607"), 3);

@@ -51,7 +51,8 @@ TEST_F(Dots, TheSumsCountWhateverWaits) {
     static_cast<TipFlags&>(tips()) = {};
     const int before = allDots();
     for (const auto flag : flags) tips().*flag = 1;
-    EXPECT_NE(allDots(), before) << &flags - cases;  // a waiting event hides how many are unseen
+    // may also drop, since an event that waits replaces the number of unseen ones
+    EXPECT_NE(allDots(), before) << &flags - cases;
   }
   const int unvisited = allDots();
   ASSERT_EQ(tips().getCulturalTourismTip(), 1);

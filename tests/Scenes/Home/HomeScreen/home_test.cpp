@@ -68,7 +68,7 @@ TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
   EXPECT_TRUE(has("grounds"));
 }
 
-// Also while its pages turn, and without anything new for the hardware once all has been seen.
+// Also while the pages turn. Once every page has been shown, no texture is loaded any more.
 TEST_F(Home, IsDrawnSteadilyWithFewCalls) {
   step(60);
   for (int second = 0; second < 600; ++second) {
@@ -116,7 +116,7 @@ TEST_F(Home, TheMenuShowsTheTabThatIsShown) {
   const auto isLit = [](const char* tab) { return stage::running()->find<Control>(tab)->isSelected(); };
   press("match001");
   for (int jump = 0; jump < 2; ++jump) openScreen("NewStoreLayer", 1000, true);
-  LayerController::getInstance()->popSubLayer();  // the second jump leads straight home
+  LayerController::getInstance()->popSubLayer();  // one step back from the second jump already leads to the home tab
   step(1);
   EXPECT_TRUE(isLit("home001"));
   EXPECT_FALSE(isLit("match001"));
@@ -154,7 +154,7 @@ TEST_F(Home, AMatchThatBeginsWhileThePageIsToAskAnewLeavesItsMusicBehind) {
   EXPECT_NE(audio::music(), "match.mp3");
 
   const std::string music = audio::music();
-  setTime("2026-03-04 10:00:07");  // another track
+  setTime("2026-03-04 10:00:07");  // another track would be chosen at this time
   notifications::post("screensOutdated");
   step(1);
   EXPECT_EQ(audio::music(), music) << "it plays on while the page enters again";

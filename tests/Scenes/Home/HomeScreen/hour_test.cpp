@@ -1,4 +1,4 @@
-// What is left over when the home screen has been open for long.
+// Checks that nothing piles up while the home screen is open for long.
 #include <malloc.h>
 
 #include "Net/HttpManager.h"
@@ -14,7 +14,7 @@ class HomeForLong : public HomeTest {
  protected:
   struct Kept {
     int nodes, timers, actions, pictures, requests;
-    size_t bytes;  // 0 where a sanitizer watches the memory
+    size_t bytes;  // 0 in a build with sanitizers
   };
 
   void SetUp() override {
@@ -26,7 +26,7 @@ class HomeForLong : public HomeTest {
     setTime(local);
     SchedulerUtil::getInstance()->serverTime = static_cast<long long>(wallClock::seconds());
   }
-  // Ten frames a second do for what nobody looks at.
+  // Ten frames a second are enough, since nobody watches.
   void pass(int minutes) {
     constexpr double kFrame = 0.1;
     for (int minute = 0; minute < minutes; ++minute) {

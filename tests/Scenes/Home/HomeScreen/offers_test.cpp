@@ -1,4 +1,4 @@
-// What a tap costs after answers were lost.
+// What a tap costs after responses were lost.
 #include <sstream>
 
 #include "Control/Doors.h"
@@ -9,11 +9,11 @@
 
 namespace {
 
-// What is named at the last tap: a price in diamonds, or that it is free.
+// An order with a visible price: a number of diamonds, or "free".
 struct Offer {
   const char *screen, *command;
-  std::vector<const char*> way, taps;  // "a|b": the one that is shown; "a/b": the part b of a
-  const char* price;                   // a name, or words of the text that tells it
+  std::vector<const char*> way, taps;  // "a|b": whichever of them is shown; "a/b": the widget b inside a
+  const char* price;                   // the name of its widget, or words of the text that contains it
   const char* club = "";
   Account account = Account::Manager;
   int argument = 0;
@@ -110,7 +110,8 @@ class Offers : public HomeTest {
     if (isClosed) pressOne(offer.way.back());
     for (size_t i = 0; i + 1 < offer.taps.size(); ++i) pressOne(offer.taps[i]);
   }
-  // Answers the price that was named. Unless the page has to be asked first, it is paid.
+  // Buys the offer and returns the price that was shown. Exactly this price must be paid, or nothing if the order was
+  // not sent.
   int buy(const Offer& offer) {
     openQuestion(offer);
     const int price = priceAt(offer.price), before = spent(), bought = net().count(offer.command);
@@ -121,7 +122,7 @@ class Offers : public HomeTest {
   }
 };
 
-// The server has done it, and only the answer is missing.
+// The server has carried out the order; only its response is missing.
 TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
   for (const Offer& offer : kOffers) {
     SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
@@ -133,7 +134,7 @@ TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
   }
 }
 
-// He opens the question once more while the club is being told.
+// The player opens the question once more while the club is being loaded.
 TEST_F(Offers, AskedAboutBeforeTheClubIsToldCostWhatTheyName) {
   constexpr int kFourSeconds = 240;
   for (const Offer& offer : kOffers) {
@@ -154,7 +155,7 @@ TEST_F(Offers, AskedAboutBeforeTheClubIsToldCostWhatTheyName) {
   }
 }
 
-// As in a tunnel: what the page asks anew doesn't find the server either.
+// As in a tunnel: the requests with which the page is loaded again don't reach the server either.
 TEST_F(Offers, CostWhatThePageNamesWhenTheNetworkWasAwayForLonger) {
   for (const Offer& offer : kOffers)
     for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Lost}) {
@@ -171,7 +172,7 @@ TEST_F(Offers, CostWhatThePageNamesWhenTheNetworkWasAwayForLonger) {
     }
 }
 
-// As long as it hangs, no answer comes to what is asked.
+// While "hangs" is true, requests get no response.
 struct Hanging : HttpClient {
   explicit Hanging(TestNet& net) : net(net) { use(this); }
   ~Hanging() override { use(&net); }
@@ -198,8 +199,8 @@ TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
   }
 }
 
-// One question alone gets no answer: nobody knows yet what the next one costs, but he doesn't wait for ever.
-// The server answers all but the page's question.
+// Only the request that loads the page gets no response, so nobody knows the next price yet. After some minutes the
+// player can buy all the same.
 TEST_F(Offers, AreNotSoldUntilTheirPageIsAnsweredOrSomeMinutesHavePassed) {
   const Offer& treasure = kOffers[0];
   open(treasure);
@@ -253,13 +254,13 @@ TEST_F(Offers, LeaveTheWayBackAndTheTabsFree) {
   EXPECT_EQ(net().count("1646"), 2) << "the club has been told";
 }
 
-// What a pop sells by what its page has told it. "name=words" is typed.
+// An order that a pop sends with data of the page below it. "name=words": the words are typed into this box.
 struct Sale {
   const char *screen, *command;
   std::vector<std::string> way, taps;
   const char* club = "";
   Account account = Account::Manager;
-  const char* told = "";  // by what lies beneath, once it has asked
+  const char* told = "";  // a text that the page below shows when it has been loaded again
 };
 
 TEST_F(Offers, OfAPopAreNotPaidForAgainAfterALostAnswer) {
@@ -307,7 +308,7 @@ TEST_F(Offers, OfAPopAreNotPaidForAgainAfterALostAnswer) {
   }
 }
 
-// He writes the same name once more while the club is being told, and sends it afterwards.
+// The player types the same name once more while the club is being loaded, and sends it afterwards.
 TEST_F(Offers, ANameThatTheClubHasAlreadyIsNotPaidForAgain) {
   struct Rename {
     const char *screen, *command;

@@ -88,7 +88,7 @@ TEST_F(HomePages, ACompetitionWaitsForItsLevelAsInTheHub) {
   }
 }
 
-// Where a page leads, or what it says while its feature or the player is not ready.
+// Where a tap on the page leads, or the message while the feature or the player is not ready.
 TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
   answer(
       R"("pveMatchPlainId":10100,"matchType":1,"matchRank":1,"matchList":[{"type":1,"matchType":1,"matchLevel":1},
@@ -121,7 +121,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     SCOPED_TRACE(page.tag);
     EXPECT_EQ(pages_->page(i)->tag(), page.tag);
     pages_->jumpToPage(i++);
-    step(3);  // what was said before is gone
+    step(3);  // the last message has disappeared
     const int asked = net().count(page.asks);
     tapAt(pages_->toWorld({300, 100}));
     step(0.3f);
@@ -136,7 +136,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
     const bool leadsToCountries = page.tag == 8;
     const bool leadsToPoints = page.tag == 14;
     if (leadsToActivities || leadsToLadder || leadsToCups || leadsToCountries || leadsToPoints) back();
-    if (page.tag == 11) openPages();  // the advertising centre has come
+    if (page.tag == 11) openPages();  // back from the advertising centre
   }
 }
 

@@ -1,4 +1,4 @@
-// What has been open over midnight, or while the game lay in the background, shows what is true now.
+// Pages that were open over midnight, or while the game was in the background, show current data.
 #include <regex>
 #include <set>
 
@@ -40,7 +40,7 @@ class Renewal : public HomeTest {
 TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
   const struct {
     const char *screen, *usedUp, *count, *before, *after;
-    bool isClubMissing = false;  // the server doesn't tell the club again
+    bool isClubMissing = false;  // the club can't be loaded again
   } pages[] = {{"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5"},
                {"GreenTrainingLayer", "club.green.times = 0", "times", "0/5", "5/5", true},
                {"MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0", "count", "0/10", "10/10"}};
@@ -67,7 +67,7 @@ TEST_F(Renewal, AClockThatIsAheadFindsTheNewDay) {
   EXPECT_NE(text("times").find("5/5"), std::string::npos) << text("times");
 }
 
-// Each page of a feature whose club begins anew every day, after a day on which all was used up.
+// Each page of a feature whose part of the club starts anew every day, after a day on which everything was used up.
 TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
   constexpr const char* kUseUp = R"(
     for _, entry in ipairs(require("club/registry").days) do
@@ -114,7 +114,7 @@ TEST_F(Renewal, AnOfferOfYesterdayIsNotTaken) {
   press("add");
   passMidnight(*this);
   step(1);
-  const int before = diamonds();  // the night has brought prizes
+  const int before = diamonds();  // midnight has brought prizes
   press("ok");
   EXPECT_EQ(diamonds(), before);
   step(1);
@@ -139,7 +139,7 @@ TEST_F(Renewal, WhatSomebodyWritesOutlastsMidnight) {
   EXPECT_EQ(text("name"), "老朋友");
 }
 
-// A number that is being set, a sale that is being put together, and words for a cover.
+// An amount that the player is setting, a sale that he is putting together, and the text of a magazine's cover.
 TEST_F(Renewal, WhatIsBegunOutlastsIt) {
   const struct {
     const char *screen, *club;
@@ -311,8 +311,8 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
   EXPECT_EQ(net().count("2168"), asked + 1);
 }
 
-// The news of a payment has the club told again, which takes a phone some seconds. What was ordered before may be in
-// that answer already.
+// After a payment the club is loaded again, which takes some seconds on a phone. The response may already contain the
+// effect of an order that was sent before.
 TEST_F(Renewal, WhatIsOrderedWhileAPaymentIsBookedStaysAndIsPaidOnce) {
   constexpr int kThreeSeconds = 180;
   constexpr long long kSocks = 9200000055;
@@ -363,7 +363,7 @@ TEST_F(Renewal, AWrittenMessageOutlastsItsLostAnswer) {
   EXPECT_TRUE(shows("明天一起踢球吗"));
 }
 
-// The euro cup's squad stands in the same records, and no login tells it.
+// The positions in the euro cup's squad are in the same records, but not in the response to the login.
 TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEuroCup) {
   openHome();
   PlayerInstanceVo& player = *user().playerDic.first();
@@ -380,7 +380,7 @@ TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEu
   EXPECT_EQ(piece.getPid2(), player.getId());
 }
 
-// Its prices may be untrue; prizes, fixtures and replays cost nothing to look at.
+// The prices on its pages may be outdated. Prizes, fixtures and replays cost nothing to look at.
 TEST_F(Renewal, WhileTheClubIsNotLoadedWhoOnlyLooksAroundIsAnswered) {
   const struct {
     const char *screen, *club;
@@ -464,7 +464,7 @@ TEST_F(Renewal, KeepsALineupThatIsNotSaved) {
   EXPECT_GT(net().sent().size(), asked);
 }
 
-// Asks for its goods when it enters, and sells some at a tap.
+// A page that requests its goods when it enters, and sells some at a tap.
 template <class Page>
 class Stall : public Page {
  public:
@@ -502,7 +502,7 @@ class RetriedQuestion : public HomeTest {
     net().forget();
     LayerController::getInstance()->pushSubLayer(make<Stall<SubLayer>>());
   }
-  void pass(float seconds) {  // with the question of each minute
+  void pass(float seconds) {  // also sends the requests of each minute
     for (; seconds > 0; seconds -= 1) {
       step(1);
       if (++seconds_ % 60 == 0) SchedulerUtil::getInstance()->updatePerMinute();
@@ -511,7 +511,7 @@ class RetriedQuestion : public HomeTest {
   int seconds_ = 0;
 };
 
-// Only what may have been carried out holds the next order back.
+// An order may have been carried out only if its response was lost. Nothing else holds the next order back.
 TEST_F(RetriedQuestion, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
   const struct {
     const char* fails;
@@ -546,7 +546,7 @@ TEST_F(RetriedQuestion, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
       press("pay");
     }
     EXPECT_EQ(net().count("1609"), paid + 1);
-    step(2);  // its answer
+    step(2);  // its response arrives
   }
 }
 
@@ -571,11 +571,11 @@ TEST_F(RetriedQuestion, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
     int late;
     bool paid, pops;
     float after;
-  } cases[] = {{"1607", Trouble::Refused, 0, false, false, 3},        // in doubt
-               {"1607", Trouble::Refused, 120, false, false, 10.5f},  // asks silently
-               {"1607", Trouble::NoConnection, 0, false, false, 1},   // cut off
-               {"1609", Trouble::Lost, 0, true, false, 0},            // about to ask
-               {"1609", Trouble::Lost, 120, true, false, 0.3f},       // asks, and all wait
+  } cases[] = {{"1607", Trouble::Refused, 0, false, false, 3},        // refused; repeated later
+               {"1607", Trouble::Refused, 120, false, false, 10.5f},  // being repeated in the background
+               {"1607", Trouble::NoConnection, 0, false, false, 1},   // not sent; the page is blocked
+               {"1609", Trouble::Lost, 0, true, false, 0},            // the club is about to be loaded again
+               {"1609", Trouble::Lost, 120, true, false, 0.3f},       // the club is being loaded again, and orders wait
                {"1609", Trouble::Lost, 120, false, true, 0.3f}};
   for (const bool isMatch : {true, false})
     for (const auto& [fails, trouble, late, paid, pops, after] : cases) {
@@ -617,7 +617,7 @@ TEST_F(RetriedQuestion, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
 TEST_F(RetriedQuestion, WhatFailsAloneIsNotAskedWithoutEnd) {
   const struct {
     Trouble trouble;
-    int most;  // in ten minutes
+    int most;  // requests in ten minutes
   } cases[] = {{Trouble::Refused, 2}, {Trouble::NoConnection, 15}, {Trouble::Lost, 15}};
   for (const auto& [trouble, most] : cases) {
     playAs(Account::Manager);  // a login forgets what has failed
@@ -642,10 +642,10 @@ TEST_F(RetriedQuestion, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
   EXPECT_LE(net().count("1607"), asked + 1);
 }
 
-// The club is the longest answer of all: a phone needs some seconds for it.
+// The response with the club is the longest of all: a phone needs some seconds for it.
 TEST_F(RetriedQuestion, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
   const struct {
-    bool isPaying;  // else he taps in vain, after an order's lost answer
+    bool isPaying;  // false: his orders are held back after a lost response
     int seconds, most;
   } cases[] = {{true, 60, 4}, {false, 3, 1}};
   for (const auto& [isPaying, seconds, most] : cases) {
@@ -670,10 +670,11 @@ TEST_F(RetriedQuestion, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
   }
 }
 
-// Others are answered. A tunnel tells nothing of the command, and another club may have another server.
+// Other requests are answered. A loss of the network says nothing about the command, and another club may be on another
+// server.
 TEST_F(RetriedQuestion, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
   const struct {
-    const char* fails;  // "": the network
+    const char* fails;  // "": every command
     Trouble trouble;
     bool canPay, isAnotherClub = false;
   } visits[] = {
@@ -696,7 +697,7 @@ TEST_F(RetriedQuestion, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
   }
 }
 
-// It went out on a connection that is dead, or the server takes so long for each answer.
+// The connection may be dead, or the server may need this long for each response.
 TEST_F(RetriedQuestion, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
   const struct {
     Trouble trouble;
@@ -711,7 +712,7 @@ TEST_F(RetriedQuestion, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
     net().forget();
     net().setSlow("1607", seconds * 60);
     net().trouble("1607", trouble);
-    step(1);  // it is asked by itself
+    step(1);  // the request is repeated automatically
     EXPECT_EQ(net().count("1607"), 1);
     if (trouble != Trouble::None) net().setSlow("1607", 0);
     net().trouble("1607", Trouble::None);

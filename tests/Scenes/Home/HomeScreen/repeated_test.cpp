@@ -1,4 +1,4 @@
-// Who taps again at once after a lost answer.
+// The player repeats his taps at once after a response was lost.
 #include "Control/Doors.h"
 #include "Data/CoreHooks.h"
 #include "Scenes/Common/Cards/ShownCard.h"
@@ -18,7 +18,7 @@ class Repeated : public HomeTest {
   }
 };
 
-// He goes the same way while the club is being told, and agrees when that has come.
+// The player repeats the same taps while the club is being loaded, and confirms when it has been loaded.
 TEST_F(Repeated, OrdersAreCarriedOutOnce) {
   const struct {
     const char *order, *club;
@@ -73,7 +73,7 @@ TEST_F(Repeated, OrdersAreCarriedOutOnce) {
   }
 }
 
-// His finger is on its way when the page tells what the first order did.
+// The player's finger is already on its way when the page shows the effect of the first order.
 TEST_F(Repeated, NoOrderGoesOutBeforeHeCouldSeeWhatTheFirstOneDid) {
   playAs(Account::Veteran);
   openHome();
@@ -93,8 +93,7 @@ TEST_F(Repeated, NoOrderGoesOutBeforeHeCouldSeeWhatTheFirstOneDid) {
   EXPECT_EQ(net().count("1608"), 2);
 }
 
-// He has begun a name and its pop with the one beneath, or reads what he was told: that stays when the club's answer
-// comes.
+// The player is typing a name in a pop that another pop has opened. Both stay when the club has been loaded.
 TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
   openHome();
   net().setSlow("1001", kTwoSeconds);
