@@ -34,13 +34,13 @@ std::vector<std::string> typesDefinedIn(const std::string& source) {
   return types;
 }
 
-TEST(Definitions, AreFoundInASourceFile) {
+TEST(Definitions, TypesAreFoundInASourceFile) {
   EXPECT_EQ(typesDefinedIn("struct Named;\nstruct A : Object {\n  struct Inner {};\n};\nnamespace {\nclass Own {};\n"
                            "}  // namespace\nnamespace n {\nenum class B { C };\n}  // namespace n\nclass D final {\n"),
             (std::vector<std::string>{"A", "n::B", "D"}));
 }
 
-TEST(Definitions, NoTypeHasASecondOne) {
+TEST(Definitions, NoTypeIsDefinedTwice) {
   std::map<std::string, std::string> fileOf;
   for (const std::string folder : {"engine", "Classes", "host", "sample", "tests"})
     for (const auto& file : std::filesystem::recursive_directory_iterator(places::sources() + "/" + folder)) {

@@ -53,7 +53,7 @@ std::vector<std::string> includedFromAbove(std::string_view file, const std::str
   return found;
 }
 
-TEST(Floors, AnIncludeFromAboveIsFound) {
+TEST(Floors, AnIncludeFromAHigherFloorIsFound) {
   const std::string source =
       "#pragma once\n#include <vector>\n#include \"engine/base/text.h\"\n#include \"Data/Table.h\"\n"
       "#include \"Util/Team/UserData.h\"\n#include <sample/world/world.h>\n";
@@ -64,7 +64,7 @@ TEST(Floors, AnIncludeFromAboveIsFound) {
       includedFromAbove("Classes/Scenes/Common/Pops/Pop.h", "#include \"Scenes/Cards/Card/CardLayer.h\"\n").size(), 1u);
 }
 
-TEST(Floors, EachFolderKnowsOnlyThoseBelowIt) {
+TEST(Floors, EachFolderIncludesOnlyItselfAndLowerFloors) {
   int files = 0;
   for (const std::string folder : {"engine", "Classes", "host", "sample"})
     for (const auto& file : std::filesystem::recursive_directory_iterator(places::sources() + "/" + folder)) {

@@ -9,7 +9,7 @@ namespace {
 
 using OwnLayouts = GameTest;
 
-TEST_F(OwnLayouts, AllAreReadWithoutAFaultAndNoneHidesAFile) {
+TEST_F(OwnLayouts, BuiltInLayoutsAreValidAndHideNoFileOfTheResources) {
   ASSERT_FALSE(BuiltInLayout::all().empty());
   for (const BuiltInLayout& layout : BuiltInLayout::all()) {
     std::vector<std::string> faults;
@@ -19,7 +19,7 @@ TEST_F(OwnLayouts, AllAreReadWithoutAFaultAndNoneHidesAFile) {
   }
 }
 
-TEST_F(OwnLayouts, AreThereWithoutAnySampleContent) {
+TEST_F(OwnLayouts, BuiltInLayoutsLoadWithoutTheSampleContent) {
   files::setStandIns(nullptr);
   files::forgetFound();
   EXPECT_FALSE(loadLayout("serverRow.json")->children().empty());
@@ -27,7 +27,7 @@ TEST_F(OwnLayouts, AreThereWithoutAnySampleContent) {
 }
 
 // Otherwise the middle of a stretched picture ("slice") would be lost.
-TEST(ShortLayouts, SeveralNumbersBehindAKeyAreAList) {
+TEST(ShortLayouts, SeveralNumbersAfterAKeyAreReadAsAList) {
   std::vector<std::string> faults;
   const Json::Value read = readShortLayout("panel a 9x9\n  image b 1,2 c.png slice=13,16,413,252", "a", faults);
   const Json::Value& slice = read["children"][0]["slice"];

@@ -28,7 +28,7 @@ struct Draw : Object {
   int taps = 0;
 };
 
-TEST_P(Screens, TakeTheBackKey) {
+TEST_P(Screens, HandleTheBackKey) {
   open();
   // While a draw or an animation runs, the key is a tap on its cover.
   const auto draw = make<Draw>();

@@ -20,7 +20,7 @@ using Sights = std::set<std::string>;
 // has been carried out twice. The club is loaded again between two of these taps. Before the last one, the player must
 // have seen an effect of the first order. The test tries two orders for each screen, always the same; with ALL_ORDERS=1
 // all, at several paces.
-TEST_P(Screens, CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst) {
+TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
   constexpr float kFrame = 0.1f;  // seconds
   struct Way {
     std::vector<TapSpot> taps;  // the last one sends the order

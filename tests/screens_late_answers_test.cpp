@@ -53,7 +53,7 @@ constexpr struct {
 // late responses arrive before he confirms his order, during the order, or after it. Or he chooses something, they
 // arrive, and he orders. Nothing may be ordered that the same taps do not order on a loaded page that shows the same
 // choice. Afterwards the player can go on.
-TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirAnswersAreLate) {
+TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
   using Trouble = TestNet::Trouble;
   using Orders = std::set<std::string>;
   enum When { Never, BeforeYes, DuringOrder, Soon, Later, Last };

@@ -26,7 +26,7 @@ using loops::Screens;
 
 // Reloading a screen changes nothing in the club. A list in which nothing else is chosen keeps its scroll position. A
 // few screens scroll to their news or to the player's own row each time.
-TEST_P(Screens, OnlyAskWhenTheyEnterAgainAndKeepTheirPlace) {
+TEST_P(Screens, SendNoOrdersAndKeepTheirScrollPositionWhenReloaded) {
   const std::set<std::string> seeking{"contention news", "points match league", "showroom levels"};
   open();
   struct Place {
@@ -63,7 +63,7 @@ long long secondsOf(const std::string& text) {
 }
 
 // What a tap has changed on the page alone is still there after the page was reloaded.
-TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
+TEST_P(Screens, KeepThePlayersChoicesWhenReloaded) {
   // These show what happens elsewhere, or something else each time. The privileges start with the next level again, and
   // the wheel in its corner.
   const std::set<std::string> restless{"flip big wheel", "login story download", "peak",
@@ -103,7 +103,7 @@ TEST_P(Screens, KeepWhatIsChosenWhenTheyEnterAgain) {
 
 // The game is in the background for a night and then reloads its screen. The countdowns are right before any response
 // arrives.
-TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
+TEST_P(Screens, ShowCorrectCountdownsAndKeepTypedTextAfterANight) {
   constexpr int kNight = 9 * 3600;
   startClock();
   open();
@@ -135,7 +135,7 @@ TEST_P(Screens, TellTheRightTimeAndKeepWhatIsTypedAfterANight) {
 // Each request that a screen sends automatically fails once. Soon afterwards the screen shows the same texts and sends
 // the same requests as without the failure. The test tries two ways to fail for each request, always the same; with
 // ALL_WAYS_TO_FAIL=1 all eight.
-TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
+TEST_P(Screens, RequestTheirDataAgainAfterAFailure) {
   struct Way {
     TestNet::Trouble trouble = TestNet::Trouble::None;
     int later = 0;  // 1: the second request fails, not the first
@@ -207,7 +207,7 @@ TEST_P(Screens, AskOnceMoreForWhatTheyWereNotTold) {
 // page after a response, and with the page opened again: old texts that neither of them shows must be gone, and new
 // texts that both show must be there. The test tries three orders for each screen, always the same, each sent by one
 // tap or by a short series of taps; with ALL_ORDERS=1 all that one tap sends, and thirty series.
-TEST_P(Screens, ShowWhatTheClubHasAfterAnOrdersLostAnswer) {
+TEST_P(Screens, ShowTheClubsRealStateAfterAnOrdersResponseWasLost) {
   using Sights = std::set<std::string>;
   struct Way {
     std::vector<size_t> taps;  // positions among what can be tapped; the last one sends the order
@@ -368,7 +368,7 @@ TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
 
 // The server may have carried out an order whose response was lost. Failed requests for data are repeated
 // automatically; such an order must not be.
-TEST_P(Screens, AskNotTwiceForWhatMayHaveBeenPaid) {
+TEST_P(Screens, RepeatNoOrderAutomaticallyAfterItsResponseWasLost) {
   const auto deeds = [this] { return onServer("require('club/clubs').deeds"); };  // commands that have changed a club
   for (int command = 1002; command < 2400; ++command)
     net().troubleOnce(std::to_string(command), TestNet::Trouble::Lost);

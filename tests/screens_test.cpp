@@ -45,7 +45,7 @@ void expectTouchesInFront() {
   }
 }
 
-TEST_P(Screens, OpenAndCloseWithoutATrace) {
+TEST_P(Screens, LeaveNoNodesTimersOrActionsWhenClosed) {
   open();
   EXPECT_FALSE(isTouchLocked());
   close();  // objects that are created once and then kept exist from here on
@@ -57,7 +57,7 @@ TEST_P(Screens, OpenAndCloseWithoutATrace) {
   EXPECT_EQ(actions::count(), actions) << "actions stay behind";
 }
 
-TEST_P(Screens, ShowSomethingAndWhatTheClubReallyHas) {
+TEST_P(Screens, ShowTheSameMoneyAndItemsAsTheServerInFewDrawCalls) {
   open();
   std::string file = GetParam()->name() + ".png";
   std::replace(file.begin(), file.end(), ' ', '-');
@@ -85,7 +85,7 @@ constexpr std::string_view kStayOnBackKey[] = {
     "ResourcesDownloadLayer",  // takes a moment to stop
 };
 
-TEST_P(Screens, LoseTheirPopToTheBackKey) {
+TEST_P(Screens, CloseTheirPopOnTheBackKey) {
   open();
   const std::vector<Node*> shown = seen::all();
   const auto front = std::ranges::find_if(shown.rbegin(), shown.rend(), [](const Node* node) { return as<Pop>(node); });
@@ -97,7 +97,7 @@ TEST_P(Screens, LoseTheirPopToTheBackKey) {
   EXPECT_TRUE(!pop || std::ranges::count(kStayOnBackKey, name) > 0) << name << " stays";
 }
 
-TEST_P(Screens, StandEveryTap) {
+TEST_P(Screens, StayUsableAfterATapOnEachControl) {
   // These stay until the player picks a card, agrees, or skips the story.
   const std::set<std::string> waiting{"", "HaomenZhaomuPop", "the cover of FlipJoyLayer", "NewUserProtoPop",
                                       "StoryPlotLayer"};
@@ -123,7 +123,7 @@ TEST_P(Screens, StandEveryTap) {
 
 // Until its data is loaded, a page has the prices and free tries of its layout. A control that changes the club is
 // tapped several times, so that the free tries that the club really has are used up.
-TEST_P(Screens, SellNothingBeforeTheirAnswersCome) {
+TEST_P(Screens, SellNothingBeforeTheirDataIsLoaded) {
   constexpr int kFreeTries = 4;
   const auto openInVain = [&] {
     net().trouble("", TestNet::Trouble::NoConnection);
@@ -154,7 +154,7 @@ TEST_P(Screens, SellNothingBeforeTheirAnswersCome) {
   }
 }
 
-TEST_P(Screens, StandFailedAnswers) {
+TEST_P(Screens, StayUsableAfterFailedResponses) {
   for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Garbage, TestNet::Trouble::Refused}) {
     net().trouble("", trouble);
     open();
@@ -170,7 +170,7 @@ TEST_P(Screens, StandFailedAnswers) {
 
 // Damages a few members of the responses for each screen, always the same. With ALL_SPOILED_ANSWERS=1: every member in
 // every way; with a larger number: about that many cases for each screen, spread over all members and ways.
-TEST_P(Screens, StandSpoiledAnswers) {
+TEST_P(Screens, StayUsableAfterCorruptResponses) {
   constexpr size_t kFew[] = {1, 4, 16, 34, 59, 77, 110, 151};  // the whole data twice, then each kind of damage once
   const char* const wish = std::getenv("ALL_SPOILED_ANSWERS");
   const size_t most = wish ? std::strtoul(wish, nullptr, 10) : 0;
@@ -193,7 +193,7 @@ TEST_P(Screens, StandSpoiledAnswers) {
 }
 
 // A layout may be missing in the resources, or be empty. A broken one counts as missing.
-TEST_P(Screens, StandTheLossOfALayout) {
+TEST_P(Screens, StayUsableIfALayoutIsMissingOrEmpty) {
   std::set<std::string, std::less<>> asked;
   std::string lost;
   LayoutFile::Found instead;
@@ -227,7 +227,7 @@ TEST_P(Screens, HaveRoomForTheLongestNames) {
   for (const std::string& text : texts()) EXPECT_EQ(text.find("城南\n"), std::string::npos) << text;
 }
 
-TEST_P(Screens, LeaveNothingToTheNextClub) {
+TEST_P(Screens, LeaveNothingOfTheClubForTheNextLogin) {
   open();
   tapEverywhere();
   net().hold();  // the responses to the following requests arrive after the logout
@@ -240,7 +240,7 @@ TEST_P(Screens, LeaveNothingToTheNextClub) {
   next.expectSameAs(usual);
 }
 
-TEST_F(GameTest, NothingIsCalledEmptyBeforeTheServerHasSaidSo) {
+TEST_F(GameTest, NoPageSaysThatItIsEmptyBeforeItsDataIsLoaded) {
   const struct {
     const char *screen, *says;
   } kCases[] = {{"fan shop", "还没有顾客留言"}, {"flip eight cards", "lab_empty"}, {"clan home", "队长还没有写下公告"}};

@@ -5,22 +5,22 @@
 # for what a player sees; the other loops tap the same screens, and find the memory faults there. Every test that is not
 # listed here runs with sanitizers.
 plain_loops=(
-  ShowSomethingAndWhatTheClubReallyHas
-  LoseTheirPopToTheBackKey
-  SellNothingBeforeTheirAnswersCome
-  StandTheLossOfALayout
+  ShowTheSameMoneyAndItemsAsTheServerInFewDrawCalls
+  CloseTheirPopOnTheBackKey
+  SellNothingBeforeTheirDataIsLoaded
+  StayUsableIfALayoutIsMissingOrEmpty
   HaveRoomForTheLongestNames
-  LeaveNothingToTheNextClub
-  TakeTheBackKey
-  CarryOutNoOrderTwiceForWhoDoesNotKnowOfTheFirst
-  OrderOnlyWhatTheyShowWhenTheirAnswersAreLate
-  OnlyAskWhenTheyEnterAgainAndKeepTheirPlace
-  KeepWhatIsChosenWhenTheyEnterAgain
-  TellTheRightTimeAndKeepWhatIsTypedAfterANight
-  AskOnceMoreForWhatTheyWereNotTold
-  ShowWhatTheClubHasAfterAnOrdersLostAnswer
+  LeaveNothingOfTheClubForTheNextLogin
+  HandleTheBackKey
+  RepeatNoOrderWhoseEffectThePlayerCouldNotSee
+  OrderOnlyWhatTheyShowWhenTheirDataLoadsLate
+  SendNoOrdersAndKeepTheirScrollPositionWhenReloaded
+  KeepThePlayersChoicesWhenReloaded
+  ShowCorrectCountdownsAndKeepTypedTextAfterANight
+  RequestTheirDataAgainAfterAFailure
+  ShowTheClubsRealStateAfterAnOrdersResponseWasLost
   SpendNothingWhileNobodyTouchesThem
-  AskNotTwiceForWhatMayHaveBeenPaid
+  RepeatNoOrderAutomaticallyAfterItsResponseWasLost
   BlockInputUntilTheirDataIsLoaded
 )
 plain_program=  # a program without sanitizers that contains these loops; empty: one program runs all tests

@@ -28,7 +28,7 @@ class BlockedPages : public GameTest {
   }
 };
 
-TEST_F(BlockedPages, AreLeftByTheirOwnButtons) {
+TEST_F(BlockedPages, ABlockedPageCanBeLeftByItsOwnButtons) {
   Pop::show<ActivityScratchTaskPop>(5282);
   step(2);
   press("btn_confirm");
@@ -40,7 +40,7 @@ TEST_F(BlockedPages, AreLeftByTheirOwnButtons) {
   EXPECT_FALSE(has("back"));
 }
 
-TEST_F(BlockedPages, TellWhoHasTappedThatTheServerRefuses) {
+TEST_F(BlockedPages, ATapOnABlockedPageShowsTheServersRefusal) {
   openMails();
   net().trouble(kMails, Trouble::Refused);
   tapAt(kOnThePage);
@@ -48,7 +48,7 @@ TEST_F(BlockedPages, TellWhoHasTappedThatTheServerRefuses) {
   EXPECT_TRUE(shows("refused by the test"));
 }
 
-TEST_F(BlockedPages, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
+TEST_F(BlockedPages, SeveralTapsRepeatTheRequestOnceAndThePageCanBeLeft) {
   openMails();
   net().hold();
   const int asked = net().count(kMails);
@@ -61,7 +61,7 @@ TEST_F(BlockedPages, AreAskedOnceForSomeTapsAndLeftMeanwhile) {
   EXPECT_FALSE(has("back"));
 }
 
-TEST_F(BlockedPages, AreLeftByTheBackKeyWhileTheyAreAskedAgain) {
+TEST_F(BlockedPages, TheBackKeyLeavesABlockedPageWhileItsRequestIsRepeated) {
   openMails();
   net().hold();
   tapAt(kOnThePage);
@@ -95,7 +95,7 @@ class PolledPage : public SubLayer {
   Pending<ClothModel> request_;
 };
 
-TEST_F(BlockedPages, StayClosedWhenAPollOfTheirsFailsToo) {
+TEST_F(BlockedPages, APageStaysBlockedWhenASilentRequestFailsToo) {
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);
@@ -113,7 +113,7 @@ TEST_F(BlockedPages, StayClosedWhenAPollOfTheirsFailsToo) {
   EXPECT_TRUE(page->isUsed);
 }
 
-TEST_F(BlockedPages, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
+TEST_F(BlockedPages, APageIsBlockedHoweverOftenItsSilentRequestHasFailed) {
   net().trouble("", Trouble::None);
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
@@ -134,7 +134,7 @@ TEST_F(BlockedPages, AreClosedHoweverOftenAPollOfTheirsHasFailed) {
   EXPECT_FALSE(page->isUsed);
 }
 
-TEST_F(BlockedPages, CountNoTouchThatOnlyAsks) {
+TEST_F(BlockedPages, ATapOnABlockedPageDoesNotCountAsAStepOfAHeldButton) {
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);
@@ -142,7 +142,7 @@ TEST_F(BlockedPages, CountNoTouchThatOnlyAsks) {
   EXPECT_FALSE(page->isUsed);
 }
 
-TEST_F(BlockedPages, AskOnceMoreWhenAnOrderHasOvertakenTheAnswerToATap) {
+TEST_F(BlockedPages, ARepeatedRequestIsSentAgainIfAnOrderOvertakesItsResponse) {
   const Ref<PolledPage> page = make<PolledPage>();
   LayerController::getInstance()->pushSubLayer(page);
   step(0.5f);

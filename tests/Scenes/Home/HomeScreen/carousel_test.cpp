@@ -19,7 +19,7 @@ class Carousel : public GameTest {
   }
 };
 
-TEST_F(Carousel, CardsStandRoundTheEllipseAndTheNextOneComesToTheFront) {
+TEST_F(Carousel, CardsFormAnEllipseAndADragBringsTheNextOneToTheFront) {
   auto* stage = show(make<NewCardStage>());
   stage->setPosition(320, 600);
   const auto four = cards<TapItem>();
@@ -34,7 +34,7 @@ TEST_F(Carousel, CardsStandRoundTheEllipseAndTheNextOneComesToTheFront) {
   EXPECT_GT(four[3]->scaleX(), 0.95f);
 }
 
-TEST_F(Carousel, TheNearestCardOfTheFlatLoopFacesThePlayer) {
+TEST_F(Carousel, AfterADragTheNearestCardOfTheFlatCarouselIsCentred) {
   auto* stage = show(make<CardStage>());
   stage->setPosition(320, 600);
   const auto four = cards<Node>();

@@ -29,7 +29,7 @@ class Dots : public HomeTest {
   }
 };
 
-TEST_F(Dots, TheSumsCountWhateverWaits) {
+TEST_F(Dots, TheSumsOfTheRedDotsCountEachFeatureThatWaits) {
   const std::vector<int TipFlags::*> cases[] = {{&TipFlags::mTowerStatus},
                                                 {&TipFlags::mRichStatus},
                                                 {&TipFlags::mTeensStatus},
@@ -60,7 +60,7 @@ TEST_F(Dots, TheSumsCountWhateverWaits) {
   EXPECT_LT(allDots(), unvisited);
 }
 
-TEST_F(Dots, AButtonOfTheRingCanTellOfAnotherFeature) {
+TEST_F(Dots, AButtonOfTheRingCanShowTheRedDotOfAnotherFeature) {
   auto* ring = show(make<Layer>())->add(make<ControlHexagon>(), 320, 480);
   const struct {
     void (ControlHexagon::*tell)(int button);
@@ -80,7 +80,7 @@ TEST_F(Dots, AButtonOfTheRingCanTellOfAnotherFeature) {
   EXPECT_TRUE(seen::area(*node("ActivityLayer")).contains(ring->getSocietyPosition()));
 }
 
-TEST_F(Dots, FollowTheirFlagsWithOnePostAFrame) {
+TEST_F(Dots, RedDotsFollowTheirFlagsWithOneNotificationPerFrame) {
   openHome();
   step(1);
   forget();
@@ -98,7 +98,7 @@ TEST_F(Dots, FollowTheirFlagsWithOnePostAFrame) {
   }
 }
 
-TEST_F(Dots, AnOpenEventHasItsEntry) {
+TEST_F(Dots, AnOpenEventHasItsEntryOnTheHomeScreen) {
   const struct {
     const char* entry;
     int type;
@@ -113,7 +113,7 @@ TEST_F(Dots, AnOpenEventHasItsEntry) {
   }
 }
 
-TEST_F(Dots, MidnightTellsOfTheMatchesThatTheTeamCanPlay) {
+TEST_F(Dots, AtMidnightTheMatchesThatTheTeamCanPlayGetARedDot) {
   const struct {
     int level;
     bool matches, cups;
@@ -133,7 +133,7 @@ TEST_F(Dots, MidnightTellsOfTheMatchesThatTheTeamCanPlay) {
   }
 }
 
-TEST_F(Dots, TheCheerleadersWaitForTheTabThatLeadsToThem) {
+TEST_F(Dots, TheCheerleadersHaveNoRedDotBelowTheLevelOfTheirTab) {
   user().setCheerleading(1);
   for (const int level : {119, 120}) {
     user().teamInfo.setLevel(level);
@@ -141,7 +141,7 @@ TEST_F(Dots, TheCheerleadersWaitForTheTabThatLeadsToThem) {
   }
 }
 
-TEST_F(Dots, TheEventsOfANewDayHaveTheirEntry) {
+TEST_F(Dots, AfterMidnightTheEventsOfTheNewDayHaveTheirEntries) {
   const auto open = [this](int type) {
     answerWith(1131, formatted(R"({"activityList":[{"type":%d,"id":7,"status":1}]})", type));
   };
@@ -159,7 +159,7 @@ TEST_F(Dots, TheEventsOfANewDayHaveTheirEntry) {
   EXPECT_TRUE(has("day7") && !has("lottery")) << "on the open page";
 }
 
-TEST_F(Dots, WorksThatEndMeanwhileCountWithoutALookAtTheGrounds) {
+TEST_F(Dots, FinishedConstructionCountsBeforeThePlayerOpensTheGrounds) {
   playAs(Account::Manager, "club.grounds.ends = {coachHall = now() + 600, office = now() + 1500}");
   openHome();
   const int level = user().teamInfo.getCoachHallLevel();
@@ -180,7 +180,7 @@ TEST_F(Dots, WorksThatEndMeanwhileCountWithoutALookAtTheGrounds) {
   EXPECT_EQ(net().count("1165"), 2);
 }
 
-TEST_F(Dots, TheGroundsMarkWhatWaits) {
+TEST_F(Dots, TheGroundsShowRedDotsForWaitingTasksAndAwards) {
   playAs(Account::Veteran, "club.readyCards = 0 club.sponsors.deals[1].ends = now()");
   openHome();
   press("StadiumSceneModify");

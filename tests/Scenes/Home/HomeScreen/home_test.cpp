@@ -21,7 +21,7 @@ class Home : public HomeTest {
   void SetUp() override { openHome(); }
 };
 
-TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
+TEST_F(Home, TheCentreButtonOfTheRingShowsItsOtherButtons) {
   EXPECT_TRUE(has("CardLayer"));
   tap("more");
   step(1);
@@ -29,7 +29,7 @@ TEST_F(Home, TheCentreButtonBringsTheOtherPage) {
   EXPECT_FALSE(has("CardLayer"));
 }
 
-TEST_F(Home, AnotherMenuCallsWhoAskedForIt) {
+TEST_F(Home, AMenuWithATargetCallsItWithTheChosenTab) {
   struct Asker : Object {
     int tab = 0;
     void take(Control* chosen) { tab = chosen->tag(); }
@@ -43,7 +43,7 @@ TEST_F(Home, AnotherMenuCallsWhoAskedForIt) {
   picture("menu.png");
 }
 
-TEST_F(Home, AnEnvelopeIsAskedForOnceAndGivesWayToTheChat) {
+TEST_F(Home, ATappedRedEnvelopeIsRequestedAndReplacedByTheChatButton) {
   TipUtil::getInstance()->setRedBagType(2);
   TipUtil::getInstance()->setRedBagChatId(77);
   step();
@@ -55,7 +55,7 @@ TEST_F(Home, AnEnvelopeIsAskedForOnceAndGivesWayToTheChat) {
   EXPECT_TRUE(has("chat"));
 }
 
-TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
+TEST_F(Home, AfterTheRingWasTurnedAButtonStillReactsAtItsEdge) {
   const auto middle = [&](const char* button) { return node(button)->toWorld(node(button)->size().middle()); };
   const Vec centre = middle("more");
   dragAt(centre + Vec{0, 150}, {120, -60});
@@ -69,7 +69,7 @@ TEST_F(Home, AfterATurnOfTheRingAButtonStillOpensAtItsEdge) {
 }
 
 // Also while the pages turn. Once every page has been shown, no texture is loaded any more.
-TEST_F(Home, IsDrawnSteadilyWithFewCalls) {
+TEST_F(Home, TheHomeScreenNeedsFewDrawCallsAndLoadsNoNewTextures) {
   step(60);
   for (int second = 0; second < 600; ++second) {
     step(0.1f);
@@ -79,7 +79,7 @@ TEST_F(Home, IsDrawnSteadilyWithFewCalls) {
   }
 }
 
-TEST_F(Home, AnswersEveryFinger) {
+TEST_F(Home, EveryTouchShowsSparks) {
   for (const Vec place : {Vec{320, 700}, Vec{100, 300}, Vec{600, 1300}}) {
     const int quads = draw().quads;
     touches::press(place);
@@ -90,7 +90,7 @@ TEST_F(Home, AnswersEveryFinger) {
   }
 }
 
-TEST_F(Home, FitsLowWindowsToo) {
+TEST_F(Home, TheHomeScreenFitsLowWindows) {
   stage::open(640, 960);
   LayoutHelp::getInstance()->initLayout();
   LayerController::getInstance()->purgeSelf();
@@ -101,7 +101,7 @@ TEST_F(Home, FitsLowWindowsToo) {
     EXPECT_TRUE(canTap(entry)) << entry;
 }
 
-TEST_F(Home, TheGrowthGuidesButtonBecomesTheAssistantsAtItsLastLevel) {
+TEST_F(Home, TheAssistantsButtonReplacesTheGrowthGuidesAtLevel60) {
   playAs(Account::Manager, "club.level = 59 extend(1001, function(data) data.midGuideStatus = 2 end)");
   openHome();
   const auto isAssistants = [this] { return as<TipItem>(&*node("help")->children().back()) != nullptr; };
@@ -112,7 +112,7 @@ TEST_F(Home, TheGrowthGuidesButtonBecomesTheAssistantsAtItsLastLevel) {
   EXPECT_TRUE(isAssistants());
 }
 
-TEST_F(Home, TheMenuShowsTheTabThatIsShown) {
+TEST_F(Home, TheMenuHighlightsTheOpenTab) {
   const auto isLit = [](const char* tab) { return stage::running()->find<Control>(tab)->isSelected(); };
   press("match001");
   for (int jump = 0; jump < 2; ++jump) openScreen("NewStoreLayer", 1000, true);
@@ -134,7 +134,7 @@ TEST_F(Home, AFingerThatSlidesOverTheMenuChoosesTheTabWhereItIsLifted) {
   EXPECT_EQ(LayerController::getInstance()->getCurTag(), tab::kMatches);
 }
 
-TEST_F(Home, TheBackKeyIsTakenOnlyWhereThereIsAWayBack) {
+TEST_F(Home, TheBackKeyIsHandledOnlyWhereThereIsAPageToReturnTo) {
   EXPECT_FALSE(pressBackKey());
   openScreen("ClothLayer");
   step(0.5f);
@@ -143,7 +143,7 @@ TEST_F(Home, TheBackKeyIsTakenOnlyWhereThereIsAWayBack) {
   EXPECT_FALSE(pressBackKey());
 }
 
-TEST_F(Home, AMatchThatBeginsWhileThePageIsToAskAnewLeavesItsMusicBehind) {
+TEST_F(Home, TheMusicOfAMatchEndsWithItEvenIfTheHomeScreenIsOutdated) {
   showHome();
   notifications::post("screensOutdated");
   stage::push(make<Scene>());
@@ -160,7 +160,7 @@ TEST_F(Home, AMatchThatBeginsWhileThePageIsToAskAnewLeavesItsMusicBehind) {
   EXPECT_EQ(audio::music(), music) << "it plays on while the page enters again";
 }
 
-TEST_F(Home, EveryTabLeadsBack) {
+TEST_F(Home, EveryTabHasABackButtonToTheHomeScreen) {
   for (const char* tab : {"career001", "match001", "lineup001", "zhaomu_icon"}) {
     tap(tab);
     step(1);

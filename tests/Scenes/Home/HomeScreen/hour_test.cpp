@@ -54,7 +54,7 @@ class HomeForLong : public HomeTest {
   size_t asked_ = 0;
 };
 
-TEST_F(HomeForLong, AnHourLeavesEverythingAsItWas) {
+TEST_F(HomeForLong, AnHourOnTheHomeScreenLeaksNoNodesTimersOrMemory) {
   pass(10);
   const Kept before = kept();
   pass(25);  // midnight

@@ -123,7 +123,7 @@ class Offers : public HomeTest {
 };
 
 // The server has carried out the order; only its response is missing.
-TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
+TEST_F(Offers, AnOfferCostsTheShownPriceAfterALostResponse) {
   for (const Offer& offer : kOffers) {
     SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
     open(offer);
@@ -135,7 +135,7 @@ TEST_F(Offers, CostWhatThePageNamesAfterALostAnswer) {
 }
 
 // The player opens the question once more while the club is being loaded.
-TEST_F(Offers, AskedAboutBeforeTheClubIsToldCostWhatTheyName) {
+TEST_F(Offers, AnOfferOpenedWhileTheClubIsLoadedAgainCostsTheShownPrice) {
   constexpr int kFourSeconds = 240;
   for (const Offer& offer : kOffers) {
     if (offer.taps.size() < 2) continue;
@@ -156,7 +156,7 @@ TEST_F(Offers, AskedAboutBeforeTheClubIsToldCostWhatTheyName) {
 }
 
 // As in a tunnel: the requests with which the page is loaded again don't reach the server either.
-TEST_F(Offers, CostWhatThePageNamesWhenTheNetworkWasAwayForLonger) {
+TEST_F(Offers, AnOfferCostsTheShownPriceAfterALongLossOfTheNetwork) {
   for (const Offer& offer : kOffers)
     for (const auto trouble : {TestNet::Trouble::NoConnection, TestNet::Trouble::Lost}) {
       SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
@@ -185,7 +185,7 @@ struct Hanging : HttpClient {
   int lost = 0;
 };
 
-TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
+TEST_F(Offers, AnOfferCostsTheShownPriceWhileRequestsInTheBackgroundHang) {
   for (const Offer& offer : kOffers) {
     SCOPED_TRACE(std::string(offer.screen) + " " + offer.command);
     open(offer);
@@ -201,7 +201,7 @@ TEST_F(Offers, CostWhatThePageNamesWhileQuietQuestionsHang) {
 
 // Only the request that loads the page gets no response, so nobody knows the next price yet. After some minutes the
 // player can buy all the same.
-TEST_F(Offers, AreNotSoldUntilTheirPageIsAnsweredOrSomeMinutesHavePassed) {
+TEST_F(Offers, AfterALostResponseNothingIsSoldUntilThePageIsLoadedOrMinutesHavePassed) {
   const Offer& treasure = kOffers[0];
   open(treasure);
   net().trouble("1678", TestNet::Trouble::Lost);
@@ -218,7 +218,7 @@ TEST_F(Offers, AreNotSoldUntilTheirPageIsAnsweredOrSomeMinutesHavePassed) {
   EXPECT_EQ(net().count(treasure.command), 2);
 }
 
-TEST_F(Offers, AreSoldAtOnceAfterAMatch) {
+TEST_F(Offers, AfterALostResponseAndAMatchAnOfferCanBeBoughtAtOnce) {
   const Offer& treasure = kOffers[0];
   open(treasure);
   net().troubleOnce(treasure.command, TestNet::Trouble::Lost);
@@ -234,7 +234,7 @@ TEST_F(Offers, AreSoldAtOnceAfterAMatch) {
   EXPECT_EQ(net().count(treasure.command), 2);
 }
 
-TEST_F(Offers, LeaveTheWayBackAndTheTabsFree) {
+TEST_F(Offers, WhileAnOrderIsHeldBackThePlayerCanChangeTabsAndLeaveThePage) {
   openHome();
   openScreen("FriendLayer");
   step(1);
@@ -263,7 +263,7 @@ struct Sale {
   const char* told = "";  // a text that the page below shows when it has been loaded again
 };
 
-TEST_F(Offers, OfAPopAreNotPaidForAgainAfterALostAnswer) {
+TEST_F(Offers, AnOrderOfAPopIsNotPaidTwiceAfterALostResponse) {
   const Sale sales[] = {
       {"GreenShadeLayer",
        "1439",

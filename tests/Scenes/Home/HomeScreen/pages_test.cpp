@@ -33,7 +33,7 @@ class HomePages : public HomeTest {
 
 const char* const kNext = R"("matchList":[{"type":2,"matchType":1,"matchLevel":1,"homeName":"甲队"}])";
 
-TEST_F(HomePages, OnePageStandsStill) {
+TEST_F(HomePages, ASinglePageDoesNotTurn) {
   answer(kNext);
   openPages();
   EXPECT_EQ(tags(), (std::vector{2}));
@@ -58,7 +58,7 @@ TEST_F(HomePages, AMatchThatHasBeenPlayedIsAnnouncedNoMore) {
   EXPECT_EQ(tags(), (std::vector{3}));
 }
 
-TEST_F(HomePages, SeveralPagesGoRound) {
+TEST_F(HomePages, SeveralPagesTurnInALoop) {
   answer(std::string(kNext) + R"(,"countryLeagueStatus":1)");
   openPages();
   EXPECT_EQ(tags(), (std::vector{8, 2, 8, 2}));
@@ -69,7 +69,7 @@ TEST_F(HomePages, SeveralPagesGoRound) {
   EXPECT_EQ(pages_->current(), 1) << "beyond the last page the first one follows";
 }
 
-TEST_F(HomePages, ACompetitionWaitsForItsLevelAsInTheHub) {
+TEST_F(HomePages, ThePageOfACompetitionOpensItOnlyFromItsLevelOn) {
   answer(R"("ladderStatus":1,"countryLeagueStatus":1)");
   for (const auto& [level, ladder, nation] : {std::tuple(49, 0, 0), {50, 0, 1}, {60, 1, 1}}) {
     user().teamInfo.setLevel(level);
@@ -89,7 +89,7 @@ TEST_F(HomePages, ACompetitionWaitsForItsLevelAsInTheHub) {
 }
 
 // Where a tap on the page leads, or the message while the feature or the player is not ready.
-TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
+TEST_F(HomePages, ATapOnEachCompetitionsPageOpensItOrSaysWhyNot) {
   answer(
       R"("pveMatchPlainId":10100,"matchType":1,"matchRank":1,"matchList":[{"type":1,"matchType":1,"matchLevel":1},
     {"type":2,"matchType":1,"matchLevel":1}],
@@ -140,7 +140,7 @@ TEST_F(HomePages, EveryCompetitionHasAPageThatAnswers) {
   }
 }
 
-TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
+TEST_F(HomePages, TheServersStateSetsRedDotsAndShowsOffers) {
   answer(R"("playerDebrisStatus":1,"posterStage":5,"globalLeagueBoardVo":{"season":2,"status":1,"weekDay":3},
             "pushPackageList":[{"remainingTime":0},{"remainingTime":300,"awardList":[{"id":1,"status":1}]}])");
   openPages();
@@ -152,7 +152,7 @@ TEST_F(HomePages, TheServersStateGivesDotsAndOffers) {
   EXPECT_EQ(TipUtil::getInstance()->getSummitStatus(), 0) << "the season is being prepared";
 }
 
-TEST_F(HomePages, AreAskedForOnceMoreAfterARefusal) {
+TEST_F(HomePages, ThePagesAreRequestedOnceMoreAfterARefusal) {
   answer(kNext);
   net().troubleOnce("1627", TestNet::Trouble::Refused);
   openPages();
@@ -166,7 +166,7 @@ TEST_F(HomePages, AreAskedForOnceMoreAfterARefusal) {
   EXPECT_LE(net().count("1627"), 2) << "not without end";
 }
 
-TEST_F(HomePages, AnAnswerWithoutDataAsksForNoOtherLogin) {
+TEST_F(HomePages, AResponseWithoutDataDoesNotAskThePlayerToLogInAgain) {
   for (const auto trouble : {TestNet::Trouble::NullData, TestNet::Trouble::EmptyData}) {
     net().trouble("1627", trouble);
     openPages();
@@ -174,7 +174,7 @@ TEST_F(HomePages, AnAnswerWithoutDataAsksForNoOtherLogin) {
   }
 }
 
-TEST_F(HomePages, WhatTheTeamLacksLowersItsPreparation) {
+TEST_F(HomePages, ThePreparationNamesAnUnsavedLineupUntilItIsSaved) {
   answer(std::string(kNext) + R"(,"playerStatus":1)");
   openPages();
   EXPECT_TRUE(shows("%"));
@@ -187,7 +187,7 @@ TEST_F(HomePages, WhatTheTeamLacksLowersItsPreparation) {
   EXPECT_EQ(net().count("1151"), 1);
 }
 
-TEST_F(HomePages, ThePreparationStaysOpenWhenNewsArrive) {
+TEST_F(HomePages, ThePreparationStaysOpenWhenNewMatchDataArrives) {
   answer(std::string(kNext) + R"(,"matchType":1,"matchRank":1)");  // the next match comes last
   openPages();
   pages_->jumpToPage(2);
@@ -214,12 +214,12 @@ TEST_F(HomePages, ThePreviewComparesBothSides) {
   EXPECT_FALSE(shows("265"));
 }
 
-TEST(MatchStageTexts, SeatsOfTheDraw) {
+TEST(MatchStageTexts, EachGroupOfTheDrawHasItsSeat) {
   constexpr int seats[][2] = {{1, 50}, {8, 1}, {9, 2}, {16, 51}, {56, 7}, {0, 0}, {57, 0}};
   for (const auto& [group, seat] : seats) EXPECT_EQ(matchStage::seat(group), seat) << group;
 }
 
-TEST_F(HomePages, StagesReadAsTheirCompetitionCountsThem) {
+TEST_F(HomePages, MatchStagesAreNamedAsTheirCompetitionCountsThem) {
   using matchStage::For;
   const struct {
     int type, level, group;
@@ -240,7 +240,7 @@ TEST_F(HomePages, StagesReadAsTheirCompetitionCountsThem) {
 
 }  // namespace
 
-TEST_F(HomePages, ANewClubSeesOnlyItsCareerAtTheMatchThatItHasReached) {
+TEST_F(HomePages, ANewClubSeesOnlyTheCareerPageWithItsNextMatch) {
   playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
   stage::run(GmHomeScene::scene());
   step(1);

@@ -37,7 +37,7 @@ class Renewal : public HomeTest {
   int diamonds() { return onServer("club.diamond").asInt(); }
 };
 
-TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
+TEST_F(Renewal, AfterMidnightAPageShowsTheNewFreeAttempts) {
   const struct {
     const char *screen, *usedUp, *count, *before, *after;
     bool isClubMissing = false;  // the club can't be loaded again
@@ -58,7 +58,7 @@ TEST_F(Renewal, WhatIsFreeAgainIsNotSold) {
   }
 }
 
-TEST_F(Renewal, AClockThatIsAheadFindsTheNewDay) {
+TEST_F(Renewal, TheNewDayIsLoadedEvenIfTheGamesClockIsAhead) {
   setTime("2026-03-04 23:59:48");
   enter("GreenTrainingLayer", "club.green.times = 0");
   SchedulerUtil::getInstance()->start();
@@ -68,7 +68,7 @@ TEST_F(Renewal, AClockThatIsAheadFindsTheNewDay) {
 }
 
 // Each page of a feature whose part of the club starts anew every day, after a day on which everything was used up.
-TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
+TEST_F(Renewal, AfterMidnightEachPageShowsTheCountsOfTheNewDay) {
   constexpr const char* kUseUp = R"(
     for _, entry in ipairs(require("club/registry").days) do
       for key, value in pairs(type(entry.value) == "table" and entry.value or {}) do
@@ -109,7 +109,7 @@ TEST_F(Renewal, EachCountOfTheNewDayIsShown) {
   EXPECT_GT(pages, 50);
 }
 
-TEST_F(Renewal, AnOfferOfYesterdayIsNotTaken) {
+TEST_F(Renewal, AnOfferThatWasOpenedBeforeMidnightIsNotPaidAfterIt) {
   enter("MatchesLadderLayer", "club.ladder.over = false club.ladder.count = 0");
   press("add");
   passMidnight(*this);
@@ -121,7 +121,7 @@ TEST_F(Renewal, AnOfferOfYesterdayIsNotTaken) {
   EXPECT_NE(text("count").find("10/10"), std::string::npos) << text("count");
 }
 
-TEST_F(Renewal, APopWithAPriceOfYesterdayCloses) {
+TEST_F(Renewal, APopWithAPriceClosesAtMidnight) {
   enter("EuroCupLayer", "club.euroCampaign.left = 0");
   press("reset");
   EXPECT_TRUE(has("ok"));
@@ -131,7 +131,7 @@ TEST_F(Renewal, APopWithAPriceOfYesterdayCloses) {
   EXPECT_FALSE(has("ok"));
 }
 
-TEST_F(Renewal, WhatSomebodyWritesOutlastsMidnight) {
+TEST_F(Renewal, TextThatThePlayerIsTypingOutlastsMidnight) {
   enter("GreenTrainingLayer");
   Pop::show<RelationModifyNamePop>(1);
   type("name", "老朋友");
@@ -140,7 +140,7 @@ TEST_F(Renewal, WhatSomebodyWritesOutlastsMidnight) {
 }
 
 // An amount that the player is setting, a sale that he is putting together, and the text of a magazine's cover.
-TEST_F(Renewal, WhatIsBegunOutlastsIt) {
+TEST_F(Renewal, UnfinishedInputStaysWhenItsPageIsOutdated) {
   const struct {
     const char *screen, *club;
     std::vector<const char*> taps;
@@ -165,7 +165,7 @@ TEST_F(Renewal, WhatIsBegunOutlastsIt) {
   }
 }
 
-TEST_F(Renewal, WhoHasTurnedThePagesStaysWhereHeIs) {
+TEST_F(Renewal, AReloadedScreenStaysOnTheChosenPage) {
   const struct {
     const char* screen;
     int page;
@@ -208,7 +208,7 @@ TEST_F(Renewal, WhoHasTurnedThePagesStaysWhereHeIs) {
   EXPECT_EQ(text("topBtn2"), chosen);
 }
 
-TEST_F(Renewal, AShopKnowsOfAPurchaseAndAResetWhoseAnswerWasLost) {
+TEST_F(Renewal, AShopShowsAPurchaseAndAResetWhoseResponseWasLost) {
   enter("WorldRankStore", "club.score = 1000");
   const auto limit = [this] {
     const std::vector<Ref<Node>>& row = node("buy 101002")->parent()->children();
@@ -230,7 +230,7 @@ TEST_F(Renewal, AShopKnowsOfAPurchaseAndAResetWhoseAnswerWasLost) {
   EXPECT_TRUE(canTap("buy 104001")) << "it would be reset once more";
 }
 
-TEST_F(Renewal, ACampaignWhoseResetGotNoAnswerIsNotSoldOnceMore) {
+TEST_F(Renewal, ACampaignsResetIsNotOfferedAgainAfterItsResponseWasLost) {
   enter("EuroCupLayer", "club.euroCampaign.left = 0");
   press("reset");
   net().troubleOnce("", TestNet::Trouble::Lost);
@@ -240,7 +240,7 @@ TEST_F(Renewal, ACampaignWhoseResetGotNoAnswerIsNotSoldOnceMore) {
   EXPECT_TRUE(canTap("kaishi"));
 }
 
-TEST_F(Renewal, TheMailboxAsksForNewMail) {
+TEST_F(Renewal, TheMailboxRequestsNewMailAfterTimeInTheBackground) {
   enter("EmailListLayer");
   const int asked = net().count("1039");
   sleepFor(*this, 11);
@@ -248,7 +248,7 @@ TEST_F(Renewal, TheMailboxAsksForNewMail) {
   EXPECT_EQ(net().count("1039"), asked + 1);
 }
 
-TEST_F(Renewal, ComesAfterTenMinutesAway) {
+TEST_F(Renewal, APageLoadsItsDataAgainAfterTenMinutesInTheBackground) {
   enter("GreenTrainingLayer");
   const int asked = net().count("2168");
   sleepFor(*this, 9);
@@ -257,7 +257,7 @@ TEST_F(Renewal, ComesAfterTenMinutesAway) {
   EXPECT_EQ(net().count("2168"), asked + 1);
 }
 
-TEST_F(Renewal, ComesWhenTheNetworkIsBack) {
+TEST_F(Renewal, APageLoadsItsDataOnceWhenTheNetworkIsBack) {
   const auto passMinute = [this] {
     SchedulerUtil::getInstance()->updatePerMinute();
     step(1);
@@ -273,7 +273,7 @@ TEST_F(Renewal, ComesWhenTheNetworkIsBack) {
   EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
 }
 
-TEST_F(Renewal, AQuestionThatFailsIsAskedAgainByItselfAndThePageStays) {
+TEST_F(Renewal, AFailedRequestIsRepeatedAutomaticallyWithoutReloadingThePage) {
   const struct {
     TestNet::Trouble trouble;
     float before, after;  // seconds
@@ -298,7 +298,7 @@ TEST_F(Renewal, AQuestionThatFailsIsAskedAgainByItselfAndThePageStays) {
   }
 }
 
-TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
+TEST_F(Renewal, AfterAnOrdersResponseWasLostTheClubIsLoadedAgainOnAnyPage) {
   enter("GreenTrainingLayer");
   const int asked = net().count("2168");
   onServer("(function() club.coin = 4321 return 0 end)()");
@@ -313,7 +313,7 @@ TEST_F(Renewal, AfterAnOrdersLostAnswerTheClubIsToldAgainWhereverThePlayerIs) {
 
 // After a payment the club is loaded again, which takes some seconds on a phone. The response may already contain the
 // effect of an order that was sent before.
-TEST_F(Renewal, WhatIsOrderedWhileAPaymentIsBookedStaysAndIsPaidOnce) {
+TEST_F(Renewal, AnOrderDuringAPaymentIsKeptAndPaidOnce) {
   constexpr int kThreeSeconds = 180;
   constexpr long long kSocks = 9200000055;
   const struct {
@@ -349,7 +349,7 @@ TEST_F(Renewal, WhatIsOrderedWhileAPaymentIsBookedStaysAndIsPaidOnce) {
     }
 }
 
-TEST_F(Renewal, AWrittenMessageOutlastsItsLostAnswer) {
+TEST_F(Renewal, AWrittenMessageIsKeptIfItsResponseIsLost) {
   openHome();
   FriendVo club;
   club.setUid("1-7");
@@ -364,7 +364,7 @@ TEST_F(Renewal, AWrittenMessageOutlastsItsLostAnswer) {
 }
 
 // The positions in the euro cup's squad are in the same records, but not in the response to the login.
-TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEuroCup) {
+TEST_F(Renewal, LoadingTheClubAgainUpdatesItsRecordsAndKeepsTheEuroCupSquad) {
   openHome();
   PlayerInstanceVo& player = *user().playerDic.first();
   EquipmentInstanceVo& piece = *user().equipmentDic.first();
@@ -381,7 +381,7 @@ TEST_F(Renewal, WhoIsToldOfTheClubAgainHoldsTheSameRecordsWithTheirPlacesInTheEu
 }
 
 // The prices on its pages may be outdated. Prizes, fixtures and replays cost nothing to look at.
-TEST_F(Renewal, WhileTheClubIsNotLoadedWhoOnlyLooksAroundIsAnswered) {
+TEST_F(Renewal, WhileTheClubIsNotLoadedThePlayerCanLookAtPrizesButNotOrder) {
   const struct {
     const char *screen, *club;
     std::vector<const char*> taps;
@@ -404,7 +404,7 @@ TEST_F(Renewal, WhileTheClubIsNotLoadedWhoOnlyLooksAroundIsAnswered) {
   }
 }
 
-TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
+TEST_F(Renewal, CardsStayTickedWhenTheirSaleCouldNotBeSent) {
   enter("CardPlayerLayer");
   press("chushou");
   press("tick", 2);
@@ -417,7 +417,7 @@ TEST_F(Renewal, CardsStayTickedWhenTheirSaleNeverLeftThePhone) {
   }
 }
 
-TEST_F(Renewal, ATabsListComesWhenTheNetworkIsBack) {
+TEST_F(Renewal, ATabsListIsLoadedWhenTheNetworkIsBack) {
   net().trouble("1113", TestNet::Trouble::Lost);
   enter("FriendLayer");
   EXPECT_FALSE(has("club 1"));
@@ -426,7 +426,7 @@ TEST_F(Renewal, ATabsListComesWhenTheNetworkIsBack) {
   EXPECT_TRUE(has("club 1"));
 }
 
-TEST_F(Renewal, WaitsUntilItDisturbsNobody) {
+TEST_F(Renewal, APageIsNotReloadedWhileAPopOrTheKeyboardIsOpen) {
   enter("GreenTrainingLayer");
   const int asked = net().count("2168");
   auto* question = CsCommonPop::show("", "?", {});
@@ -448,7 +448,7 @@ TEST_F(Renewal, WaitsUntilItDisturbsNobody) {
   EXPECT_EQ(net().count("2168"), asked + 2);
 }
 
-TEST_F(Renewal, KeepsALineupThatIsNotSaved) {
+TEST_F(Renewal, AnUnsavedLineupIsKeptOverMidnight) {
   enter("NewLineupLayer");
   SquadPitch* pitch = nullptr;
   for (Node* shown : seen::all())
@@ -512,7 +512,7 @@ class RetriedQuestion : public HomeTest {
 };
 
 // An order may have been carried out only if its response was lost. Nothing else holds the next order back.
-TEST_F(RetriedQuestion, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
+TEST_F(RetriedQuestion, ANewOrderIsHeldBackOnlyAfterAnOrdersResponseWasLost) {
   const struct {
     const char* fails;
     Trouble trouble;
@@ -550,7 +550,7 @@ TEST_F(RetriedQuestion, AnOrderWaitsOnlyAfterAnOrdersLostAnswer) {
   }
 }
 
-TEST_F(RetriedQuestion, ATapInATunnelIsToldSoOnce) {
+TEST_F(RetriedQuestion, EachTapWithoutNetworkShowsOneMessage) {
   openStall();
   step(1);
   for (const Trouble trouble : {Trouble::Lost, Trouble::NoConnection, Trouble::NoConnection}) {
@@ -564,7 +564,7 @@ TEST_F(RetriedQuestion, ATapInATunnelIsToldSoOnce) {
   EXPECT_EQ(net().count("1609"), 1);
 }
 
-TEST_F(RetriedQuestion, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
+TEST_F(RetriedQuestion, AfterAMatchOrALoginAnEarlierFailureBlocksNoOrder) {
   const struct {
     const char* fails;
     Trouble trouble;
@@ -614,7 +614,7 @@ TEST_F(RetriedQuestion, AMatchOrAnotherLoginMeanwhileLeavesNothingBehind) {
     }
 }
 
-TEST_F(RetriedQuestion, WhatFailsAloneIsNotAskedWithoutEnd) {
+TEST_F(RetriedQuestion, ARequestThatAlwaysFailsIsRepeatedOnlyAFewTimes) {
   const struct {
     Trouble trouble;
     int most;  // requests in ten minutes
@@ -629,7 +629,7 @@ TEST_F(RetriedQuestion, WhatFailsAloneIsNotAskedWithoutEnd) {
   }
 }
 
-TEST_F(RetriedQuestion, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
+TEST_F(RetriedQuestion, ARefusedPageAndAPopOverItRepeatTheirRequestsAtMostOnce) {
   net().trouble("1607", Trouble::Refused);
   openStall();
   step(1);
@@ -643,7 +643,7 @@ TEST_F(RetriedQuestion, APopOverARefusedPageAsksOnceAndThePageAfterIt) {
 }
 
 // The response with the club is the longest of all: a phone needs some seconds for it.
-TEST_F(RetriedQuestion, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
+TEST_F(RetriedQuestion, TheClubIsLoadedInTimeHoweverOftenThePlayerTaps) {
   const struct {
     bool isPaying;  // false: his orders are held back after a lost response
     int seconds, most;
@@ -672,7 +672,7 @@ TEST_F(RetriedQuestion, TheClubIsToldInTimeHoweverOftenThePlayerTaps) {
 
 // Other requests are answered. A loss of the network says nothing about the command, and another club may be on another
 // server.
-TEST_F(RetriedQuestion, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
+TEST_F(RetriedQuestion, ACommandThatKeepsFailingBlocksItsPageOnlyOnTheFirstVisits) {
   const struct {
     const char* fails;  // "": every command
     Trouble trouble;
@@ -698,7 +698,7 @@ TEST_F(RetriedQuestion, ACommandThatFailsForAnEveningShutsItsPageOnlyAtFirst) {
 }
 
 // The connection may be dead, or the server may need this long for each response.
-TEST_F(RetriedQuestion, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
+TEST_F(RetriedQuestion, ATapRepeatsALongOpenRequestOnceAndASlowResponseStillCounts) {
   const struct {
     Trouble trouble;
     int seconds, mostSeconds;
@@ -727,7 +727,7 @@ TEST_F(RetriedQuestion, ATapAsksAnewWhatIsOutForLongAndStillGetsASlowAnswer) {
   }
 }
 
-TEST_F(RetriedQuestion, ComesSoonAfterTheFirstAnswerBehindATunnel) {
+TEST_F(RetriedQuestion, AFailedRequestIsRepeatedSoonAfterAnyResponseArrives) {
   net().trouble("", Trouble::NoConnection);
   openStall();
   pass(140);
@@ -740,7 +740,7 @@ TEST_F(RetriedQuestion, ComesSoonAfterTheFirstAnswerBehindATunnel) {
   EXPECT_EQ(net().count("1609"), 1);
 }
 
-TEST_F(RetriedQuestion, WhatFailsAloneIsAskedSeldomHoweverOftenOthersAreAnswered) {
+TEST_F(RetriedQuestion, AFailingRequestIsRepeatedSeldomWhileOthersSucceed) {
   net().trouble("1607", Trouble::NoConnection);
   openStall();
   for (int second = 0; second < 60; ++second) {
@@ -750,7 +750,7 @@ TEST_F(RetriedQuestion, WhatFailsAloneIsAskedSeldomHoweverOftenOthersAreAnswered
   EXPECT_LE(net().count("1607"), 4);
 }
 
-TEST_F(RetriedQuestion, ComesWithinAMinuteAfterALongTunnel) {
+TEST_F(RetriedQuestion, AFailedRequestIsRepeatedWithinAMinuteAfterTheNetworkReturns) {
   net().trouble("", Trouble::NoConnection);
   openStall();
   pass(200);

@@ -19,7 +19,7 @@ class Repeated : public HomeTest {
 };
 
 // The player repeats the same taps while the club is being loaded, and confirms when it has been loaded.
-TEST_F(Repeated, OrdersAreCarriedOutOnce) {
+TEST_F(Repeated, AnOrderRepeatedAfterALostResponseIsCarriedOutOnce) {
   const struct {
     const char *order, *club;
     std::function<void()> open;
@@ -74,7 +74,7 @@ TEST_F(Repeated, OrdersAreCarriedOutOnce) {
 }
 
 // The player's finger is already on its way when the page shows the effect of the first order.
-TEST_F(Repeated, NoOrderGoesOutBeforeHeCouldSeeWhatTheFirstOneDid) {
+TEST_F(Repeated, NoSecondOrderIsSentBeforeThePlayerCouldSeeTheEffectOfTheFirst) {
   playAs(Account::Veteran);
   openHome();
   openScreen("ClothLayer");
@@ -94,7 +94,7 @@ TEST_F(Repeated, NoOrderGoesOutBeforeHeCouldSeeWhatTheFirstOneDid) {
 }
 
 // The player is typing a name in a pop that another pop has opened. Both stay when the club has been loaded.
-TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
+TEST_F(Repeated, ANameThatIsBeingTypedStaysWhenTheClubIsLoadedAgain) {
   openHome();
   net().setSlow("1001", kTwoSeconds);
   coreHooks.answerLost();
@@ -109,7 +109,7 @@ TEST_F(Repeated, WhatHeNeedsStaysWhenTheClubHasBeenTold) {
   EXPECT_TRUE(has("rename")) << "it lies beneath";
 }
 
-TEST_F(Repeated, WhatAnAnswerHasToldStaysWhenTheClubHasBeenTold) {
+TEST_F(Repeated, MessagesStayOpenWhenTheClubIsLoadedAgain) {
   openHome();
   net().setSlow("1001", kTwoSeconds);
   coreHooks.answerLost();

@@ -22,7 +22,7 @@ TEST_F(HomeServices, NoticesRunOneAfterTheOther) {
   EXPECT_TRUE(shows("乙"));
 }
 
-TEST_F(HomeServices, TheChatLearnsOnceThatAnEnvelopeCanBeOpened) {
+TEST_F(HomeServices, TheChatIsNotifiedOnceThatARedEnvelopeCanBeOpened) {
   net().answer("1037", R"({"code":200,"msg":"","data":{"list":[],"redBagOpenStatus":1}})");
   show(make<SystemAfficheLayer>());
   step(130);
@@ -51,7 +51,7 @@ TEST_F(HomeServices, ANewNameCostsDiamonds) {
   EXPECT_EQ(sent("1291", "teamName"), std::string(16, 'x'));
 }
 
-TEST_F(HomeServices, TitlesStandInTheirOrder) {
+TEST_F(HomeServices, HonourTitlesHaveTheirScoreForSorting) {
   const struct { int type, minType, score; } cases[] = {{1, 2, 120}, {2, 1, 1010}, {3, 1, 510}, {4, 3, 30}};
   for (const auto& c : cases) {
     HonourInfoExVo title;

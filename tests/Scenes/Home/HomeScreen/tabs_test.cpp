@@ -29,7 +29,7 @@ TEST_F(HomeTabs, VipGiftsAreTakenOnce) {
   EXPECT_TRUE(node<Widget>("vip gift 6")->isTouchable());
 }
 
-TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
+TEST_F(HomeTabs, ANewVipLevelShowsTheCustomerServiceButtonAtOnce) {
   const char* const service = "btn_text_zskf";
   press("vip");
   EXPECT_FALSE(has(service));
@@ -38,7 +38,7 @@ TEST_F(HomeTabs, ANewVipLevelBringsTheServiceAtOnce) {
   EXPECT_TRUE(canTap(service));
 }
 
-TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
+TEST_F(HomeTabs, SwappingTwoPlayersOfTheLineupIsSentToTheServer) {
   UserData& club = user();
   const auto idAt = [&](int position) { return club.playerBattleDic.at(position)->getId(); };
   const long long first = idAt(9), second = idAt(10);
@@ -54,7 +54,7 @@ TEST_F(HomeTabs, TwoPlayersChangePlacesAndTheServerIsTold) {
   EXPECT_EQ(idAt(10), first);
 }
 
-TEST_F(HomeTabs, AnotherFormationIsChosenInPlaceOfTheBench) {
+TEST_F(HomeTabs, AnotherFormationCanBeChosenAndSaved) {
   press("lineup001");
   press("zhenxing");
   picture("lineup-formations.png");
@@ -76,7 +76,7 @@ TEST_F(HomeTabs, ATeamOfTheRankingCanBeLookedAt) {
   EXPECT_TRUE(has("btn_left")) << "the ranking is still there";
 }
 
-TEST(FormationMarkers, AreThereForTwelveFormations) {
+TEST(FormationMarkers, TwelveFormationsHaveMarkers) {
   EXPECT_EQ((*formPos(1))[0], (Vec{-153, 70}));
   EXPECT_EQ((*formPos(4))[0], (Vec{-130, 100}));
   EXPECT_EQ((*formPos(12))[9], (Vec{-25, -30}));
