@@ -1,4 +1,4 @@
-// Files that come over networks which come and go.
+// Downloads over networks that break off and return.
 #include <gtest/gtest.h>
 
 #include <filesystem>
@@ -21,7 +21,7 @@ const std::string kPage =
 
 std::string version(char letter, int size = kSize) { return std::string(static_cast<size_t>(size), letter); }
 
-// Serves one file, of which "cut" bytes an answer come before the connection ends.
+// Serves one file. The first responses ("cuts" of them) break off after "cut" bytes of it.
 struct FileServer {
   enum Kind { Tagged, Dated, JustMade, Unnamed, NoRanges, NoConditions, Pieces };
   Kind kind = Tagged;
@@ -30,10 +30,10 @@ struct FileServer {
   int cuts = 1;
   WireServer::Then then = WireServer::Closes;
   void (*afterCut)(FileServer&) = nullptr;
-  std::string inItsPlace = "";  // comes once after the cut
-  size_t calledSize = 0;        // with the parts; 0: the right one
-  int computes = 0;             // milliseconds, before each answer
-  size_t sent = 0;              // bytes of the file, whatever came of them
+  std::string inItsPlace = "";  // sent once after the cuts, instead of the rest
+  size_t calledSize = 0;        // size of the file as partial responses give it; 0: the true one
+  int computes = 0;             // milliseconds before each response
+  size_t sent = 0;              // bytes of the file in all responses
   std::vector<std::string> asked{};
 
   std::string head() const {
@@ -82,7 +82,7 @@ class Download : public testing::Test {
     made.readSeconds = 6;
     return made;
   }
-  // Until the answer, or until so much of the file is there.
+  // Waits for the response, or until the file has "enough" bytes. Returns whether the request has succeeded.
   bool fetch(const HttpRequest& wanted, size_t enough = kSize * 10) {
     auto receiver = make<Receiver>();
     HttpClient::get().send(wanted, {receiver.get(), &Receiver::onAnswer});
@@ -109,7 +109,7 @@ TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
     const char* what;
     FileServer server;
     bool succeeds;
-    size_t most;  // bytes that it costs
+    size_t most;  // bytes that may be sent
   } cases[] = {
       {"a short break", {}, true, kSize + 1},
       {"many breaks", {.cuts = 5}, true, kSize + 5},
@@ -173,7 +173,7 @@ TEST_F(Download, KeepsWhatHasComeWhenANetworkAnswersInItsPlace) {
   EXPECT_TRUE(holds(file.file));
 }
 
-// So many players fetch a new package at once that they would hold it down.
+// So many players download a new package at once that frequent attempts would keep the server down.
 TEST_F(Download, LeavesAServerInTroubleMoreAndMoreTime) {
   FileServer file;
   int requests = 0;
@@ -186,7 +186,7 @@ TEST_F(Download, LeavesAServerInTroubleMoreAndMoreTime) {
   EXPECT_EQ(size(), kSize / 3);
 }
 
-// A phone that was locked for the night.
+// The phone is locked for a night.
 TEST_F(Download, WaitsForTheNetworkAsLongAsTheGameIsInTheBackground) {
   FileServer file;
   WireServer server([&](const std::string& asked) { return file(asked); });
@@ -206,7 +206,7 @@ TEST_F(Download, WaitsForTheNetworkAsLongAsTheGameIsInTheBackground) {
   EXPECT_FALSE(receiver->isAnswered);
   EXPECT_EQ(file.asked.size(), 1u) << "the phone sleeps, too";
   connections::asleep = false;
-  HttpRequest first;  // what the game asks on its return
+  HttpRequest first;  // the game's first request after its return
   first.url = server.url("time");
   file.inItsPlace = kPage;
   HttpClient::get().send(first, {other.get(), &Receiver::onAnswer});
@@ -221,7 +221,7 @@ struct Owner : Object {
   void onSuccess() { isDone = true; }
 };
 
-// Who calls a package off on his way to work finds it so in the evening, after another start.
+// A player who cancels a download on his way to work can continue it in the evening, after a restart.
 TEST_F(Download, OfAPackageGoesOnAfterItWasCalledOff) {
   const std::string folder = files::writableDirectory() + "package/";
   std::string picture(kSize, ' ');

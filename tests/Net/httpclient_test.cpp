@@ -19,7 +19,8 @@ struct Asker : Object {
     answers.push_back(response);
     if (closes) HttpClient::shutdown();
   }
-  // Frames pass until so many answers are there, or the seconds are over.
+  // Runs the callbacks until "count" responses have arrived, or the time is over. Returns whether there are exactly so
+  // many.
   bool wait(size_t count, double seconds = 5) {
     const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(seconds);
     while (answers.size() < count && std::chrono::steady_clock::now() < end) {
@@ -79,7 +80,7 @@ TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
     for (const bool much : {false, true}) {
       auto asker = make<Asker>();
       HttpRequest request = get(server.url(much ? "much" : "little"));
-      request.readSeconds = 5;  // so many bytes take their time
+      request.readSeconds = 5;  // large responses take longer
       if (*file) request.file = files::writableDirectory() + file;
       HttpClient::get().send(std::move(request), {asker.get(), &Asker::onAnswer});
       ASSERT_TRUE(asker->wait(1));
@@ -174,14 +175,15 @@ TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
   connections::rest = rest;
 }
 
-// A server that closes what rests has waited for both ways, too, when the next request reaches it.
+// A server closes connections that were idle for too long. For the server this time also includes the way of its last
+// response and of the next request.
 TEST(HttpClient, ReckonsTheWayThereAndBackAsRest) {
   std::atomic<int> way = 0;  // milliseconds
   WireServer server([&](const std::string&) -> WireServer::Answer {
     std::this_thread::sleep_for(std::chrono::milliseconds(way));
     return {WireServer::ok("")};
   });
-  HttpClient::shutdown();  // whatever it has learnt elsewhere
+  HttpClient::shutdown();  // forgets what earlier tests have measured
   const int rest = connections::rest.exchange(2);
   const auto connectionsAfter = [&](int pause) {
     std::this_thread::sleep_for(std::chrono::milliseconds(pause));

@@ -27,7 +27,7 @@ class Packages : public testing::Test {
   }
   std::string text(const std::string& name) { return files::readPath(folder + "into/" + name).value_or("-"); }
   void write(const std::string& name, const std::string& text) { files::writePath(folder + "into/" + name, text); }
-  // Nothing lies about beside the archive.
+  // Checks that no temporary files are left beside the archive.
   void expectTidy(const std::string& archive) {
     for (const char* end : {".parts", ".whole", ".old"}) EXPECT_FALSE(std::filesystem::exists(archive + end)) << end;
   }
@@ -86,7 +86,7 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
   EXPECT_EQ(log, "p.zip is refused: damaged: a.txt");
   EXPECT_EQ(text("a.txt"), "1");
   std::string other = zipped(archive, {{"a.txt", "2"}});
-  other[8] = other[other.find("PK\1\2") + 10] = 12;  // packed in another way
+  other[8] = other[other.find("PK\1\2") + 10] = 12;  // another compression method
   files::writePath(archive, other);
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
   setLogSink({});
@@ -173,7 +173,7 @@ TEST_F(Packages, AFullDiskChangesNothing) {
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Whole) << "with room again";
 }
 
-// The program was ended while it took back what could not be put in place.
+// The program was ended while it restored the old version, since the new one could not be installed.
 TEST_F(Packages, TheOldVersionIsPutBackToTheEnd) {
   const Package package{folder + "into/p.zip", folder + "into", "Script"};
   for (const char* inside :
@@ -311,7 +311,7 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   one->update();
   EXPECT_EQ(next(), "error 3");
   package = zipped(folder + "made.zip", {{"cache.db", "new"}});
-  one->update();  // fetched anew, though this version had come before
+  one->update();  // downloaded again, although this version has been downloaded before
   EXPECT_EQ(next(), "success");
   EXPECT_EQ(text("cache.db"), "new");
   EXPECT_EQ(text("data.zip"), "-");
@@ -350,7 +350,7 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   EXPECT_EQ(text("data.zip"), "-") << "half a package would only fill the disk";
   EXPECT_EQ(text("cache.db"), "new");
 
-  // Called off while the unpacked files get their last look.
+  // Cancelled while the unpacked files are being checked.
   static std::atomic<bool> looks, mayGoOn;
   looks = mayGoOn = false;
   package = zipped(folder + "made.zip", {{"cache.db", "newer"}});
@@ -376,7 +376,7 @@ TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
   slow->update();
   slow = {};
   one->update();
-  one = {};  // in the middle of everything
+  one = {};  // destroyed in the middle of its work
   EXPECT_EQ(next(50), "nothing");
   settings::remove("current-version-code");
 }

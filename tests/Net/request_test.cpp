@@ -56,7 +56,7 @@ struct Screen : Object {
     msg = model.getMsg();
     coins = model.coins;
     short_ = model.getGoodsID();
-    self = {};  // the screen closes in its own call back
+    self = {};  // the screen closes in its own callback
   }
 };
 
@@ -105,7 +105,7 @@ TEST_F(Requests, TheBodyIsSignedAsItIsSent) {
 
 TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
   struct {
-    const char* answer;  // none: the connection fails
+    const char* answer;  // null: the connection fails
     int code;
     const char* msg;
     int coins, goods;
@@ -198,7 +198,7 @@ TEST_F(Requests, WhatAModelMissesIsToldWithoutWhatThePlayerOwns) {
   EXPECT_EQ(log[4], "command 1611: code 200");
 }
 
-// What is short as text can take fifty times as much memory.
+// A short text can need fifty times as much memory once it is parsed.
 TEST_F(Requests, AnAnswerOfTooManyOrTooDeepValuesIsNone) {
   const auto repeated = [](const std::string& part, int times) {
     std::string all;
@@ -267,7 +267,7 @@ TEST_F(Requests, AScreenThatClosesTakesItsRequestsWithIt) {
   http.answer(R"({"code":200,"data":{}})");
   EXPECT_EQ(shown, std::vector<std::string>{"+Loading"});
   closing->code = 0;
-  http.answer(R"({"code":200,"data":{}})");  // closes the second from within
+  http.answer(R"({"code":200,"data":{}})");  // closes the second screen in its own callback
   EXPECT_EQ(shown.back(), "-");
 }
 

@@ -109,7 +109,7 @@ struct Lists : Object {
   void onPieces(EquipmentModel& model) { pieces = model.equipmentDic.count(); }
 };
 
-// He has more than twice as much as the greatest collector.
+// This club has more than twice as many cards and pieces of equipment as the greatest collector.
 TEST_F(GameTest, TheLargestClubLogsInAndFetchesItsLists) {
   constexpr int kCards = 3000, kPieces = 5000;
   playAs(Account::Veteran, formatted(R"(

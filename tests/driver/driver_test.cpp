@@ -1,4 +1,4 @@
-// The driver itself: what it taps and reads is what a player could.
+// Tests of the driver itself: it taps and reads only what a player could.
 #include <gtest/gtest-spi.h>
 
 #include "Net/BaseModel.h"

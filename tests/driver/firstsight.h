@@ -1,8 +1,9 @@
 #pragma once
 #include "tests/driver/holdings.h"
 
-// What a player first sees of his club, and what the game asks for it. His login tells only what it must: whatever else
-// there is comes from the game itself, and after a logout from the club before.
+// What a player first sees of his club, and what the game requests for it. The response to his login only has the
+// members that it must have, so everything else comes from the game itself or, after a logout, was left by the club
+// before.
 struct FirstSight {
   static constexpr char kBareLogin[] = R"(
     extend(1001, function(data)
@@ -13,7 +14,7 @@ struct FirstSight {
     end))";
 
   explicit FirstSight(GameTest& game);            // on the home screen; requests count since net().forget()
-  static FirstSight afterLogout(GameTest& game);  // and such a login as the manager
+  static FirstSight afterLogout(GameTest& game);  // logs out, and in again as the manager with such a response
   void expectSameAs(const FirstSight& other) const;
 
  private:

@@ -63,7 +63,7 @@ void GameTest::start(bool loggedIn) {
   const Ref<Object> login = sample::logIn(TestNet::world(), "http://sample/game/", static_cast<int>(account_));
   net_->deliver();
   endTrial();
-  // As the login screens do before the home screen comes.
+  // As the login screens do before the home screen opens.
   user().setStaticUrl("http://sample/static/");
   LoginModel::addUpPowers();
   forget();
@@ -189,7 +189,7 @@ Canvas::Counts GameTest::draw() {
 
 void GameTest::picture(const std::string& file) {
   ASSERT_TRUE(glWindow().isOpen());
-  const std::filesystem::path folder = places::build() + "/pictures";  // a whole path replaces it
+  const std::filesystem::path folder = places::build() + "/pictures";  // an absolute path replaces it
   files::makeFolder(folder);
   graphics::open(graphics::Device::OpenGl);
   stage::draw();

@@ -17,7 +17,7 @@
 class Widget;
 using sample::Account;
 
-// Plays the true program without a window, with the sample world (tests/random plays it by chance, for long if asked):
+// Plays the real program without a window, with the sample's world (tests/random plays it with random taps):
 //
 //   #include "Control/Doors.h"
 //   #include "tests/driver/game_test.h"
@@ -32,9 +32,9 @@ using sample::Account;
 //     EXPECT_TRUE(shows("使用中"));
 //   }
 //
-// Things on the screen are called by their name or by the text that they show; only what a player could see counts. Of
-// several, the one on top is meant first; tap("use", 2) takes the next. Time moves by step() alone: each test begins on
-// Wednesday, 4 March 2026, 10:00 Chinese time, with the same chance and nothing kept from before.
+// Things on the screen are found by their name or by the text that they show; only what a player could see counts. If
+// several match, the topmost comes first; tap("use", 2) takes the next. Time only moves by step(). Each test begins on
+// Wednesday, 4 March 2026, 10:00 Chinese time, with the same random numbers and without any data of earlier tests.
 class GameTest : public testing::Test {
  public:
   struct Here {  // a failure names the line of the test
@@ -48,16 +48,16 @@ class GameTest : public testing::Test {
   void TearDown() override;
 
   // ---- the program. It begins as after a login, with the sample's databases, and waits for show().
-  void launch();   // instead: a new installation, as a player starts it first
-  void restart();  // ends it and starts it again with what it has kept
+  void launch();   // starts a new installation without a login instead
+  void restart();  // ends the program and starts it again with its saved data
   // Starts again, logged in with that account; "prepare" changes its club first.
   //   playAs(Account::Veteran, "club.coin = 0");
   void playAs(Account account, const std::string& prepare = "");
   // Reads or changes the club on the server, in Lua: onServer("club.level"), onServer("gain{[981] = 5}").
   Json::Value onServer(const std::string& lua) { return TestNet::answers().run(lua); }
-  void showHome();  // the home screen, with the news already read
-  // A screen alone in a new scene, entered when this returns. It can open pops, but no other screen: that takes the
-  // home screen beneath it, as in the example.
+  void showHome();  // the news count as read
+  // Shows a screen alone in a new scene. It can open pops, but no other screen: for that the home screen must be below
+  // it, as in the example.
   template <class T>
   T* show(const Ref<T>& screen) {
     showNode(screen);
@@ -65,18 +65,18 @@ class GameTest : public testing::Test {
   }
   void close();  // back to an empty scene
   void step(float seconds = 1 / 60.0f);
-  bool waitFor(const std::string& what, float seconds = 20, Here here = Here::current());  // until it is shown
+  bool waitFor(const std::string& what, float seconds = 20, Here here = Here::current());  // waits until it is shown
   void setTime(const std::string& local);                                                  // "2026-03-04 10:00:00"
   Program& program() { return *program_; }
   TestNet& net() { return *net_; }
   TestPhone& phone() { return phone_; }
 
-  // ---- the finger. A tap that would not arrive fails and says why.
+  // ---- the finger. A tap that can't reach its target fails the test and says why.
   void tap(const std::string& what, int which = 1, Here here = Here::current()) {
     check(finger_.tap(what, which), here);
   }
   void tap(Node* node, Here here = Here::current());
-  // A tap, and the time that the game takes to answer it.
+  // The seconds that press() waits after a tap, so that the game can react.
   virtual float pace() const { return 0.5f; }
   void press(const std::string& what, int which = 1, Here here = Here::current()) {
     tap(what, which, here);
@@ -87,12 +87,13 @@ class GameTest : public testing::Test {
     tap(node, here);
     step(pace());
   }
-  // On a page that wasn't told, where the touch may only ask again.
+  // Touches the thing even if it takes no taps: on a blocked page a touch may only repeat the failed request.
   void touch(const std::string& what, Here here = Here::current()) {
     if (const Node* found = need(what, 1, here)) tapAt(seen::area(*found).middle());
     step(pace());
   }
-  // A row's button, say: pressIn("row 2", "join"). The row can also be given as a node.
+  // Presses a part of something, for example a row's button: pressIn("row 2", "join"). The row can also be given as a
+  // node.
   template <class Whole>
   void pressIn(const Whole& whole, const std::string& name, Here here = Here::current()) {
     if (Node* found = part<Node>(whole, name, here)) press(found, here);
@@ -102,29 +103,29 @@ class GameTest : public testing::Test {
     step(seconds);
   }
   void tapAt(Vec place) { finger_.tapAt(place); }
-  bool canTap(const std::string& what, int which = 1);                        // presses and calls it off
-  void drag(const std::string& what, Vec way, Here here = Here::current()) {  // slowly: nothing flies on
+  bool canTap(const std::string& what, int which = 1);                        // touches it and cancels the touch
+  void drag(const std::string& what, Vec way, Here here = Here::current()) {  // slowly, so that a list stops at once
     check(finger_.drag(what, way), here);
   }
   void dragAt(Vec from, Vec way, float seconds = 0.5f) { finger_.dragAt(from, way, seconds); }
-  // Drags a list, table or scroll view on until the thing can be seen whole.
+  // Drags a list, table or scroll view until the thing is fully visible.
   void scrollTo(const std::string& what, const std::string& list, Vec way = {0, 1}, Here here = Here::current()) {
     check(finger_.scrollTo(what, list, way), here);
   }
-  void type(const std::string& box, const std::string& text, Here here = Here::current()) {  // in place of its text
+  void type(const std::string& box, const std::string& text, Here here = Here::current()) {  // replaces the old text
     check(finger_.type(box, text), here);
   }
   void back() { finger_.back(); }  // the phone's back key
 
   // ---- what can be seen
-  bool shows(const std::string& text);                                     // anywhere, also as a part
-  std::string text(const std::string& what, Here here = Here::current());  // of a thing and what it holds
+  bool shows(const std::string& text);  // anywhere on the screen, also as a part of a text
+  std::string text(const std::string& what, Here here = Here::current());  // of a thing and its children
   std::vector<std::string> texts() { return seen::texts(); }               // all, in the order of drawing
   template <class T = Node>
   T* node(const std::string& what, int which = 1, Here here = Here::current()) {
     return typed<T>(need(what, which, here), what, here);
   }
-  template <class T = Widget>  // of a thing that can be seen; the part may be hidden
+  template <class T = Widget>  // the whole must be visible, the part may be hidden
   T* part(const std::string& whole, const std::string& name, Here here = Here::current()) {
     const Node* const found = need(whole, 1, here);
     return found ? part<T>(found, name, here) : nullptr;
@@ -135,7 +136,7 @@ class GameTest : public testing::Test {
   }
   bool has(const std::string& what) { return !find(what).empty(); }
   Canvas::Counts draw();                  // of one frame
-  void picture(const std::string& file);  // into the folder "pictures" of the build; for looking at
+  void picture(const std::string& file);  // into the folder "pictures" of the build, for a person to look at
 
   // ---- the server's side
   void answerWith(const std::string& command, const std::string& data) {  // a success, with this JSON as its "data"
@@ -148,13 +149,13 @@ class GameTest : public testing::Test {
   // ---- what happened
   int posted(const std::string& notification) const;  // how often, since the start or forget()
   bool logged(const std::string& part) const;
-  void expectWarning(const std::string& part);  // any other warning fails the test, and so does its absence
-  std::vector<std::string> takeWarnings();      // since the last call; they fail the test no more
+  void expectWarning(const std::string& part);  // the test fails if this warning is missing, or if there is another one
+  std::vector<std::string> takeWarnings();  // returns the warnings since the last call; they no longer fail the test
   void forget();
 
-  // All of that name, else all with that text, the top one first.
+  // All things with that name, or else with that text, the topmost first.
   std::vector<Node*> find(const std::string& what) { return seen::find(what); }
-  std::vector<Node*> tappable() { return seen::tappable(); }  // everything on the screen that answers a finger
+  std::vector<Node*> tappable() { return seen::tappable(); }  // everything on the screen that reacts to touches
 
  private:
   void showNode(const Ref<Node>& screen);

@@ -127,14 +127,14 @@ Holdings Holdings::inTeamState() {
           &Honour::mAdvanced, &Honour::mBind, &Honour::mBindPlayer);
   noteAll("skin", club.playerSkinDic, &PlayerSkinDataVo::mSkinNum, &PlayerSkinDataVo::mDebrisStatus);
   noteAll("poster", club.posterDic, &PosterUserVo::mStage);
-  for (auto [id, one] : club.souvenirDic)  // the hall fetches the others whenever it is entered
+  for (auto [id, one] : club.souvenirDic)  // the hall loads the others whenever it opens
     if (one.getPosition1() > 0)
       all[formatted("souvenir %lld", id)] =
           formatted("kind %d, level %d, at %d", one.getCommonId(), one.getLevel(), one.getPosition1());
   noteAll("bond", club.playerFetterDic, &PlayerFetterItemVo::mLevel, &PlayerFetterItemVo::mExp);
   noteAll("fight spirit", club.fightSpiritDic, &FightSpiritVo::mPropId, &FightSpiritVo::mExp, &FightSpiritVo::mStar,
           &FightSpiritVo::mPosition, &FightSpiritVo::mPlayerId);
-  for (auto [id, player] : club.playerCollectDic)  // without a star he only waits to be collected
+  for (auto [id, player] : club.playerCollectDic)  // a player without a star is not collected yet
     if (player.getStar() > 0) all[formatted("collected player %lld", id)] = std::to_string(player.getStar());
   noteAll("fitness centre", club.fitnessCenterDic, &Box<int>::value);
   noteAll("cheerleaders", club.cheerleadingDic, &Box<int>::value);
@@ -159,7 +159,7 @@ std::string Holdings::differencesFrom(const Holdings& brought) const {
   const auto tell = [&told](const std::string& what, const std::string& held, const std::string& anew) {
     told += formatted("  %s: held %s; the login brings %s\n", what, held, anew);
   };
-  // Of what only one side has, a single line is enough.
+  // An object that only one side has gets a single line.
   const auto isWhole = [](const std::string& what) { return what.find(" of ") == std::string::npos; };
   for (const auto& [what, value] : all_) {
     const auto anew = brought.all_.find(what);

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr float kTouching = 3;  // so much of each other may be covered: signs are smaller than their boxes
+constexpr float kTouching = 3;  // points by which two things may overlap, since characters are smaller than their boxes
 
 std::string pathOf(const Node* node) {
   std::string path;
@@ -21,7 +21,7 @@ std::string pathOf(const Node* node) {
   return path;
 }
 
-// The signs reach neither the top nor the foot of their line.
+// The part of a text's box that its characters can cover.
 Rect inked(const Rect& text) {
   const float blank = text.height * 0.2f;
   return {text.x, text.y + blank, text.width, text.height - 2 * blank};
@@ -43,7 +43,7 @@ bool isIn(const Node* node) {
   return node;
 }
 
-// Notices come in from the right and leave on the left, and an effect lights up whatever lies there.
+// Whether the node only passes by: notices that scroll through, and the pictures of effects.
 bool isPassing(const Node& node) { return isIn<TickerStrip>(&node) || (node.hasPicture() && isIn<Armature>(&node)); }
 
 }  // namespace

@@ -7,17 +7,18 @@
 
 class Node;
 
-// What lies where on a screen, to be compared with the same screen after its names have grown.
+// The positions of all things on a screen, to be compared with the same screen after its names have become longer.
 class Sight {
  public:
-  explicit Sight(std::string_view name);  // of now; a text that contains the name is one of its names
+  explicit Sight(std::string_view name);  // of the current screen; a text that contains "name" counts as a name
   bool hasNames() const;
-  // What a name, or a thing that it pushed aside, has got in the way of since then, and the boards that it has left.
+  // Returns the faults that are new since "usual": a name, or a thing that it has pushed aside, covers something else
+  // or sticks out of its panel or the window.
   std::vector<std::string> crowdedSince(const Sight& usual) const;
 
  private:
   struct Thing {
-    std::string path;  // children's numbers from the scene down
+    std::string path;  // index of the node at each level, from the scene down
     std::string description;
     Rect whole, seen;
     bool isText, isName, isShaded;

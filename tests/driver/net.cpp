@@ -16,7 +16,7 @@
 
 namespace {
 
-// Every second member or row, at any depth, is null.
+// Sets every second member or row to null, at any depth.
 void makeHoles(Json::Value& value, bool& now) {
   if (!value.isArray() && !value.isObject()) return;
   for (Json::Value& part : value)
@@ -28,7 +28,7 @@ void makeHoles(Json::Value& value, bool& now) {
 
 enum Harm { Removed, OtherType, MinusOne, Zero, EmptyList, LongList, Huge, OddText, Harms };
 
-// The value and its members at any depth; of a list only the first row.
+// Collects the value and its members at any depth; of a list only the first row.
 void collect(Json::Value& value, std::vector<Json::Value*>& members) {
   members.push_back(&value);
   if (value.isArray() && !value.empty()) collect(value[0], members);
@@ -59,7 +59,7 @@ Json::Value harmed(const Json::Value& value, size_t harm) {
   return rows;
 }
 
-// Answers how many choices there were.
+// Returns the number of possible choices.
 size_t spoilOne(Json::Value& data, size_t choice) {
   std::vector<Json::Value*> members;
   collect(data, members);
@@ -68,7 +68,7 @@ size_t spoilOne(Json::Value& data, size_t choice) {
   return members.size() * Harms;
 }
 
-// A price or a gain has the same names as a balance, but seldom its amount.
+// Removes only members with the amount of the balance, since prices and gains have the same names.
 void removeBalances(Json::Value& value, const Json::Value& club) {
   if (!value.isArray() && !value.isObject()) return;
   for (Json::Value& part : value) removeBalances(part, club);
@@ -81,11 +81,11 @@ void removeBalances(Json::Value& value, const Json::Value& club) {
     if (value.isMember(name) && number(value, name) == number(club, held)) value.removeMember(name);
 }
 
-// What the sample's clubs and managers are called, wherever it stands, and the clans.
+// Replaces the names of the sample's clubs and managers everywhere, and those of the clans.
 void rename(Json::Value& value, const std::set<std::string>& known, const std::string& name) {
   if (value.isString() && known.contains(value.asString())) value = name;
   if (!value.isArray() && !value.isObject()) return;
-  const Json::Value country = member(value, "countryName");  // some have a club's name
+  const Json::Value country = member(value, "countryName");  // some countries have the same name as a club
   for (Json::Value& part : value) rename(part, known, name);
   if (!value.isObject()) return;
   if (!country.isNull()) value["countryName"] = country;
@@ -152,7 +152,7 @@ int TestNet::send(HttpRequest request, Done done) {
   if (const auto slow = slow_.find(name); slow != slow_.end() && slow->second > 0) {
     out.due = frame_ + slow->second;
     out.made = respond(out.request);
-  } else if (out.request.url.empty()) {  // it fails on the phone
+  } else if (out.request.url.empty()) {  // already fails on the phone
     out.due = frame_;
     out.made = respond(out.request);
   }
@@ -164,7 +164,7 @@ void TestNet::cancel(int request) {
 }
 
 void TestNet::deliver() {
-  const int newest = last_;  // what is asked in an answer waits for the next step
+  const int newest = last_;  // requests that a response causes wait for the next step
   ++frame_;
   while (!held_) {
     const auto next = std::ranges::find_if(waiting_, [&](const Out& o) { return !o.made || o.due < frame_; });
@@ -187,7 +187,7 @@ void TestNet::tellNews() {
   if (!news->getSystemAfficheList({})) return;
   const Out out = std::move(waiting_.back());
   waiting_.pop_back();
-  sent_.pop_back();  // no screen has asked
+  sent_.pop_back();  // not sent by a screen
   HttpResponse response = respond(out.request);
   response.request = out.number;
   out.done(response);
@@ -208,7 +208,7 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
   return known->second;
 }
 
-// With the limit of the real road.
+// With the size limit of the real client.
 HttpResponse TestNet::respond(const HttpRequest& request) {
   const HttpResponse response = answerTo(request);
   if (static_cast<long long>(response.body.size()) <= request.most) return response;

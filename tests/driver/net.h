@@ -7,42 +7,43 @@
 #include "engine/net/httpclient.h"
 #include "sample/server/answers.h"
 
-// The sample server without a connection: answers come at the next step, before a second tap can, unless they are late.
-// Answers have names: the command's number ("1609"), or the path behind the service ("getServerList",
+// The sample server without a connection. A response arrives at the next step, before a second tap is possible, unless
+// it is delayed. Responses have names: the command's number ("1609"), or the path after the service ("getServerList",
 // "kq/story/filelist.xml").
 class TestNet : public HttpClient {
  public:
   TestNet();
   ~TestNet() override;
 
-  void answer(const std::string& name, const std::string& json);  // from now on; "": the sample's again
-  // NoConnection: the server never hears of it. Lost: it does what was asked, and then the connection breaks before the
-  // first byte of its answer. Refused: a good answer with code 500. Silence: one without a byte. Holes: every second
-  // member is null.
+  void answer(const std::string& name, const std::string& json);  // from now on; "": the sample's response again
+  // NoConnection: the request never reaches the server. Lost: the server carries it out, then the connection breaks
+  // before the first byte of the response. Refused: a valid response with code 500. Silence: a response without a byte.
+  // Holes: every second member is null.
   enum class Trouble { None, NoConnection, Lost, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
-  void trouble(const std::string& name, Trouble trouble);  // from now on; "": whatever is asked
-  // With the next request of that name, or a later one; "": of any.
+  void trouble(const std::string& name, Trouble trouble);  // from now on; "": for every request
+  // Only for the next request of that name, or for a later one: "later" others come first. "": of any name.
   void troubleOnce(const std::string& name, Trouble trouble, int later = 0);
-  // From now on one member of every answer's data is removed, of another type, -1, 0, huge, an odd text, an empty list
-  // or a long one. The number chooses member and harm; spoilings() is the most that one of the answers so far had to
-  // choose from. The server is asked the same question only once, so that each harm meets the answer that it has from
-  // the start.
+  // From now on one member of each response's data is damaged: removed, or replaced by another type, -1, 0, a huge
+  // number, an odd text, an empty list or a long one. The number chooses the member and the damage; spoilings() is the
+  // largest number of choices that any response has had so far. The server answers the same request only once, so that
+  // each kind of damage meets the same response.
   void spoil(size_t choice) { spoiling_ = choice; }
   size_t spoilings() const { return spoilings_; }
-  // From now on only the login tells how much money the club has: it keeps what it holds, and all else has happened.
+  // From now on only the response to the login contains the club's money: the game keeps the amounts that it knows,
+  // while everything else changes.
   void hideBalances(bool hide = true) { hidesBalances_ = hide; }
-  // From now on this is the name of every club, manager and clan that an answer tells of.
+  // From now on every club, manager and clan in a response has this name.
   void nameAll(const std::string& name) { name_ = name; }
   // A file in place of the sample's; "": the sample's again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
   static const std::string& world();  // made at the first call
-  void hold() { held_ = true; }       // nothing is answered until release()
+  void hold() { held_ = true; }       // no response arrives until release()
   void release() { held_ = false; }
-  void setLate(int frames) { late_ = frames; }  // for what is asked from now on
-  // From now on the server does at once what is asked by that name, but its answer is so many frames on its way, and
-  // those to later questions overtake it.
+  void setLate(int frames) { late_ = frames; }  // delays the responses to all requests from now on
+  // From now on the server carries out requests of that name at once, but their responses take so many frames that
+  // those to later requests overtake them.
   void setSlow(const std::string& name, int frames) { slow_[name] = frames; }
-  // From now on the news, asked meanwhile, overtake every answer that has changed a club.
+  // From now on the response with the news (1037) overtakes every response that has changed a club.
   void hurryNews() { hurriesNews_ = true; }
 
   struct Request {
@@ -51,10 +52,10 @@ class TestNet : public HttpClient {
   };
   const std::vector<Request>& sent() const { return sent_; }
   int count(const std::string& name) const;
-  Json::Value last(const std::string& name) const;  // the data of the last request of that name; null: none
+  Json::Value last(const std::string& name) const;  // the data of the last request of that name, or null
   void forget() { sent_.clear(); }
   size_t waiting() const { return waiting_.size(); }
-  static sample::Answers& answers();  // one for all tests, and as new for each
+  static sample::Answers& answers();  // one server for all tests, reset for each
 
   void deliver();  // called at each step
   int send(HttpRequest request, Done done) override;
@@ -65,14 +66,14 @@ class TestNet : public HttpClient {
     int number;
     HttpRequest request;
     Done done;
-    long long due;                          // the frame of its answer
-    std::optional<HttpResponse> made = {};  // before it is due: others overtake it
-    bool half = false;                      // half of its file has come
+    long long due;                          // frame in which the response arrives
+    std::optional<HttpResponse> made = {};  // the response, if the server has made it earlier
+    bool half = false;                      // half of its file has arrived
   };
   void tellNews();
   HttpResponse respond(const HttpRequest& request);
   HttpResponse answerTo(const HttpRequest& request);
-  const Json::Value& sound(const std::string& name, const Json::Value& data);  // the answer before it is spoiled
+  const Json::Value& sound(const std::string& name, const Json::Value& data);  // the response before it is damaged
   Trouble takeTrouble(const std::string& name);
 
   struct Once {

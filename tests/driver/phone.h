@@ -5,7 +5,7 @@
 
 #include "host/desktop/desktophost.h"
 
-// The phone that the game runs on: answers at once, and writes down what it was asked to do.
+// The phone that the game runs on. It answers at once, and records what it was asked to do:
 //   EXPECT_EQ(phone().last("toast"), "网络异常");
 class TestPhone : public DesktopHost {
  public:
@@ -13,14 +13,15 @@ class TestPhone : public DesktopHost {
 
   struct Asked {
     std::string method;
-    std::string text;  // the arguments, divided by blanks
+    std::string text;  // the arguments, separated by spaces
   };
   const std::vector<Asked>& asked() const { return asked_; }
   int count(const std::string& method) const;
-  std::string last(const std::string& method) const;                      // "" when it was never asked
+  std::string last(const std::string& method) const;                      // "" if it was never called
   void refuse(const std::string& method) { refused_.push_back(method); }  // as if the app had no such method
 
-  void answer(const std::string& method, Value value) { answers_[method] = std::move(value); }  // to a question
+  // Sets the result of this method from now on.
+  void answer(const std::string& method, Value value) { answers_[method] = std::move(value); }
 
   // Sets the seconds between a payment and the server's hearing of it; SamplePayment::kNever cancels the payments. The
   // usual delay is half a second. After answer("ucPay", {}) the test plays the store instead, with say() and

@@ -22,7 +22,7 @@ struct Thing {
   }
 };
 
-// Also what a list hides at its edge.
+// The texts and pictures on the screen, also those that a list hides at its edge.
 struct Screenful {
   Screenful() { add(*stage::running()); }
   void add(const Node& node) {
@@ -48,8 +48,8 @@ std::vector<long long> numbersIn(const std::string& text) {
   return numbers;
 }
 
-// What a tap there may cost: the numbers nearest to it that stand beside the picture of diamonds, or in a text that
-// names them. A struck-out price, and what the club has, may lie nearer than the price.
+// The possible prices in diamonds of a tap there: the nearest numbers that are beside the picture of diamonds, or in a
+// text that names them. There are several, since a struck-out price or the club's balance may be nearer than the price.
 std::set<long long> pricesNear(Vec place) {
   constexpr size_t kNearest = 3;
   constexpr float kBeside = 60;
@@ -61,7 +61,7 @@ std::set<long long> pricesNear(Vec place) {
     if (text.what.find("钻石") != std::string::npos ||
         std::ranges::any_of(screen.pictures, [&](const Thing& icon) { return text.distanceTo(icon) < kBeside; }))
       all.emplace(text.distanceTo({"", {place.x, place.y, 0, 0}}), numbersIn(text.what));
-  std::set<std::vector<long long>> nearest;  // a label and its part tell the same
+  std::set<std::vector<long long>> nearest;  // a label and its child have the same text
   for (const auto& [distance, numbers] : all)
     if (nearest.size() < kNearest && !numbers.empty()) nearest.insert(numbers);
   std::set<long long> prices;
@@ -72,7 +72,7 @@ std::set<long long> pricesNear(Vec place) {
 constexpr Currency kPurses[] = {Currency::Coin, Currency::Diamond, Currency::Stamina, Currency::Energy,
                                 Currency::Score};
 
-// What the club has of these, and how many diamonds it has spent.
+// The club's money of each kind, on the server and in the game, and the diamonds that it has spent.
 struct Books {
   explicit Books(GameTest& game) {
     const Json::Value told =
@@ -88,9 +88,10 @@ struct Books {
   long long spent;
 };
 
-// The game learns by what it asks next what these have brought.
+// The game only learns with its next request what these commands have brought.
 constexpr std::string_view kToldLater[] = {"paid", "1028"};
-// Beside two of these prices the diamonds are painted, and the last stands on the page below the question.
+// The diamonds beside the first two prices are part of a larger picture. The third price is on the page below the
+// question.
 constexpr std::string_view kPricesElsewhere[] = {"1080", "1296", "1268"};
 
 }  // namespace

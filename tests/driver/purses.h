@@ -3,11 +3,11 @@
 
 #include "tests/driver/game_test.h"
 
-// Taps there. What that costs in diamonds could be read before, a second tap at once costs nothing, and afterwards the
-// game knows as well as the server what the club has.
+// Taps there, and checks that the price in diamonds was visible before, that a second tap at once costs nothing, and
+// that the game then has the same amounts of money as the server.
 void tapAsBuyer(GameTest& game, Vec place);
 
-// How many of an item the club has, by all that the screen shows beside the item's picture. Only large numbers are
-// taken for that: the others are prices and prizes.
+// The number of each item that the club has, read from the texts beside the item's picture. Only large numbers count,
+// since the others are prices and prizes.
 constexpr int kManyItems = 8900;
 std::map<int, int> countsOfItems();

@@ -11,7 +11,7 @@ class Pop;
 // The loops over all registered screens.
 namespace loops {
 
-// Each registered screen in turn. A loop over all of them can stand in any file:
+// Runs a test for each registered screen. Such a loop can be in any file:
 //
 //   using loops::Screens;
 //
@@ -24,29 +24,31 @@ namespace loops {
 class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
  protected:
   Screens();
-  static bool isPreparedByTaps();  // what such a screen has asked, it doesn't ask again by itself
+  static bool isPreparedByTaps();  // such a screen does not send its requests again
   void open();
-  void openRefreshed();                         // as in the home scene, where it asks anew for what it was not told
-  void pass(float seconds, float step = 0.5f);  // without pictures, and in long steps
-  static void comeBack(Node& page);             // it enters again, as one to whose icon the player has turned
-  // What lies over the page and takes its touches: pops, and the covers of draws and animations.
+  void openRefreshed();                         // as in the home scene, which loads missing data again
+  void pass(float seconds, float step = 0.5f);  // without drawing, and in long steps
+  static void comeBack(Node& page);             // reloads the page, as when the player turns back to its icon
+  // The nodes over the page that take its touches: pops, and the covers of draws and animations.
   static std::vector<Weak<Node>> covers();
-  // Of what has come there since, what doesn't go by the back key; "": all goes, a search or an animation at its end.
+  // Names a cover that has appeared since "before" and does not close on the back key; "": all of them close, searches
+  // and animations at their end.
   std::string staysOver(const std::vector<Weak<Node>>& before);
   void tapEverywhere();
-  // With yes, when it has come since those nodes were all that a finger reached. How many of something he wants, nobody
-  // has said.
+  // Says "yes" to a question that has appeared since only "before" could be tapped. Does nothing if the question also
+  // asks for an amount.
   void answerQuestion(const std::vector<Node*>& before);
   static bool saysYes(const Node* control);
-  // What he answers to a pop that asks: yes, or something that he chooses there first. None: it only tells.
+  // The control with which a player answers a pop's question: "yes", or something that he chooses there first. Null:
+  // the pop only shows something.
   Node* answerTo(const Pop& asks, bool chooses);
-  void tapAndType(Vec place);            // one more, where a number is asked for
-  std::string orderSince(size_t asked);  // the first request from that one on that has changed the club; "": none
-  // Which of them to tap: of those that look alike the last, since the first is often chosen already, and the middle of
-  // a list. With ALL_CHOICES=1 all.
+  void tapAndType(Vec place);            // if the tap opens a number for typing, types the next one
+  std::string orderSince(size_t asked);  // the first request from that one on that has changed the club, or ""
+  // The indices of the controls to tap: the last of those that look alike, since the first is often chosen already, and
+  // lists, which are tapped in their middle. With ALL_CHOICES=1 all.
   static std::vector<size_t> someOf(const std::vector<Node*>& controls);
-  // What is seen, and where: the texts and pictures, by the nearest thing above them that has a name. Not the times,
-  // the light that goes round a head, and what only tells something for a moment.
+  // The visible texts and pictures with their positions, each relative to the nearest parent that has a name. Without
+  // times, the light that circles a portrait, and toasts.
   static std::set<std::string> sight();
   std::set<std::string> sightAfter(float seconds);
   static std::set<std::string> without(std::set<std::string> all, const std::set<std::string>& known);

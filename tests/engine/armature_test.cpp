@@ -10,7 +10,7 @@
 
 namespace {
 
-// Each movement has "keys" keys for each bone; "names" says after how many bones their names begin again.
+// Each movement has "keys" keys for each bone. The names of the bones repeat after "names" bones.
 Ref<Skeleton> skeletonOf(int bones, int movements, int keys, int names) {
   std::string text = R"({"bones": [)", moved;
   for (int i = 0; i < bones; ++i) {
@@ -47,7 +47,7 @@ constexpr char kChest[] = R"({
 
 struct Watcher : Object {
   std::string seen;
-  Weak<Armature> next;  // told to play "wait" when a movement is complete
+  Weak<Armature> next;  // plays "wait" when a movement is complete
   void moved(const MovementEvent& event) {
     seen += event.movement + std::to_string(event.kind) + " ";
     if (event.kind == MovementEvent::Complete && next) next->play("wait");
@@ -141,7 +141,7 @@ TEST_F(Armatures, ABoneShowsOneOfItsDisplays) {
   EXPECT_TRUE(second->isOnStage());
   lid->setDisplay({}, 1);
   EXPECT_FALSE(second->isOnStage());
-  EXPECT_NE(lid->child(-1), nullptr);  // the bones that hang on it stay
+  EXPECT_NE(lid->child(-1), nullptr);  // its child bones stay
 }
 
 TEST_F(Armatures, LivingOnesKeepTheirData) {

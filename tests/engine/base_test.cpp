@@ -103,7 +103,7 @@ TEST(Log, EndsWhereABrokenAnswerNamesThingsWithoutEnd) {
   for (int time = 0; time < 2; ++time)
     for (int id = 0; id < 100000; ++id) logWarnOnce("unknown player " + std::to_string(id));
   setLogSink({});
-  EXPECT_EQ(lines, 1001u);  // the last one says so
+  EXPECT_EQ(lines, 1001u);  // the last line says that no more will follow
 }
 
 TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
@@ -118,7 +118,7 @@ TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
   EXPECT_EQ(toInt("99999999999"), 2147483647);
   EXPECT_EQ(toInt(" -12abc"), -12);
   for (const char* much : {"3000000000", "\"3000000000\"", "3e9"}) EXPECT_EQ(integer(parseJson(much)), 2147483647);
-  EXPECT_EQ(codePoints("a\xb8\xe4\xb8"), U"a\xFFFD\xFFFD\xFFFD");  // cut in the middle of a sign
+  EXPECT_EQ(codePoints("a\xb8\xe4\xb8"), U"a\xFFFD\xFFFD\xFFFD");  // cut in the middle of a character
 }
 
 }  // namespace

@@ -39,7 +39,7 @@ TEST(Draw, ASpriteShowsItsPixelsAndItsEdgesStayItsOwn) {
   EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
 
-// A mark without a length would hide the true size, 16384 x 16384, behind another.
+// A marker without a length would hide the true size, 16384 x 16384, so that the small size behind it would be read.
 TEST(Draw, AJpegTellsItsSizeOrNone) {
   const std::string start = "\xFF\xD8", small = std::string("\xFF\xC0\0\x11\x08\0\x10\0\x20", 9) + std::string(20, 0);
   const std::string huge = std::string("\xFF\xC0\0\x11\x08\x40\0\x40\0", 9) + std::string(0xFFC0 - 9, 0);
@@ -112,7 +112,7 @@ TEST(Draw, MixedPicturesShadesAndTextsNeedOneDrawCall) {
   frame.show(root);
   EXPECT_EQ(frame.at(50, 50), (Color{76, 76, 76}));  // 0.299 of red
   EXPECT_EQ(frame.at(20, 50), kRed);
-  graphics::open(graphics::Device::Null);  // as on hardware; drawing by the processor has calls of its own
+  graphics::open(graphics::Device::Null);  // as on hardware, since drawing by the processor needs more calls
   frame.redraw();
   EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
@@ -144,7 +144,7 @@ TEST(Draw, ManyPicturesShareFewPages) {
   root->removeAll();
   frame.redraw();
   EXPECT_LT(pictures::bytesHeld(), 21u << 20);
-  for (int i = 0; i < 1500; ++i)  // their room is used again
+  for (int i = 0; i < 1500; ++i)  // in the room of the removed ones
     root->add(make<Sprite>(framed(20 + i % 50, 20 + i % 47, kRed, kRed)), static_cast<float>(i % 640), 100);
   frame.redraw();
   EXPECT_LT(pictures::bytesHeld(), 21u << 20);
@@ -232,7 +232,7 @@ TEST(Draw, ASmallPictureKeepsItsThinLines) {
   sprite->setScale(0.125f);
   frame.show(sprite);
   for (int x = 0; x < 8; ++x) EXPECT_NEAR(frame.at(x, 4).r, 32, 1);
-  sprite->setScale(1);  // back at its size it is whole
+  sprite->setScale(1);  // all pixels are shown at full size
   frame.redraw();
   EXPECT_EQ(frame.at(8, 30), colors::white);
   EXPECT_EQ(frame.at(9, 30), kBlack);
@@ -246,7 +246,7 @@ TEST(Draw, ABarGrowsFromItsSide) {
   frame.show(bar);
   struct Case {
     Vec from, axes;
-    int first, last;  // column of the middle row that is filled
+    int first, last;  // filled columns of the middle row
   };
   bar->setPercent(30);
   for (const Case& c : {Case{{0, .5f}, {1, 0}, 0, 29}, Case{{1, .5f}, {1, 0}, 70, 99}, Case{{.5f, .5f}, {1, 0}, 35, 64},
@@ -286,7 +286,7 @@ TEST(Label, IsMeasuredWithoutADisplay) {
   const Case cases[] = {
       {"", 20, {}, 0, 0},
       {"球员", 20, {}, 1, 40},
-      {"球员名字", 20, {20, 0}, 4, 20},  // one sign a line
+      {"球员名字", 20, {20, 0}, 4, 20},  // one character per line
       {"球员名字", 20, {45, 0}, 2, 45},
       {"一\n二", 20, {}, 2, 20},
       {"好球！好球！", 20, {45, 0}, 4, 45},  // no line begins with "！"
@@ -304,7 +304,7 @@ TEST(Label, IsMeasuredWithoutADisplay) {
 
 TEST(Label, IsPaintedForTheSizeAtWhichItIsSeen) {
   GlFrame frame;
-  const auto edges = [&] {  // pixels that are neither text nor ground
+  const auto edges = [&] {  // ratio of half-covered pixels to full ones
     int soft = 0, hard = 0;
     for (int y = 0; y < 300; ++y)
       for (int x = 0; x < 300; ++x) (frame.at(x, y).r % 255 ? soft : hard) += frame.at(x, y).r > 0;

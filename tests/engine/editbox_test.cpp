@@ -34,7 +34,7 @@ TEST_F(UiKit, TypingIntoABoxTellsItsDelegate) {
   EXPECT_EQ(keyboard::openFor(), box);
   keyboard::type("足a");
   keyboard::erase();
-  keyboard::type("b\ncd");  // one line only, and three signs at most
+  keyboard::type("b\ncd");  // one line only, and three characters at most
   keyboard::type("e");
   EXPECT_EQ(form->take(), "began;足a;足;足bc;");
   keyboard::confirm();
@@ -72,7 +72,7 @@ TEST_F(UiKit, APressBesideTheOpenBoxFirstEndsTheTyping) {
   button->setTouchPriority(-200);
   form->box->send(ControlEvent::TouchUpInside);
   keyboard::type("5");
-  touches::press({2010, 10});  // where the box lies now
+  touches::press({2010, 10});  // where the box is now
   EXPECT_EQ(form->take(), "began;5;pressed;");
   touches::press({100, 100});
   EXPECT_EQ(form->take(), "ended;returned:5;pressed;");
@@ -94,7 +94,7 @@ TEST_F(UiKit, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
   box->setEnabled(true);
   box->send(ControlEvent::TouchUpInside);
   auto* other = scene_->add(make<Form>());
-  other->box->send(ControlEvent::TouchUpInside);  // one keyboard
+  other->box->send(ControlEvent::TouchUpInside);  // closes the first box, since there is one keyboard
   EXPECT_EQ(form->take(), "began;ended;returned:;");
   other->remove();
   EXPECT_EQ(keyboard::openFor(), nullptr);

@@ -30,7 +30,7 @@ TEST(Font, ASignComesFromTheFontThatHasItAndElseIsLeftOut) {
   const struct {
     const char* text;
     Seen seen;
-    float width;  // 0: as the font has it
+    float width;  // 0: checked only if nothing is drawn
   } cases[] = {
       {"中", Ink, 100},
       {"ไ", Ink, 0},
@@ -112,7 +112,7 @@ TEST(Font, ARareChineseSignOpensNoFurtherFont) {
 
 TEST(Font, TextsAreShownWhereTheFirstFontIsMissing) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
-  GTEST_FLAG_SET(death_test_style, "threadsafe");  // a program of its own, which has measured nothing yet
+  GTEST_FLAG_SET(death_test_style, "threadsafe");  // a new process, which has measured no text yet
   const auto start = [] {
     font::setFinder([] {
       return std::vector<font::File>{{"/none.ttf"}, {"/usr/share/fonts/opentype/noto/NotoSansCJK-Regular.ttc", 2}};

@@ -1,5 +1,5 @@
-// One picture for each kind of node, control, label and list, on sheets in build/gallery: for a person to judge. The
-// test itself only sees that each of them shows something.
+// Draws one picture for each kind of node, control, label and list on sheets in build/gallery, which a person has to
+// judge. The tests only check that each of them shows something.
 #include <filesystem>
 
 #include "engine/draw/sprite.h"
@@ -23,7 +23,7 @@ const std::string& folder() {
 constexpr Color kGround{16, 44, 60};
 constexpr float kCell = 210, kHigh = 190;
 
-// Three places a row, each with a caption below.
+// Three cells in a row, each with a caption below.
 class Sheet {
  public:
   Sheet() {
@@ -36,7 +36,7 @@ class Sheet {
     files::setStandIns(nullptr);
   }
 
-  // The node's anchor comes to the middle of its place, or to where "at" says.
+  // Puts the node's anchor into the middle of the next cell, or at "at".
   template <class T>
   T* put(const std::string& caption, const Ref<T>& node, Vec at = {100, 100}) {
     const Vec corner = cornerOf(captions_.size());
@@ -45,7 +45,7 @@ class Sheet {
     layer_->add(make<Label>(caption, 14, colors::yellow), corner.x + 4, corner.y + 2)->setAnchor(0, 0);
     return layer_->add(node, corner.x + at.x, corner.y + at.y);
   }
-  // Beside what was put last.
+  // Adds a node to the last cell.
   template <class T>
   T* also(const Ref<T>& node, Vec at) {
     const Vec corner = cornerOf(captions_.size() - 1);

@@ -10,7 +10,7 @@
 
 namespace {
 
-// Red on its left, blue on its right.
+// A picture that is red on its left and blue on its right.
 std::string twoColours(int width, int height) {
   std::vector<uint8_t> pixels;
   for (int i = 0; i < width * height; ++i) {
@@ -54,7 +54,7 @@ TEST(NewPictures, OfOneSheetAreReadTogether) {
     runner->run(act::forEver(frameAnimations::of(pictures, 0.1f)));
     frame.show(runner);
     EXPECT_EQ(graphics::canvas().counts().textureLoads, kPictures * (scale == 1 ? 1 : 2));
-    keep("run.png", "");  // it is not needed any more
+    keep("run.png", "");  // the file is not needed any more
     for (int i = 0; i < kPictures * 6; ++i) {
       stage::step(1 / 60.0f);
       frame.redraw();

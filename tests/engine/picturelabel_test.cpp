@@ -31,7 +31,7 @@ class PictureLabels : public ::testing::Test {
 TEST_F(PictureLabels, APictureFontIsMeasuredByItsAdvances) {
   auto label = make<BitmapLabel>("1球", "test.fnt");
   EXPECT_EQ(label->size(), (Size{13, 12}));
-  label->setText("1\n1?");  // a sign that the font lacks is left out
+  label->setText("1\n1?");  // a character that the font lacks is left out
   EXPECT_EQ(label->size(), (Size{6, 24}));
   label->setText("");
   EXPECT_EQ(label->width(), 0);

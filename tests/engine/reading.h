@@ -3,8 +3,8 @@
 #include "engine/draw/armature.h"
 #include "engine/draw/label.h"
 
-// Reads a file of the drawing layer by its ending and uses what it gives, as a screen would: whatever it holds, nothing
-// may crash, hang or go beyond its memory.
+// Reads a file of the drawing layer, chosen by its ending, and uses the contents as a screen would. Whatever the file
+// holds, nothing may crash, hang or leave its memory.
 inline void readAndUse(const std::string& path) {
   Canvas& canvas = graphics::canvas();
   canvas.begin(0, 0, 64, 64, {64, 64});

@@ -57,14 +57,14 @@ TEST_F(Stage, TimersGoOnAfterAReturnAndActionsDoNot) {
   stage::step(0.4f);
   EXPECT_FLOAT_EQ(ticker->position().x, 40);
 
-  // Another scene over it: all stands still and goes on.
+  // Under another scene everything pauses, and continues afterwards.
   stage::push(make<Scene>());
   stage::step(0);
   notifications::post("event");
   stage::step(5);
   EXPECT_EQ(ticker->ticks, 0);
   stage::pop();
-  stage::step(5);  // the old one comes back at the end of this
+  stage::step(5);  // the old scene returns at the end of this step
   stage::step(0.2f);
   EXPECT_FLOAT_EQ(ticker->position().x, 60);
 
@@ -189,7 +189,8 @@ TEST_F(Stage, TouchesGoByPriorityThenByAge) {
   touches::lift({3, 3});
   EXPECT_EQ(said, "12P-2-P.2.P");
 
-  // Who goes in mid-touch hears no more; a layer that is switched off and on stays behind its buttons.
+  // A node that is removed during a touch gets no more events. A layer that stops taking touches and starts again still
+  // comes after its buttons.
   said = "";
   pop->refuseTouches();
   pop->takeTouches(-5);

@@ -10,7 +10,7 @@ namespace {
 TEST_F(UiKit, PercentsAndPlacesOfAScrollView) {
   auto* view = layer_->add(make<ScrollView>());
   view->setSize(200, 300);
-  view->scrollTo(50);  // nothing to scroll: no division by nothing
+  view->scrollTo(50);  // nothing to scroll, which must not cause a division by zero
   EXPECT_EQ(view->percent(), 0);
   view->setInnerSize({100, 500});
   EXPECT_EQ(view->innerSize(), (Size{200, 500}));
@@ -119,7 +119,7 @@ TEST_F(UiKit, ADragMovesTheListAndATapReachesTheRow) {
   list->scrollToTop();
   drag({100, 110}, {100, 210});
   EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000 + 90);
-  // Beyond an end it comes back.
+  // A list that was dragged beyond its end returns to the end.
   drag({100, 110}, {100, 10});
   drag({100, 110}, {100, 10});
   EXPECT_FLOAT_EQ(list->innerPosition().y, 300 - 2000);
@@ -146,7 +146,7 @@ struct PageScreen : Object {
   bool wraps = false;
   void turned(PageView* pages) {
     ++turns;
-    if (wraps && pages->current() == 2) pages->jumpToPage(0);  // enters itself again
+    if (wraps && pages->current() == 2) pages->jumpToPage(0);  // calls this handler again
   }
 };
 
@@ -183,7 +183,7 @@ TEST_F(UiKit, PagesCaughtOnTheirWayCountFromWhereTheyWereGoing) {
   pages->setSize(400, 300);
   for (int i = 0; i < 4; ++i) pages->addPage(make<Panel>());
   const struct {
-    float way;  // of the finger
+    float way;  // movement of the finger
     int page;
   } cases[] = {{-200, 2}, {-40, 1}, {0, 1}, {200, 0}};
   for (const auto& c : cases) {
@@ -225,7 +225,7 @@ TEST_F(UiKit, AnOffsetScrollShowsAnyNodeAndTakesOffsetsAsGiven) {
   view->setOffset({0, 0}, 0.2f);
   frames(20);
   EXPECT_EQ(view->offset().y, 0);
-  label->setText("一");  // shorter than the view: one place
+  label->setText("一");  // shorter than the view, so there is only one position
   EXPECT_EQ(view->minOffset(), view->maxOffset());
 }
 
@@ -291,7 +291,7 @@ TEST_F(UiKit, ATableHoldsOnlyItsVisibleRows) {
   EXPECT_EQ(table->offset().y, 0);
   EXPECT_NE(table->cellAtIndex(9999), nullptr);
 
-  screen->rows = 3;  // fewer than fill the view: they stand at the top
+  screen->rows = 3;  // too few to fill the view, so they are at its top
   table->reloadData();
   EXPECT_EQ(table->offset().y, 200);
   EXPECT_EQ(table->content()->children().size(), 3u);
@@ -322,7 +322,7 @@ TEST_F(UiKit, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
   table->reloadInPlace();
   EXPECT_NEAR(table->offset().y, top + 90, 1);
 
-  // Its own touches off: it moves only as its host tells it, and buttons keep their touch.
+  // After refuseTouches() the table only handles the touches that its host passes on.
   table->refuseTouches();
   const Vec before = table->offset();
   drag({100, 250}, {100, 300});

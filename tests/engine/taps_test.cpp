@@ -21,7 +21,7 @@ class Taps : public UiKit {
     made->onTap(&listener_, &Listener::tap);
     return made;
   }
-  // Whether the second of two taps is heard.
+  // Whether the second of two taps reaches a button.
   bool hears(float secondsLater = 0.1f, Vec place = kPlace) {
     frames(1, secondsLater);
     listener_.take();
@@ -67,7 +67,7 @@ TEST_F(Taps, WhoTapsOnIsHeardAlsoOnAButtonThatWasMadeAnew) {
 }
 
 TEST_F(Taps, AfterALateAnswerThePlaceStillBelongsToWhatWasTapped) {
-  for (const int frame : {10, 60}) {  // a second
+  for (const int frame : {10, 60}) {  // frames per second
     SCOPED_TRACE(frame);
     const auto wait = [&](float seconds) {
       frames(static_cast<int>(std::lround(seconds * static_cast<float>(frame))), 1 / static_cast<float>(frame));
@@ -89,7 +89,8 @@ TEST_F(Taps, AfterALateAnswerThePlaceStillBelongsToWhatWasTapped) {
   }
 }
 
-// With a price that stays the same he may go on after each answer, also on a phone that shows ten pictures a second.
+// While the price stays the same, the player can buy again after each response, also on a phone that shows ten frames a
+// second.
 TEST_F(Taps, WhoBuysTenInARowIsHeardTenTimes) {
   button("购买");
   taps::markPrice(*board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60));
@@ -105,7 +106,7 @@ TEST_F(Taps, WhoBuysTenInARowIsHeardTenTimes) {
   }
 }
 
-// He neither watches "loading" come and go nor waits for it.
+// The player taps on without waiting until the loading sign has disappeared.
 TEST_F(Taps, WhoBuysInASteadyRhythmIsHeardThoughEachAnswerTakesAMoment) {
   const struct {
     const char* next;
@@ -129,7 +130,7 @@ TEST_F(Taps, WhoBuysInASteadyRhythmIsHeardThoughEachAnswerTakesAMoment) {
   }
 }
 
-// Steps through "传奇", "宗师", ... as fast as it is tapped.
+// Changes its text at each tap.
 struct Grades : Object {
   TextView* grade = nullptr;
   int steps = 0;
@@ -183,7 +184,7 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceRestsForASecond) {
   EXPECT_TRUE(hearsAfter(0.5f));
   for (const char* next : {"10", "20"}) {
     stage::draw();
-    frames(1, 0.5f);  // the answer comes
+    frames(1, 0.5f);  // the response arrives
     price->setVisible(true);
     price->setText(next);
     EXPECT_FALSE(hearsAfter(0.5f)) << next;
@@ -197,7 +198,7 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceRestsForASecond) {
 TEST_F(Taps, APriceIsNotReadInTheShadeOfAPop) {
   const struct {
     const char* what;
-    float seconds;  // for which it was to be seen before
+    float seconds;  // the price was visible before the pop opened
     const char* then;
     int shade;
     bool isPaid, isHeard;
@@ -269,7 +270,7 @@ TEST_F(Taps, AQuickGameHearsAllButTheTapThatHasOpenedIt) {
   }
 }
 
-// Rows "delete" their club; the next one comes up.
+// A table in which the next row moves up when a club is deleted.
 struct Clubs : TableSource {
   std::vector<std::string> names{"666", "888", "999"};
   Listener* listener = nullptr;
@@ -340,7 +341,7 @@ TEST_F(Taps, TheNextRowOfAListIsNotTheOneThatHasGone) {
   frames(1);
   tap(kPlace);
   EXPECT_EQ(listener_.take(), "c");
-  clubs.names[0] = "667";  // the row itself has changed, as a count does
+  clubs.names[0] = "667";  // the text of the row has changed, as a count does
   table->reloadInPlace();
   EXPECT_TRUE(hears());
   clubs.names.erase(clubs.names.begin());

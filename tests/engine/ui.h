@@ -47,7 +47,7 @@ class UiKit : public ::testing::Test {
   WidgetLayer* layer_;
 };
 
-// Writes down what reaches it.
+// Records the events that reach it.
 struct Listener : Object {
   std::string heard;
   Node* last = nullptr;

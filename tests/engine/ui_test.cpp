@@ -100,7 +100,7 @@ TEST_F(UiKit, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
   setLogSink([&](LogLevel level, const std::string&) { warnings += level == LogLevel::Warn; });
   auto root = make<Panel>();
   root->add(make<ImageView>())->setName("icon");
-  auto* text = root->get<TextView>("icon");  // there, but no text
+  auto* text = root->get<TextView>("icon");  // exists, but is no text
   text->setText("x");
   EXPECT_EQ(root->get<TextView>("icon"), text);
   EXPECT_FALSE(text->isVisible());

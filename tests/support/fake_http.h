@@ -6,7 +6,7 @@
 #include "engine/base/json.h"
 #include "engine/net/httpclient.h"
 
-// Stands in for the network as long as it lives: keeps what was sent and answers when the test says so.
+// Replaces the network while it exists: records the requests, and responds when the test says so.
 //   FakeHttp http;
 //   screen->open();
 //   http.answer(R"({"code":200,"data":{}})");
@@ -14,7 +14,7 @@ class FakeHttp : public HttpClient {
  public:
   FakeHttp() {
     use(this);
-    ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://sample/game/");  // as from the login on
+    ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://sample/game/");  // as after the login
   }
   ~FakeHttp() override { use(nullptr); }
 
@@ -27,7 +27,7 @@ class FakeHttp : public HttpClient {
     std::erase_if(waiting, [&](const Out& out) { return out.number == request; });
   }
 
-  // The oldest request gets this body; false when none is out.
+  // Gives the oldest open request this response. Returns false if there is none.
   bool answer(const std::string& body, int status = 200) { return end({status / 100 == 2, status, body, ""}); }
   bool fail() { return end({false, 0, "", "no connection"}); }
 

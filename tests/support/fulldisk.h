@@ -2,7 +2,7 @@
 #include <signal.h>
 #include <sys/resource.h>
 
-// As long as it lives, no file grows beyond some bytes.
+// While an instance exists, no file can grow beyond this size.
 class FullDisk {
  public:
   explicit FullDisk(rlim_t bytes) : before_(signal(SIGXFSZ, SIG_IGN)) {
@@ -21,7 +21,7 @@ class FullDisk {
   void (*before_)(int);
 };
 
-// As long as it lives, no file can be opened.
+// While an instance exists, no file can be opened.
 class NoFiles {
  public:
   NoFiles() {

@@ -7,14 +7,14 @@
 #include "engine/draw/canvas.h"
 #include "host/desktop/window.h"
 
-// The one window of the tests, without a display and large enough for all of them. It stays to the end, since closing
-// it unloads the graphics driver.
+// The only window of the tests, without a display and large enough for all of them. It is never closed, since that
+// would unload the graphics driver.
 inline GlWindow& glWindow() {
   static GlWindow& window = *new GlWindow(1280, 1920, true);
   return window;
 }
 
-// The frame that was drawn last.
+// Saves the frame that was drawn last.
 inline bool savePng(const std::string& path) {
   int width, height;
   const std::vector<uint8_t> bytes = graphics::readFrame(width, height);
@@ -24,7 +24,7 @@ inline bool savePng(const std::string& path) {
   return png_image_write_to_file(&image, path.c_str(), 0, bytes.data(), 0, nullptr);
 }
 
-// As on a phone whose game comes back: the context goes with all that lay in it, and another one takes its place.
+// Replaces the graphics context, as on a phone when the game returns: everything in the old context is lost.
 inline void renewContext() {
   SDL_Window* window = SDL_GL_GetCurrentWindow();
   SDL_GL_DeleteContext(SDL_GL_GetCurrentContext());

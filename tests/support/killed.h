@@ -32,7 +32,7 @@ inline bool mayWatch() {
   return WIFEXITED(status) && WEXITSTATUS(status) == 0;
 }
 
-// A process of its own that does some work; it waits to be sent on, and so it does at each call to the system.
+// Starts a process that does some work. It stops at its start and at each system call until sendOn() continues it.
 inline pid_t watched(const std::function<void()>& work) {
   const pid_t child = fork();
   if (child == 0) {
@@ -46,7 +46,7 @@ inline pid_t watched(const std::function<void()>& work) {
   return child;
 }
 
-// False: it has ended. "signal" is what it is to hear next.
+// Lets the process run until its next stop. Returns false if it has ended. "signal" is delivered to it first.
 inline bool sendOn(pid_t child, long& signal) {
   int status = 0;
   ptrace(PTRACE_SYSCALL, child, nullptr, signal);
@@ -57,8 +57,8 @@ inline bool sendOn(pid_t child, long& signal) {
   return true;
 }
 
-// Does some work in a process of its own, and kills that before its n-th change to a file. False: the work was done by
-// then.
+// Does some work in a process of its own, and kills that before its n-th change of a file. Returns false if the work
+// was done by then.
 inline bool killedAt(int change, const std::function<void()>& work) {
   const pid_t child = watched(work);
   for (long signal = 0; change > 0;) {
@@ -70,7 +70,7 @@ inline bool killedAt(int change, const std::function<void()>& work) {
   return true;
 }
 
-// Whether the thread that does some work waits until the disk has what was written.
+// Whether the thread that does some work waits until the written data is on the disk.
 inline bool waitsForDisk(const std::function<void()>& work) {
   const pid_t child = watched(work);
   bool waits = false;
@@ -82,7 +82,7 @@ inline bool waitsForDisk(const std::function<void()>& work) {
   return waits;
 }
 
-// Whether some work gives a file its name only when the disk has all that was written.
+// Whether some work renames files only when all written data is on the disk.
 inline bool renamesOnlyWhatIsOnDisk(const std::function<void()>& work) {
   const pid_t child = watched(work);
   bool isOnDisk = true, good = true;

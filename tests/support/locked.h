@@ -4,7 +4,7 @@
 #include "engine/scene/stage.h"
 #include "sample/tour/seen.h"
 
-// What takes touches although a shade lies over it, and the shade; "": all is as it looks.
+// Names a node that takes touches although a shade is over it, and that shade; "": there is none.
 inline std::string takerUnderShade() {
   const Size window = stage::window();
   std::string told;

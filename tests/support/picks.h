@@ -6,7 +6,7 @@
 #include "Util/Team/UserData.h"
 #include "tests/driver/game_test.h"
 
-// A pick list over an empty screen, and the one who opened it.
+// A pick list over an empty screen, and the object that has opened it.
 struct PickTest : GameTest {
   using Ids = PickList::Ids;
   struct Opener : Object {

@@ -13,16 +13,16 @@
 #include <thread>
 #include <vector>
 
-// A server on loopback that answers every request with exactly the bytes it is told, so that a test can cut an answer
-// off, lose it, hang or talk nonsense. Like real ones it keeps its connections open. "answer" gets the whole request,
-// and is never called twice at once.
+// A server on this machine that answers every request with exactly the given bytes, so that a test can cut a response
+// off, lose it, hang or send nonsense. Like real servers it keeps its connections open. "answer" gets the whole
+// request, and never runs twice at the same time.
 class WireServer {
  public:
   enum Then {
-    Stays,   // open for the next request; after less than a whole answer: silent
-    Closes,  // without bytes: before the first one of the answer
-    Dies,    // like a network that has gone: nothing comes any more, nor is anything acknowledged
-    Dozes    // the same for 2.5 seconds; the answer comes 2.5 seconds later
+    Stays,   // open for the next request; after an incomplete response nothing follows
+    Closes,  // without bytes: before the response begins
+    Dies,    // like a network that has gone: nothing arrives any more, and nothing is acknowledged
+    Dozes    // the same for 2.5 seconds; the response comes 2.5 seconds later
   };
   struct Answer {
     std::string bytes;
@@ -105,7 +105,7 @@ class WireServer {
     ::shutdown(socket, SHUT_RDWR);
   }
 
-  // Empty: the other side has closed.
+  // Returns "" if the other side has closed.
   static std::string read(int socket) {
     std::string request;
     char block[65536];
@@ -126,6 +126,6 @@ class WireServer {
   int socket_ = -1, port_ = 0;
   std::atomic<bool> over_ = false;
   std::atomic<int> count_ = 0;
-  std::vector<Connection> connections_;  // the accepting thread's, until it has ended
+  std::vector<Connection> connections_;  // only used by the accepting thread until that has ended
   std::thread thread_;
 };

@@ -7,8 +7,8 @@
 
 #include "engine/base/files.h"
 
-// The bytes of an archive with these entries, which is also left at "path". Names are taken as they are. "before" is an
-// archive to which they are added.
+// Writes an archive with these entries to "path" and returns its bytes. Names are not checked. "before" is an archive
+// to which the entries are added.
 inline std::string zipped(const std::string& path, const std::vector<std::pair<std::string, std::string>>& entries,
                           const std::string& before = "") {
   if (!before.empty()) files::writePath(path, before);
