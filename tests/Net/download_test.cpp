@@ -102,7 +102,7 @@ class Download : public testing::Test {
   std::string path = files::writableDirectory() + "download.zip", error;
 };
 
-TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
+TEST_F(Download, ADownloadContinuesWhereTheConnectionBroke) {
   const auto renew = [](FileServer& server) { server.file = version('b'); };
   const auto shorten = [](FileServer& server) { server.file = version('b', 1000); };
   const struct {
@@ -145,7 +145,7 @@ TEST_F(Download, IsGoneOnWithWhereTheNetworkLeftIt) {
   connections::dead = dead;
 }
 
-TEST_F(Download, IsGoneOnWithAfterTheNextStart) {
+TEST_F(Download, ADownloadContinuesAfterARestart) {
   for (const bool isNewer : {false, true}) {
     FileServer file{.then = WireServer::Stays};
     WireServer server([&](const std::string& asked) { return file(asked); });
@@ -162,7 +162,7 @@ TEST_F(Download, IsGoneOnWithAfterTheNextStart) {
   }
 }
 
-TEST_F(Download, KeepsWhatHasComeWhenANetworkAnswersInItsPlace) {
+TEST_F(Download, ALoginPageOfTheNetworkDoesNotReplaceAPartialDownload) {
   FileServer file{.then = WireServer::Stays, .inItsPlace = kPage};
   WireServer server([&](const std::string& asked) { return file(asked); });
   fetch(request(server), kSize / 3);
@@ -174,7 +174,7 @@ TEST_F(Download, KeepsWhatHasComeWhenANetworkAnswersInItsPlace) {
 }
 
 // So many players download a new package at once that frequent attempts would keep the server down.
-TEST_F(Download, LeavesAServerInTroubleMoreAndMoreTime) {
+TEST_F(Download, ADownloadIsRetriedLessAndLessOftenWhileTheServerFails) {
   FileServer file;
   int requests = 0;
   WireServer server([&](const std::string& asked) -> WireServer::Answer {
@@ -187,7 +187,7 @@ TEST_F(Download, LeavesAServerInTroubleMoreAndMoreTime) {
 }
 
 // The phone is locked for a night.
-TEST_F(Download, WaitsForTheNetworkAsLongAsTheGameIsInTheBackground) {
+TEST_F(Download, ADownloadDoesNotFailWhileTheGameIsInTheBackground) {
   FileServer file;
   WireServer server([&](const std::string& asked) { return file(asked); });
   HttpRequest wanted = request(server);
@@ -222,7 +222,7 @@ struct Owner : Object {
 };
 
 // A player who cancels a download on his way to work can continue it in the evening, after a restart.
-TEST_F(Download, OfAPackageGoesOnAfterItWasCalledOff) {
+TEST_F(Download, ACancelledDownloadOfAPackageCanBeContinued) {
   const std::string folder = files::writableDirectory() + "package/";
   std::string picture(kSize, ' ');
   for (unsigned n = 1; char& c : picture) c = static_cast<char>((n = n * 1664525 + 1013904223) >> 24);
@@ -264,7 +264,7 @@ TEST_F(Download, OfAPackageGoesOnAfterItWasCalledOff) {
   files::setSearchPaths({});
 }
 
-TEST_F(Download, TakesNothingFromARequestThatWasCalledOff) {
+TEST_F(Download, ADownloadUsesNoDataOfACancelledRequest) {
   FileServer file{.cuts = 0};
   std::atomic<bool> isAsked = false;
   WireServer server([&](const std::string& asked) {
@@ -282,7 +282,7 @@ TEST_F(Download, TakesNothingFromARequestThatWasCalledOff) {
   EXPECT_FALSE(first->isAnswered);
 }
 
-TEST_F(Download, IsNoLargerThanAllowedWithAllItsParts) {
+TEST_F(Download, AllPartsOfADownloadTogetherMustKeepTheSizeLimit) {
   FileServer file{.cuts = 2};
   WireServer server([&](const std::string& asked) { return file(asked); });
   HttpRequest wanted = request(server);
@@ -293,7 +293,7 @@ TEST_F(Download, IsNoLargerThanAllowedWithAllItsParts) {
   EXPECT_TRUE(fetch(wanted));
 }
 
-TEST_F(Download, ThatCannotFitIsRefusedBeforeItCosts) {
+TEST_F(Download, ADownloadThatDoesNotFitOnTheDiskIsRefusedAtOnce) {
   WireServer server([](const std::string&) -> WireServer::Answer {
     return {"HTTP/1.1 200 OK\r\nContent-Length: 900000000000000\r\n\r\nx"};
   });
@@ -303,7 +303,7 @@ TEST_F(Download, ThatCannotFitIsRefusedBeforeItCosts) {
   EXPECT_EQ(error, connections::kUnwritten);
 }
 
-TEST_F(Download, WithoutANetworkIsToldAtOnceAndKeepsWhatHasCome) {
+TEST_F(Download, WithoutANetworkADownloadFailsAtOnceAndKeepsItsPartialFile) {
   FileServer file{.then = WireServer::Stays};
   HttpRequest wanted;
   {

@@ -38,7 +38,7 @@ HttpRequest get(const std::string& url) {
   return request;
 }
 
-TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
+TEST(HttpClient, OnlyACompleteResponseWithAGoodStatusIsASuccess) {
   WireServer server([](const std::string& request) -> WireServer::Answer {
     const auto asks = [&](const char* path) { return request.find(path) != std::string::npos; };
     if (asks("/good")) return {WireServer::ok(request.substr(0, 4) + "好")};
@@ -72,7 +72,7 @@ TEST(HttpClient, TellsGoodAnswersFromAllOthers) {
   }
 }
 
-TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
+TEST(HttpClient, AResponseThatIsTooLargeFails) {
   WireServer server([](const std::string& request) -> WireServer::Answer {
     return {WireServer::ok(std::string(request.find("/much") == std::string::npos ? 1 << 20 : 2 << 20, '0'))};
   });
@@ -88,7 +88,7 @@ TEST(HttpClient, TakesNoAnswerBeyondAllMeasure) {
     }
 }
 
-TEST(HttpClient, ADownloadWithoutItsFileFails) {
+TEST(HttpClient, ADownloadFailsIfItsFileCannotBeCreated) {
   WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok("")}; });
   const std::string folder = files::writableDirectory();
   for (const bool there : {false, true}) {
@@ -119,7 +119,7 @@ TEST(HttpClient, PostsTheBodyWithItsHeaders) {
   EXPECT_TRUE(seen.ends_with("\r\n\r\n" + request.body));
 }
 
-TEST(HttpClient, SendsAPostOnceAlsoWhenItsOpenConnectionBreaks) {
+TEST(HttpClient, APostIsSentOnlyOnceEvenIfItsConnectionBreaks) {
   std::vector<std::string> asked;
   const auto bodyOf = [](const std::string& request) { return request.substr(request.find("\r\n\r\n") + 4); };
   WireServer server([&](const std::string& request) -> WireServer::Answer {
@@ -148,7 +148,7 @@ TEST(HttpClient, SendsAPostOnceAlsoWhenItsOpenConnectionBreaks) {
   }
 }
 
-TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
+TEST(HttpClient, IdleAndDeadConnectionsAreNotUsedAgain) {
   WireServer server([](const std::string& request) -> WireServer::Answer {
     const auto asks = [&](const char* path) { return request.find(path) != std::string::npos; };
     return {asks("/unanswered") ? "" : WireServer::ok(""), asks("/good") ? WireServer::Stays : WireServer::Dies};
@@ -177,7 +177,7 @@ TEST(HttpClient, LeavesConnectionsThatRestedOrLeadNowhere) {
 
 // A server closes connections that were idle for too long. For the server this time also includes the way of its last
 // response and of the next request.
-TEST(HttpClient, ReckonsTheWayThereAndBackAsRest) {
+TEST(HttpClient, TheTravelTimeOfRequestsCountsAsIdleTimeOfTheConnection) {
   std::atomic<int> way = 0;  // milliseconds
   WireServer server([&](const std::string&) -> WireServer::Answer {
     std::this_thread::sleep_for(std::chrono::milliseconds(way));
@@ -204,7 +204,7 @@ TEST(HttpClient, ReckonsTheWayThereAndBackAsRest) {
   connections::rest = rest;
 }
 
-TEST(HttpClient, WaitsForASlowAnswerThoughTheNetworkWasGoneForAMoment) {
+TEST(HttpClient, ASlowResponseStillArrivesAfterAShortLossOfTheNetwork) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "an emulator can't bring the network back";
   WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok(""), WireServer::Dozes}; });
   const int dead = connections::dead.exchange(4);
@@ -216,7 +216,7 @@ TEST(HttpClient, WaitsForASlowAnswerThoughTheNetworkWasGoneForAMoment) {
   connections::dead = dead;
 }
 
-TEST(HttpClient, BelievesAServerThatItsCertificatesVouchFor) {
+TEST(HttpClient, OnlyAServerWithATrustedCertificateIsAccepted) {
   const std::string own = files::writableDirectory() + "server.pem", key = files::writableDirectory() + "server.key";
   const std::string command =
       "openssl req -x509 -newkey rsa:2048 -nodes -days 2 -subj /CN=127.0.0.1 -addext "
@@ -243,7 +243,7 @@ TEST(HttpClient, BelievesAServerThatItsCertificatesVouchFor) {
   listening.join();
 }
 
-TEST(HttpClient, PostsToNoOtherServer) {
+TEST(HttpClient, ARedirectIsFollowedForAGetButNotForAPost) {
   std::vector<std::string> asked;
   WireServer server([&](const std::string& request) -> WireServer::Answer {
     asked.push_back(request.substr(0, request.find(" HTTP")));
@@ -261,7 +261,7 @@ TEST(HttpClient, PostsToNoOtherServer) {
   EXPECT_EQ(asked, (std::vector<std::string>{"GET /", "GET /other", "POST /"}));
 }
 
-TEST(HttpClient, CancelsAndEndsAtAnyTime) {
+TEST(HttpClient, RequestsCanBeCancelledAndTheClientShutDownAtAnyTime) {
   WireServer server([](const std::string&) -> WireServer::Answer { return {WireServer::ok("x")}; });
   for (int round = 0; round < 8; ++round) {
     auto asker = make<Asker>(), gone = make<Asker>();

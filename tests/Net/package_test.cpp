@@ -94,7 +94,7 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
   EXPECT_EQ(text("a.txt"), "1");
 }
 
-TEST_F(Packages, AFileReplacesWhateverHasItsName) {
+TEST_F(Packages, AnUnpackedFileReplacesAFolderOrLinkOfItsName) {
   const Package package{folder + "into/p.zip", folder + "into"};
   zipped(package.archive, {{"cache.db", "2"}, {"b.txt", "2"}});
   files::makeFolder(folder + "into/cache.db/inside");
@@ -103,7 +103,7 @@ TEST_F(Packages, AFileReplacesWhateverHasItsName) {
   EXPECT_EQ(text("cache.db") + text("b.txt"), "22");
 }
 
-TEST_F(Packages, AReplacedFolderKeepsNothingOld) {
+TEST_F(Packages, AReplacedFolderKeepsNoOldFiles) {
   files::makeFolder(folder + "into/Script");
   write("Script/old.lua", "1");
   const std::string archive = folder + "p.zip";
@@ -116,7 +116,7 @@ TEST_F(Packages, AReplacedFolderKeepsNothingOld) {
   EXPECT_EQ(text("Script/new.lua"), "2");
 }
 
-TEST_F(Packages, WhatTheLastArchiveBroughtGoesWithTheNextOne) {
+TEST_F(Packages, FilesOfTheLastArchiveThatTheNextOneLacksAreRemoved) {
   const Package package{folder + "into/p.zip", folder + "into", "Script"},
       other{folder + "into/q.zip", folder + "into"};
   write("own.txt", "1");
@@ -140,7 +140,7 @@ TEST_F(Packages, WhatTheLastArchiveBroughtGoesWithTheNextOne) {
   EXPECT_EQ(text("moved.txt") + text("own.txt"), "-1");
 }
 
-TEST_F(Packages, WithoutAListItsOwnFolderGoes) {
+TEST_F(Packages, WithoutAListOfItsFilesOnlyAPackagesOwnFolderIsRemoved) {
   const Package package{folder + "into/p.zip", folder + "into", "Script"};
   files::makeFolder(folder + "into/Script");
   write("Script/m.lua", "1");
@@ -151,7 +151,7 @@ TEST_F(Packages, WithoutAListItsOwnFolderGoes) {
   EXPECT_EQ(text("Script/m.lua") + text("own.txt"), "-1");
 }
 
-TEST_F(Packages, WhatIsNotSoundIsNotPutInPlace) {
+TEST_F(Packages, APackageThatFailsItsCheckIsNotInstalled) {
   const std::string archive = folder + "p.zip";
   write("a.txt", "1");
   zipped(archive, {{"a.txt", "2"}});
@@ -160,7 +160,7 @@ TEST_F(Packages, WhatIsNotSoundIsNotPutInPlace) {
   EXPECT_EQ(text("a.txt"), "1");
 }
 
-TEST_F(Packages, AFullDiskChangesNothing) {
+TEST_F(Packages, AFullDiskLeavesTheOldVersionInPlace) {
   const std::string archive = folder + "into/p.zip";
   write("a.txt", "1");
   zipped(archive, {{"a.txt", "2"}, {"b.txt", std::string(100000, 'x')}});
@@ -174,7 +174,7 @@ TEST_F(Packages, AFullDiskChangesNothing) {
 }
 
 // The program was ended while it restored the old version, since the new one could not be installed.
-TEST_F(Packages, TheOldVersionIsPutBackToTheEnd) {
+TEST_F(Packages, AnInterruptedReturnToTheOldVersionIsFinished) {
   const Package package{folder + "into/p.zip", folder + "into", "Script"};
   for (const char* inside :
        {"into/d", "into/Script", "into/p.zip.old/d", "into/p.zip.old/Script", "into/p.zip.old/folder"})
@@ -222,7 +222,7 @@ TEST_F(Packages, UnpackingMayBeKilledAtAnyMoment) {
   EXPECT_EQ(found.size(), 2u);
 }
 
-TEST_F(Packages, APowerCutFindsNoEmptyFiles) {
+TEST_F(Packages, FilesAreOnTheDiskBeforeTheyGetTheirFinalNames) {
   if (!mayWatch()) GTEST_SKIP();
   const Package package{folder + "into/p.zip", folder + "into", "Script"};
   zipped(package.archive, {{"a.txt", "2"}, {"Script/", ""}, {"Script/main.lua", "2"}});
@@ -251,7 +251,7 @@ struct Asked : HttpClient {
   Done done;
 };
 
-TEST_F(Packages, ATransferMayBeAsLargeAsItsVersionSaysWithinReason) {
+TEST_F(Packages, TheSizeLimitOfADownloadFollowsTheSizeInTheVersionFile) {
   constexpr long long kMega = 1 << 20;
   Asked client;
   HttpClient::use(&client);
@@ -269,7 +269,7 @@ TEST_F(Packages, ATransferMayBeAsLargeAsItsVersionSaysWithinReason) {
   HttpClient::use(nullptr);
 }
 
-TEST_F(Packages, TheUpdaterGoesFromVersionToFiles) {
+TEST_F(Packages, TheUpdaterChecksTheVersionThenDownloadsAndUnpacks) {
   std::string version = "10002 2048", package;
   WireServer server([&](const std::string& request) -> WireServer::Answer {
     if (request.find("/version") != std::string::npos)

@@ -85,7 +85,7 @@ class Requests : public testing::Test {
   FakeHttp http;
 };
 
-TEST_F(Requests, TheBodyIsSignedAsItIsSent) {
+TEST_F(Requests, ARequestIsSignedExactlyAsItIsSent) {
   Screen screen;
   ASSERT_TRUE(screen.open());
   const std::string body = http.sent[0].body;
@@ -103,7 +103,7 @@ TEST_F(Requests, TheBodyIsSignedAsItIsSent) {
   keys().escapedJson = false;
 }
 
-TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
+TEST_F(Requests, EveryKindOfResponseReachesTheScreenOnce) {
   struct {
     const char* answer;  // null: the connection fails
     int code;
@@ -144,7 +144,7 @@ TEST_F(Requests, EveryKindOfAnswerReachesTheScreenOnce) {
   }
 }
 
-TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
+TEST_F(Requests, TheLogSaysHowEachRequestEnded) {
   std::vector<std::string> log;
   setLogSink([&](LogLevel, const std::string& line) { log.push_back(line); });
   Screen screen;
@@ -181,7 +181,7 @@ TEST_F(Requests, TheLogTellsOfEachRequestHowItEnded) {
           "command 1609: held back, since the club has to be told first", "command 1609: there is no server yet"}));
 }
 
-TEST_F(Requests, WhatAModelMissesIsToldWithoutWhatThePlayerOwns) {
+TEST_F(Requests, TheLogLineOfARefusedResponseContainsNoValues) {
   std::vector<std::string> log;
   setLogSink([&](LogLevel, const std::string& line) { log.push_back(line); });
   const Ref<ShopModel> model = make<ShopModel>();
@@ -199,7 +199,7 @@ TEST_F(Requests, WhatAModelMissesIsToldWithoutWhatThePlayerOwns) {
 }
 
 // A short text can need fifty times as much memory once it is parsed.
-TEST_F(Requests, AnAnswerOfTooManyOrTooDeepValuesIsNone) {
+TEST_F(Requests, AResponseWithTooManyOrTooDeeplyNestedValuesIsRejected) {
   const auto repeated = [](const std::string& part, int times) {
     std::string all;
     for (int i = 0; i < times; ++i) all += part;
@@ -220,7 +220,7 @@ TEST_F(Requests, AnAnswerOfTooManyOrTooDeepValuesIsNone) {
   }
 }
 
-TEST_F(Requests, AFailureIsToldAndOnlyASuccessGoesOn) {
+TEST_F(Requests, AFailureShowsItsMessageAndOnlyASuccessCallsTheHandler) {
   Screen screen;
   const auto ask = [&] { return screen.pending.ask(&screen, &Screen::onBought, &ShopModel::buy, 5, ""); };
   for (const char* answer :
@@ -238,7 +238,7 @@ TEST_F(Requests, AFailureIsToldAndOnlyASuccessGoesOn) {
   EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "-"}));
 }
 
-TEST_F(Requests, TheEleventhIsRefusedAndItsScreenStaysFree) {
+TEST_F(Requests, TheEleventhOpenRequestIsRefusedAndCanBeSentLater) {
   std::vector<Ref<Screen>> screens;
   for (int i = 0; i < 11; ++i) screens.push_back(make<Screen>());
   for (int i = 0; i < 10; ++i) EXPECT_TRUE(screens[i]->open());
@@ -255,7 +255,7 @@ TEST_F(Requests, TheEleventhIsRefusedAndItsScreenStaysFree) {
   EXPECT_EQ(shown.size(), 3u);
 }
 
-TEST_F(Requests, AScreenThatClosesTakesItsRequestsWithIt) {
+TEST_F(Requests, TheResponsesForAClosedScreenAreIgnored) {
   auto first = make<Screen>(), second = make<Screen>();
   first->open();
   second->open();
@@ -271,7 +271,7 @@ TEST_F(Requests, AScreenThatClosesTakesItsRequestsWithIt) {
   EXPECT_EQ(shown.back(), "-");
 }
 
-TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
+TEST_F(Requests, WithoutNetworkAPopEndsTheFirstStepsOfTheTutorial) {
   const std::string folder = files::writableDirectory();
   files::writePath(folder + "/network.xml", "<plist><dict><key>netError</key><string>网络</string></dict></plist>");
   const auto paths = files::searchPaths();
@@ -305,7 +305,7 @@ TEST_F(Requests, WithoutNetworkTheFirstStepsOfTheTutorialEnd) {
   remove((folder + "/network.xml").c_str());
 }
 
-TEST_F(Requests, ReportsNeedNobodyToWait) {
+TEST_F(Requests, AReportIsSentEvenIfItsModelIsDestroyed) {
   EXPECT_TRUE(make<ShopModel>()->log(4));
   EXPECT_EQ(http.command(), 1638);
   EXPECT_EQ(text(http.data(), "type"), "4");
@@ -313,7 +313,7 @@ TEST_F(Requests, ReportsNeedNobodyToWait) {
   EXPECT_TRUE(shown.empty());
 }
 
-TEST_F(Requests, AnAddressIsAskedWithoutAnEnvelope) {
+TEST_F(Requests, AGetRequestIsSentWithoutAnEnvelope) {
   struct Asker : Object {
     int code = 0;
     void answered(const Json::Value& answer) { code = integer(answer, "code"); }
@@ -327,7 +327,7 @@ TEST_F(Requests, AnAddressIsAskedWithoutAnEnvelope) {
   EXPECT_EQ(shown, (std::vector<std::string>{"+Loading", "-"}));
 }
 
-TEST_F(Requests, WhatIsSharedIsReportedOnceAtATime) {
+TEST_F(Requests, OnlyOneShareIsReportedAtATime) {
   ShareUtil& share = *ShareUtil::getInstance();
   share.shareSeason();
   share.shareCommon("title", "text", "icon", "address", 1);
@@ -340,7 +340,7 @@ TEST_F(Requests, WhatIsSharedIsReportedOnceAtATime) {
   http.answer(R"({"code":200,"data":{}})");
 }
 
-TEST_F(Requests, AwardsComeWithWhatTheyContain) {
+TEST_F(Requests, AwardsAreReadTogetherWithTheirContents) {
   Dictionary<GoodsExVo> goods;
   BaseModel::parseCommonAward(parseJson(R"([{"type":3,"id":"41","num":2},{"type":16,"icon3":"a.png",
       "propList":[{"id":1,"optionalId":1},{"id":2,"optionalId":2},{"id":3,"optionalId":3}]}])"),

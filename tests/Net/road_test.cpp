@@ -45,7 +45,7 @@ struct BagScreen : Object {
   }
 };
 
-TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
+TEST(RequestRoad, ARequestEndsWithAResultWhateverHappensOnTheServer) {
   sample::Server server({.world = TestNet::world(), .signingKeys = keys().signing});
   server.answer("1037", parseJson(R"({"code":200,"data":{"coin":"70"}})"));
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", server.address() + "game/");
@@ -87,7 +87,7 @@ TEST(RequestRoad, LeadsToTheServerAndBackWhateverHappensThere) {
   uiHooks = kept;
 }
 
-TEST(RequestRoad, WhatNeverReachedTheServerHasChangedNothing) {
+TEST(RequestRoad, ARequestThatNeverReachedTheServerLeavesTheClubsDataValid) {
   ConfigInfo::getInstance()->saveLatestServerInfo(1, "一区", "http://127.0.0.1:1/game/");
   user().setDoubtful(false);
   BagScreen screen;
@@ -110,7 +110,7 @@ struct Lists : Object {
 };
 
 // This club has more than twice as many cards and pieces of equipment as the greatest collector.
-TEST_F(GameTest, TheLargestClubLogsInAndFetchesItsLists) {
+TEST_F(GameTest, AVeryLargeClubCanLogInAndLoadItsLists) {
   constexpr int kCards = 3000, kPieces = 5000;
   playAs(Account::Veteran, formatted(R"(
       for i = 1, %d do

@@ -47,7 +47,7 @@ class Driver : public GameTest {
   Driver() { self = this; }
 };
 
-TEST_F(Driver, TapsByNameAndByText) {
+TEST_F(Driver, ControlsAreTappedByTheirNameOrText) {
   show(make<Shop>());
   tap("buy");
   tap("购买");
@@ -57,7 +57,7 @@ TEST_F(Driver, TapsByNameAndByText) {
   EXPECT_EQ(tappable().size(), 2u);
 }
 
-TEST_F(Driver, WhatIsDeadForAPlayerStaysDeadAndSaysWhy) {
+TEST_F(Driver, ATapThatAPlayerCouldNotMakeFailsAndSaysWhy) {
   Shop* shop = show(make<Shop>());
   node<ControlButton>("buy")->setEnabled(false);
   EXPECT_FALSE(canTap("buy"));
@@ -79,7 +79,7 @@ struct Buyer : BaseModel {
   std::vector<int> codes;
 };
 
-TEST_F(Driver, LosesTheAnswerToWhatTheServerHasDone) {
+TEST_F(Driver, AnOrderWhoseResponseIsLostIsStillCarriedOut) {
   onServer("answer[7] = function(_, club) club.coin = club.coin - 1 return {} end");
   onServer("club.coin = 10");
   const auto buyer = make<Buyer>();
@@ -110,7 +110,7 @@ struct Ranks : Layer, TableSource {
   int chosen = 0;
 };
 
-TEST_F(Driver, ScrollsToARowAndTapsIt) {
+TEST_F(Driver, ARowOutsideTheViewCanBeScrolledToAndTapped) {
   const Ranks* ranks = show(make<Ranks>());
   EXPECT_FALSE(has("rank 37"));
   scrollTo("rank 37", "ranks");
@@ -134,13 +134,13 @@ struct Icons : Layer {
   }
 };
 
-TEST_F(Driver, ScrollsAListWithoutTextsToItsEnd) {
+TEST_F(Driver, AListWithoutTextsCanBeScrolledToItsEnd) {
   show(make<Icons>());
   scrollTo("icon 40", "icons");
   EXPECT_NONFATAL_FAILURE(self->scrollTo("icon 41", "icons"), "icon 41 is not in icons");
 }
 
-TEST_F(Driver, ReadsTheLogAndThePosts) {
+TEST_F(Driver, LogLinesAndNotificationsAreRecorded) {
   notifications::post("event");
   logInfo("company name:%s", "x");
   logWarn("expected %d", 1);
@@ -149,7 +149,7 @@ TEST_F(Driver, ReadsTheLogAndThePosts) {
   EXPECT_TRUE(logged("company"));
 }
 
-TEST_F(Driver, MovesTimeAndTakesPictures) {
+TEST_F(Driver, TimeMovesByStepsAndPicturesCanBeSaved) {
   show(make<Shop>());
   const long long before = wallClock::milliseconds();
   step(60);
@@ -167,7 +167,7 @@ struct Login : Layer {
   void onInfo(Object* object) { SystemUtil::getInstance()->openURL(as<IpcMsg>(object)->param2); }
 };
 
-TEST_F(Driver, ThePhoneAnswersAndRemembers) {
+TEST_F(Driver, TheTestPhoneAnswersCallsAndRecordsThem) {
   phone().refuse("getAppInfo");
   show(make<Login>());
   EXPECT_EQ(phone().count("getAppInfo"), 1);

@@ -26,7 +26,7 @@ Ref<Skeleton> skeletonOf(int bones, int movements, int keys, int names) {
   return Skeleton::parse(text + "]}");
 }
 
-TEST(Skeletons, HaveRoomForAWholeSceneAndNoMore) {
+TEST(Skeletons, SkeletonsOfUnreasonableSizeAreRejected) {
   const Ref<Skeleton> scene = skeletonOf(300, 40, 20, 300);
   ASSERT_TRUE(scene);
   EXPECT_EQ(scene->bones.back().parent, 0);
@@ -92,7 +92,7 @@ class Armatures : public ::testing::Test {
 
 }  // namespace
 
-TEST_F(Armatures, AMovementTellsWhereItStands) {
+TEST_F(Armatures, AMovementMovesTheBonesAndReportsItsEvents) {
   Armature* chest = watched("chest");
   EXPECT_EQ(chest->bone("lid")->position(), (Vec{10, 0}));
   chest->play("open");
@@ -110,14 +110,14 @@ TEST_F(Armatures, AMovementTellsWhereItStands) {
   EXPECT_EQ(after(2, 1), "wait0 tick wait1 ");
 }
 
-TEST_F(Armatures, AHandlerStartsTheNextMovement) {
+TEST_F(Armatures, AHandlerCanStartTheNextMovement) {
   Armature* chest = watched("chest");
   watcher_->next = chest;
   chest->play("open");
   EXPECT_EQ(after(2, 1), "open0 go half end open1 wait0 tick wait2 ");
 }
 
-TEST_F(Armatures, WhatIsMissingStillCompletes) {
+TEST_F(Armatures, AMissingMovementStillReportsItsStartAndEnd) {
   for (Armature* armature : {watched("chest"), watched("nothing")}) {
     EXPECT_FALSE(armature->hasMovement("fly"));
     EXPECT_EQ(armature->bone("wing"), nullptr);
@@ -144,7 +144,7 @@ TEST_F(Armatures, ABoneShowsOneOfItsDisplays) {
   EXPECT_NE(lid->child(-1), nullptr);  // its child bones stay
 }
 
-TEST_F(Armatures, LivingOnesKeepTheirData) {
+TEST_F(Armatures, AnArmatureKeepsItsDataAfterItsFileWasRemoved) {
   Armature* chest = watched("chest");
   Armature::removeFile("chest/chest.ExportJson");
   Armature::removeFile("unknown.ExportJson");
@@ -152,7 +152,7 @@ TEST_F(Armatures, LivingOnesKeepTheirData) {
   EXPECT_EQ(after(1, 1), "open0 go half end open1 ");
 }
 
-TEST_F(Armatures, ParticlesComeFlyAndEnd) {
+TEST_F(Armatures, AParticleEffectEndsAfterItsLastParticle) {
   files::writePath(folder_ + "fire.plist",
                    "<plist><dict><key>count</key><string>20</string><key>seconds</key><string>1</string>"
                    "<key>life</key><string>0.5</string></dict></plist>");
@@ -164,7 +164,7 @@ TEST_F(Armatures, ParticlesComeFlyAndEnd) {
   EXPECT_TRUE(make<Particles>("missing.plist")->isOver());
 }
 
-TEST_F(Armatures, FrameAnimationsComeFromAFile) {
+TEST_F(Armatures, FrameAnimationsAreReadFromAFile) {
   files::writePath(folder_ + "run.xml",
                    "<a><plist>run.plist</plist><animation><name>run</name><delay>0.1</delay><flipX>True</flipX>"
                    "<flipY>true</flipY><spriteFrame>r1</spriteFrame><spriteFrame>r2</spriteFrame></animation></a>");

@@ -27,7 +27,7 @@ std::string wave(unsigned rate, unsigned length) {
   return bytes + std::string(length, '\0');
 }
 
-TEST(Audio, ASmallFileDoesNotUnpackIntoHours) {
+TEST(Audio, ASoundEffectThatUnpacksToMinutesIsNotPlayed) {
   setenv("SDL_AUDIODRIVER", "dummy", 1);
   setLogSink([](LogLevel, const std::string&) {});
   audio::open();
@@ -54,7 +54,7 @@ TEST(Audio, ASmallFileDoesNotUnpackIntoHours) {
   unsetenv("SDL_AUDIODRIVER");
 }
 
-TEST(Audio, TheDeviceSleepsAndTheTrackGoesOnWhereItWas) {
+TEST(Audio, AfterSleepTheMusicContinuesAtTheSamePosition) {
   setenv("SDL_AUDIODRIVER", "dummy", 1);
   setLogSink([](LogLevel, const std::string&) {});
   const auto isOpen = [] { return Mix_QuerySpec(nullptr, nullptr, nullptr) > 0; };

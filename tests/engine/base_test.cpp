@@ -22,7 +22,7 @@ struct Counter : Object {
   void seen(Object*) { ++number; }
 };
 
-TEST(Call, ReachesItsTargetOnlyWhileItLives) {
+TEST(Call, ACallReachesItsTargetOnlyWhileThatExists) {
   auto counter = make<Counter>();
   Call<int> with(counter.get(), &Counter::add), without(counter.get(), &Counter::one);
   with(5);
@@ -37,7 +37,7 @@ TEST(Call, ReachesItsTargetOnlyWhileItLives) {
   last();
 }
 
-TEST(Dictionary, WalksInOrderAndMayChangeMeanwhile) {
+TEST(Dictionary, ADictionaryKeepsInsertionOrderAndCanChangeDuringALoop) {
   Dictionary<Box<int>> numbers;
   for (int i = 0; i < 40; ++i) numbers.set(i, make<Box<int>>(i));
   numbers.set(3, make<Box<int>>(100));  // moves to the end
@@ -59,7 +59,7 @@ TEST(Dictionary, WalksInOrderAndMayChangeMeanwhile) {
   EXPECT_EQ(named.at("a"), nullptr);
 }
 
-TEST(Notifications, ObserversMayLeaveDuringAPost) {
+TEST(Notifications, RemovedOrDestroyedObserversGetNoMoreNotifications) {
   auto first = make<Counter>(), second = make<Counter>();
   notifications::add("event", {first.get(), &Counter::seen});
   notifications::add("event", {second.get(), &Counter::seen});
@@ -70,7 +70,7 @@ TEST(Notifications, ObserversMayLeaveDuringAPost) {
   EXPECT_EQ(first->number, 1);
 }
 
-TEST(Notifications, AnObserverTakesTheNumberThatWasPosted) {
+TEST(Notifications, AnObserverReceivesThePostedNumber) {
   auto counter = make<Counter>();
   notifications::add("number", {counter.get(), &Counter::add});
   notifications::post("number", 5);
@@ -87,7 +87,7 @@ struct Early : Object {
   ~Early() override { single<Late>(); }
 };
 
-TEST(Single, IsMadeAnewAfterTheEndAndMayBeAskedForInIt) {
+TEST(Single, ASingleObjectIsCreatedAgainDuringAndAfterADrop) {
   singles::drop();
   single<Early>();
   EXPECT_EQ(single<Late>(), single<Late>());
@@ -97,7 +97,7 @@ TEST(Single, IsMadeAnewAfterTheEndAndMayBeAskedForInIt) {
   singles::drop();
 }
 
-TEST(Log, EndsWhereABrokenAnswerNamesThingsWithoutEnd) {
+TEST(Log, WarningsThatAreLoggedOnceStopAfterAThousand) {
   size_t lines = 0;
   setLogSink([&](LogLevel, const std::string&) { ++lines; });
   for (int time = 0; time < 2; ++time)
@@ -106,7 +106,7 @@ TEST(Log, EndsWhereABrokenAnswerNamesThingsWithoutEnd) {
   EXPECT_EQ(lines, 1001u);  // the last line says that no more will follow
 }
 
-TEST(Text, FormatsWithoutEverReadingPastItsArguments) {
+TEST(Text, FormattedTextsNeverReadPastTheirArguments) {
   struct {
     std::string text, wanted;
   } cases[] = {{formatted("%d/%02d", 3, 7), "3/07"}, {formatted("%s %d%%", "胜率", 80), "胜率 80%"},

@@ -22,7 +22,7 @@ class BrokenFiles : public ::testing::Test {
 
 }  // namespace
 
-TEST_F(BrokenFiles, AreSurvived) {
+TEST_F(BrokenFiles, BrokenFilesNeitherCrashNorHang) {
   int count = 0;
   for (const auto& file : std::filesystem::directory_iterator(places::sources() + "/tests/engine/broken")) {
     SCOPED_TRACE(file.path());
@@ -32,7 +32,7 @@ TEST_F(BrokenFiles, AreSurvived) {
   EXPECT_GT(count, 0);
 }
 
-TEST_F(BrokenFiles, OfAnotherFormatLeaveALineEach) {
+TEST_F(BrokenFiles, AFileOfAnotherFormatCausesOneWarning) {
   constexpr char kJson[] = R"({"version": 2})", kList[] = "<plist><dict><key>speed</key><real>9</real></dict></plist>";
   const struct {
     const char *name, *text;

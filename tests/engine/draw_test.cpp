@@ -25,7 +25,7 @@ Ref<Picture> framed(int width, int height, Color inner, Color border) {
 
 }  // namespace
 
-TEST(Draw, ASpriteShowsItsPixelsAndItsEdgesStayItsOwn) {
+TEST(Draw, ASpriteShowsOnlyItsOwnPixelsUpToItsEdges) {
   GlFrame frame;
   auto root = make<Node>();
   for (int i = 0; i < 4; ++i) {
@@ -40,7 +40,7 @@ TEST(Draw, ASpriteShowsItsPixelsAndItsEdgesStayItsOwn) {
 }
 
 // A marker without a length would hide the true size, 16384 x 16384, so that the small size behind it would be read.
-TEST(Draw, AJpegTellsItsSizeOrNone) {
+TEST(Draw, TheSizeOfAJpegIsReadOnlyIfItsMarkersAreValid) {
   const std::string start = "\xFF\xD8", small = std::string("\xFF\xC0\0\x11\x08\0\x10\0\x20", 9) + std::string(20, 0);
   const std::string huge = std::string("\xFF\xC0\0\x11\x08\x40\0\x40\0", 9) + std::string(0xFFC0 - 9, 0);
   int width = 0, height = 0;
@@ -49,7 +49,7 @@ TEST(Draw, AJpegTellsItsSizeOrNone) {
   EXPECT_FALSE(pictures::readSize(start + "\xFF\x01" + huge + small, width, height));
 }
 
-TEST(Draw, APictureIsReadAsWhatItsFirstBytesSay) {
+TEST(Draw, TheFormatOfAPictureIsChosenByItsFirstBytes) {
   const std::string start("\xFF\xD8\xFF\xC0\0\x11\x08\0\x09\0\x09", 11);
   Pixels pixels;
   EXPECT_FALSE(pictures::decode(start + "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'/>", pixels));
@@ -64,7 +64,7 @@ TEST(Draw, APictureIsReadAsWhatItsFirstBytesSay) {
   EXPECT_NEAR(pixels.bytes[1], 200, 2);
 }
 
-TEST(Draw, ATextOfNoMeasureIsDrawnAllTheSame) {
+TEST(Draw, ATextWithAnInfiniteScaleDoesNoHarm) {
   GlFrame frame;
   for (const float scale : {1e30f, std::numeric_limits<float>::infinity(), std::numeric_limits<float>::quiet_NaN()}) {
     auto text = make<Label>("7", 20.0f);
@@ -117,7 +117,7 @@ TEST(Draw, MixedPicturesShadesAndTextsNeedOneDrawCall) {
   EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
 
-TEST(Draw, WhatAnOpaquePictureCoversIsNotSent) {
+TEST(Draw, PicturesBehindAnOpaqueOneAreNotDrawn) {
   GlFrame frame;
   auto root = make<Node>();
   for (int i = 0; i < 50; ++i) root->add(make<Sprite>(framed(30, 30, kRed, kRed)), 20.0f + static_cast<float>(i), 50);
@@ -133,7 +133,7 @@ TEST(Draw, WhatAnOpaquePictureCoversIsNotSent) {
   EXPECT_GT(frame.at(20, 50).r, 100);
 }
 
-TEST(Draw, ManyPicturesShareFewPages) {
+TEST(Draw, ManyPicturesShareFewTextures) {
   GlFrame frame;
   auto root = make<Node>();
   for (int i = 0; i < 1500; ++i)  // about 3 million pixels
@@ -150,7 +150,7 @@ TEST(Draw, ManyPicturesShareFewPages) {
   EXPECT_LT(pictures::bytesHeld(), 21u << 20);
 }
 
-TEST(Draw, PicturesThatAreKeptButNotShownMakeRoomForNewOnes) {
+TEST(Draw, HiddenPicturesMakeRoomInMemoryForNewOnes) {
   GlFrame frame;
   auto root = make<Node>();
   root->add(make<Sprite>(framed(40, 40, kRed, kRed)), 20, 20);
@@ -166,7 +166,7 @@ TEST(Draw, PicturesThatAreKeptButNotShownMakeRoomForNewOnes) {
   EXPECT_GT(frame.at(20, 20).r, 200);
 }
 
-TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
+TEST(Draw, PicturesAndTextsAreDrawnAgainAfterTheContextWasLost) {
   GlFrame frame;
   auto root = make<Node>();
   root->add(make<Sprite>(framed(30, 30, kRed, kBlue)), 50, 50);
@@ -178,7 +178,7 @@ TEST(Draw, AllIsThereAgainAfterTheContextWasLost) {
   EXPECT_EQ(frame.bytes(), before);
 }
 
-TEST(Draw, PartsBarsAndFlipsShowTheRightPixels) {
+TEST(Draw, PartsAndFlipsOfAPictureShowTheRightPixels) {
   GlFrame frame;
   Pixels pixels{4, 2, {}};  // upper row: red, green, blue, white; lower row: black
   for (Color c : {kRed, colors::green, kBlue, colors::white, kBlack, kBlack, kBlack, kBlack})
@@ -210,7 +210,7 @@ TEST(Draw, PartsBarsAndFlipsShowTheRightPixels) {
   }
 }
 
-TEST(Draw, APictureOfOddSizeStandsOnWholePixels) {
+TEST(Draw, APictureOfOddSizeIsDrawnOnWholePixels) {
   GlFrame frame;
   frame.show(make<Sprite>(framed(11, 11, kRed, kRed)));
   stage::running()->children().front()->setPosition(100, 100);
@@ -221,7 +221,7 @@ TEST(Draw, APictureOfOddSizeStandsOnWholePixels) {
   for (int x = 90; x < 110; ++x) EXPECT_EQ(frame.at(x, 100).r % 255, 0);
 }
 
-TEST(Draw, ASmallPictureKeepsItsThinLines) {
+TEST(Draw, AReducedPictureKeepsItsThinLines) {
   GlFrame frame;
   Pixels stripes{64, 64, {}};  // one white column in eight
   for (int i = 0; i < 64 * 64; ++i) stripes.bytes.insert(stripes.bytes.end(), {255, 255, 255, 255});
@@ -238,7 +238,7 @@ TEST(Draw, ASmallPictureKeepsItsThinLines) {
   EXPECT_EQ(frame.at(9, 30), kBlack);
 }
 
-TEST(Draw, ABarGrowsFromItsSide) {
+TEST(Draw, AProgressBarGrowsFromItsSide) {
   GlFrame frame;
   auto sprite = make<Sprite>(framed(100, 10, kRed, kRed));
   auto bar = make<ProgressBar>(sprite);
@@ -264,7 +264,7 @@ TEST(Draw, ABarGrowsFromItsSide) {
   EXPECT_EQ(frame.at(50, 5), kBlack);
 }
 
-TEST(Draw, AHollowPolygonIsFilledInsideItsOutlineOnly) {
+TEST(Draw, AConcavePolygonIsFilledInsideItsOutlineOnly) {
   GlFrame frame;
   auto node = make<DrawNode>();
   node->polygon({{0, 0}, {100, 0}, {100, 100}, {50, 20}, {0, 100}}, kRed);
@@ -275,7 +275,7 @@ TEST(Draw, AHollowPolygonIsFilledInsideItsOutlineOnly) {
   EXPECT_EQ(frame.at(50, 60), kBlack);
 }
 
-TEST(Label, IsMeasuredWithoutADisplay) {
+TEST(Label, ALabelIsMeasuredWithoutADisplay) {
   struct Case {
     const char* text;
     float size;
@@ -302,7 +302,7 @@ TEST(Label, IsMeasuredWithoutADisplay) {
   }
 }
 
-TEST(Label, IsPaintedForTheSizeAtWhichItIsSeen) {
+TEST(Label, AnEnlargedLabelIsAsSharpAsALargeOne) {
   GlFrame frame;
   const auto edges = [&] {  // ratio of half-covered pixels to full ones
     int soft = 0, hard = 0;
@@ -321,7 +321,7 @@ TEST(Label, IsPaintedForTheSizeAtWhichItIsSeen) {
   EXPECT_NEAR(edges(), sharp, sharp / 10);
 }
 
-TEST(Label, IsDrawnInTheHostsInkAndKeepsItsColour) {
+TEST(Label, TheHostCanDrawALabelInAnotherColour) {
   GlFrame frame;
   const auto label = make<Label>("■", 100, kRed);
   label->setPosition(200, 200);
@@ -334,7 +334,7 @@ TEST(Label, IsDrawnInTheHostsInkAndKeepsItsColour) {
   EXPECT_EQ(frame.at(200, 200), kRed);
 }
 
-TEST(EditBox, ShowsItsHintInTheHostsInkOnlyWhereItIsTypedInBlack) {
+TEST(EditBox, TheHostsHintColourIsUsedOnlyInBoxesWithBlackText) {
   for (const auto& [typed, drawn] : {std::pair{colors::black, kBlue}, std::pair{colors::white, kRed}}) {
     GlFrame frame;
     const auto box = make<EditBox>(Size{110, 120}, "");
@@ -348,7 +348,7 @@ TEST(EditBox, ShowsItsHintInTheHostsInkOnlyWhereItIsTypedInBlack) {
   }
 }
 
-TEST(Label, IsSharpOnWholePixels) {
+TEST(Label, ALabelIsDrawnOnWholePixels) {
   GlFrame frame(1280, 1920);
   auto label = make<Label>("一", 40);  // one horizontal stroke
   frame.show(label);

@@ -24,7 +24,7 @@ struct Form : Layer, EditBox::Delegate {
   std::string take() { return std::exchange(heard, ""); }
 };
 
-TEST_F(UiKit, TypingIntoABoxTellsItsDelegate) {
+TEST_F(UiKit, AnEditBoxReportsTypedTextToItsDelegate) {
   auto* form = scene_->add(make<Form>());
   EditBox* box = form->box;
   box->setMaxLength(3);
@@ -43,7 +43,7 @@ TEST_F(UiKit, TypingIntoABoxTellsItsDelegate) {
   EXPECT_EQ(keyboard::openFor(), nullptr);
 }
 
-TEST_F(UiKit, AnEmojiIsTypedCountedAndDeletedAsOneSign) {
+TEST_F(UiKit, AnEmojiIsTypedCountedAndDeletedAsOneCharacter) {
   const auto box = scene_->add(make<EditBox>(Size{100, 40}, ""));
   box->setPosition(200, 200);
   box->setMaxLength(4);
@@ -61,7 +61,7 @@ TEST_F(UiKit, AnEmojiIsTypedCountedAndDeletedAsOneSign) {
   }
 }
 
-TEST_F(UiKit, APressBesideTheOpenBoxFirstEndsTheTyping) {
+TEST_F(UiKit, ATouchOutsideTheOpenEditBoxFirstEndsTheTyping) {
   struct Button : Control {
     std::string* heard = nullptr;
     bool touchBegan(const Touch&) override { return *heard += "pressed;", true; }
@@ -78,7 +78,7 @@ TEST_F(UiKit, APressBesideTheOpenBoxFirstEndsTheTyping) {
   EXPECT_EQ(form->take(), "ended;returned:5;pressed;");
 }
 
-TEST_F(UiKit, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
+TEST_F(UiKit, AnEditBoxCanBeOpenedByCodeAndClosesWithItsScreen) {
   auto form = make<Form>();
   scene_->add(form);
   EditBox* box = form->box;
@@ -103,7 +103,7 @@ TEST_F(UiKit, ABoxIsOpenedAndClosedByCodeAndWithItsScreen) {
   EXPECT_EQ(form->take(), "");
 }
 
-TEST_F(UiKit, OnlyDigitsAreANumberWideOnesToo) {
+TEST_F(UiKit, OnlyDigitsCountAsANumberIncludingFullWidthOnes) {
   const auto box = make<EditBox>(Size{100, 40}, "");
   const struct {
     const char* typed;
@@ -127,7 +127,7 @@ TEST_F(UiKit, OnlyDigitsAreANumberWideOnesToo) {
   }
 }
 
-TEST_F(UiKit, WhatABoxShows) {
+TEST_F(UiKit, AnEditBoxShowsItsPlaceholderItsTextOrDots) {
   auto* box = scene_->add(make<EditBox>(Size{100, 40}, ""));
   box->setPlaceholder("名字");
   EXPECT_EQ(box->shownText(), "名字");

@@ -26,7 +26,7 @@ Seen seen(const GlFrame& frame) {
 
 }  // namespace
 
-TEST(Font, ASignComesFromTheFontThatHasItAndElseIsLeftOut) {
+TEST(Font, ACharacterUsesAFontThatHasItOrIsLeftOut) {
   const struct {
     const char* text;
     Seen seen;
@@ -62,7 +62,7 @@ TEST(Font, ASignComesFromTheFontThatHasItAndElseIsLeftOut) {
   }
 }
 
-TEST(Font, AVowelAboveItsConsonantTakesNoRoomAndIsSeen) {
+TEST(Font, AVowelAboveItsConsonantIsDrawnWithoutExtraWidth) {
   GlFrame frame;
   const auto ink = [&](const char* text) {
     const auto label = make<Label>(text, 100, kRed);
@@ -79,7 +79,7 @@ TEST(Font, AVowelAboveItsConsonantTakesNoRoomAndIsSeen) {
   EXPECT_GT(full, bare + 50);
 }
 
-TEST(Font, APictureFadesAndTurnsGreyWithItsText) {
+TEST(Font, AnEmojiFadesAndTurnsGreyWithItsText) {
   GlFrame frame;
   const auto label = make<Label>("🟥", 100, kBlue);
   label->setPosition(200, 200);
@@ -94,7 +94,7 @@ TEST(Font, APictureFadesAndTurnsGreyWithItsText) {
   EXPECT_EQ(frame.at(200, 200).r, frame.at(200, 200).g);
 }
 
-TEST(Font, ARareChineseSignOpensNoFurtherFont) {
+TEST(Font, ARareChineseCharacterLoadsNoFurtherFont) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   const auto start = [] {
@@ -110,7 +110,7 @@ TEST(Font, ARareChineseSignOpensNoFurtherFont) {
   EXPECT_EXIT(start(), testing::ExitedWithCode(0), "");
 }
 
-TEST(Font, TextsAreShownWhereTheFirstFontIsMissing) {
+TEST(Font, TextsAreShownIfTheFirstFontIsMissing) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");  // a new process, which has measured no text yet
   const auto start = [] {

@@ -84,7 +84,7 @@ Ref<T> with(Ref<T> made, F change) {
   return made;
 }
 
-TEST(Gallery, Nodes) {
+TEST(Gallery, EachKindOfNodeIsVisible) {
   Sheet sheet;
   const auto head = [](auto change) { return with(make<Sprite>("head_new_3.png"), change); };
   sheet.put("sprite", make<Sprite>("head_new_3.png"));
@@ -107,7 +107,7 @@ TEST(Gallery, Nodes) {
   sheet.check("nodes");
 }
 
-TEST(Gallery, Labels) {
+TEST(Gallery, EachKindOfLabelIsVisible) {
   Sheet sheet;
   const std::string words = "今晚的比赛 kick-off 20:45，主队先开球。";
   sheet.put("label", make<Label>("足球经理 Ag 123", 22.0f));
@@ -130,7 +130,7 @@ TEST(Gallery, Labels) {
   sheet.check("labels");
 }
 
-TEST(Gallery, Controls) {
+TEST(Gallery, EachKindOfControlIsVisible) {
   Sheet sheet;
   const auto button = [](auto change) {
     return with(make<ControlButton>("quding001_1t.png", "quding001_2t.png", "quxiao001_2t.png"), change);
@@ -166,7 +166,7 @@ TEST(Gallery, Controls) {
   keyboard::dismiss();
 }
 
-TEST(Gallery, Widgets) {
+TEST(Gallery, EachKindOfWidgetIsVisible) {
   Sheet sheet;
   auto panel = make<Panel>(180.0f, 120.0f);
   panel->setBackground(Color{200, 120, 20, 200});
@@ -226,7 +226,7 @@ struct Numbers : Object, TableSource {
   }
 };
 
-TEST(Gallery, Lists) {
+TEST(Gallery, EachKindOfListIsVisible) {
   Sheet sheet;
   Numbers rows({180, 46}), cells({60, 60});
   const auto fill = [](ListView& list, Size size, bool across) {

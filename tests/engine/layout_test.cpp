@@ -35,7 +35,7 @@ class LayoutExports : public UiKit {
   int warnings_ = 0;
 };
 
-TEST_F(LayoutExports, BuildsTheTreeThatTheFileDescribes) {
+TEST_F(LayoutExports, ALayoutHasTheWidgetsThatItsFileDescribes) {
   setLayoutTexts([](const std::string& key) { return "<" + key + ">"; });
   auto root = load(R"({"kind": "panel", "w": 640, "h": 300, "children": [
     {"kind": "text", "name": "title", "tag": 3, "x": 320, "y": 250, "key": "cloth.xml/title", "fontSize": 28,
@@ -65,7 +65,7 @@ TEST_F(LayoutExports, BuildsTheTreeThatTheFileDescribes) {
   EXPECT_EQ(warnings_, 0);
 }
 
-TEST_F(LayoutExports, IsReadOnceAndAgainAfterNewFilesHaveCome) {
+TEST_F(LayoutExports, ALayoutIsReadOnceAndAgainAfterNewFilesWereInstalled) {
   load(R"({"name": "old"})");
   files::writePath(folder_ + "/test.json", R"({"name": "new"})");
   EXPECT_EQ(loadLayout("test.json")->name(), "old");
@@ -73,7 +73,7 @@ TEST_F(LayoutExports, IsReadOnceAndAgainAfterNewFilesHaveCome) {
   EXPECT_EQ(loadLayout("test.json")->name(), "new");
 }
 
-TEST_F(LayoutExports, BrokenOnesGiveAnEmptyRootAndOneLine) {
+TEST_F(LayoutExports, ABrokenLayoutGivesAnEmptyRootAndOneWarning) {
   std::string deep, wide = R"({"children": [)";
   for (int i = 0; i < 5000; ++i) deep += R"({"children": [)";
   for (int i = 0; i < 30000; ++i) wide += "{},";
@@ -97,7 +97,7 @@ TEST_F(LayoutExports, BrokenOnesGiveAnEmptyRootAndOneLine) {
             1u);
 }
 
-TEST_F(LayoutExports, TellWhatTheReaderDoesNotKnow) {
+TEST_F(LayoutExports, EachUnknownKeyInALayoutCausesOneWarning) {
   load(R"({"animations": {}, "children": [{"kind": "text", "colour": "#FF7F00"}, {"colour": 1, "fontsize": 9}]})");
   EXPECT_EQ(warnings_, 2) << "each key once";
 }
@@ -106,7 +106,7 @@ struct Badge : ImageView {
   static Ref<Widget> create() { return make<Badge>(); }
 };
 
-TEST_F(LayoutExports, MakesClassesOfTheGame) {
+TEST_F(LayoutExports, ALayoutCanCreateWidgetClassesOfTheGame) {
   registerWidget("Badge", &Badge::create);
   EXPECT_NE(as<Badge>(load(R"({"kind": "Badge", "tag": 4})").operator->()), nullptr);
 }
@@ -116,7 +116,7 @@ struct LayoutWatcher : Object {
   void over() { ++done; }
 };
 
-TEST_F(LayoutExports, PlaysItsAnimations) {
+TEST_F(LayoutExports, ALayoutPlaysItsAnimations) {
   LayoutWatcher watcher;
   const Ref<Widget> root = load(R"({"children": [{"name": "a", "x": 5}], "animations": {
     "startAnim": {"parts": [{"widget": "a", "frames": [{"t": 0, "x": 100, "opacity": 0}, {"t": 1, "x": 0},
@@ -145,7 +145,7 @@ TEST_F(LayoutExports, PlaysItsAnimations) {
   EXPECT_FALSE(root->hasActions());
 }
 
-TEST_F(LayoutExports, WhatItShowsLeavesOutRootAndBareContainers) {
+TEST_F(LayoutExports, TheShownAreaOfALayoutIgnoresItsRootAndBareContainers) {
   const auto root = load(R"({"kind": "panel", "w": 640, "h": 960, "children": [
     {"kind": "panel", "w": 640, "h": 960, "children": [
       {"kind": "panel", "x": 20, "y": 300, "w": 100, "h": 50, "scale": 2},
@@ -154,7 +154,7 @@ TEST_F(LayoutExports, WhatItShowsLeavesOutRootAndBareContainers) {
   EXPECT_EQ(root->shownBox(), (Rect{20, 250, 480, 150}));
 }
 
-TEST_F(LayoutExports, OfTwoWidgetsWithOneNameTheNearerOneIsMeant) {
+TEST_F(LayoutExports, OfTwoWidgetsWithTheSameNameTheNearerOneIsFound) {
   const auto root = load(R"({"kind": "panel", "children": [
     {"kind": "panel", "name": "pop", "children": [{"kind": "image", "name": "icon", "tag": 1}]},
     {"kind": "image", "name": "icon", "tag": 2}]})");

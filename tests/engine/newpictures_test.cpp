@@ -27,7 +27,7 @@ std::string keep(const std::string& name, const std::string& bytes) {
 
 }  // namespace
 
-TEST(NewPictures, TakeThePlaceOfTheOldOnesOfTheirName) {
+TEST(NewPictures, ANewFileReplacesThePictureOfTheSameName) {
   const std::string name = keep("renewed.png", twoColours(30, 20));
   EXPECT_EQ(pictures::load(name)->width(), 30);
   keep("renewed.png", twoColours(50, 20));
@@ -36,7 +36,7 @@ TEST(NewPictures, TakeThePlaceOfTheOldOnesOfTheirName) {
   EXPECT_EQ(pictures::load(name)->width(), 50);
 }
 
-TEST(NewPictures, OfOneSheetAreReadTogether) {
+TEST(NewPictures, AllPicturesOfASheetAreReadTogether) {
   GlFrame frame;
   constexpr int kPictures = 16, kSide = 20;
   std::string parts;
@@ -64,7 +64,7 @@ TEST(NewPictures, OfOneSheetAreReadTogether) {
   }
 }
 
-TEST(NewPictures, AreThereInTheFirstFrameThatShowsThem) {
+TEST(NewPictures, NewPicturesAreDrawnInTheirFirstFrame) {
   GlFrame frame;
   const std::string large = keep("large.png", twoColours(600, 20)), sheet = keep("sheet.png", twoColours(40, 20));
   const std::string plist = keep("sheet.plist", "<plist><dict><key>picture</key><string>" + sheet +

@@ -37,7 +37,7 @@ TEST_F(PictureLabels, APictureFontIsMeasuredByItsAdvances) {
   EXPECT_EQ(label->width(), 0);
 }
 
-TEST_F(PictureLabels, AStripIsAsWideAsItsCells) {
+TEST_F(PictureLabels, AnAtlasLabelIsAsWideAsItsCells) {
   auto label = make<AtlasLabel>("12:", "digits.png", 4.0f, 4.0f, '0');
   EXPECT_EQ(label->size(), (Size{12, 4}));
 }

@@ -59,7 +59,7 @@ TEST_F(Rows, OnlyTheRowsInViewExistAndEachIsFilledOnce) {
   EXPECT_LE(list_->inner()->widgets().size(), 6u);
 }
 
-TEST_F(Rows, TheyCanStandBesideEachOther) {
+TEST_F(Rows, RowsCanBePlacedSideBySide) {
   list_->setSize(1280, 250);
   list_->setAcross(2);
   list_->setCount(21);
@@ -70,7 +70,7 @@ TEST_F(Rows, TheyCanStandBesideEachOther) {
             (std::set<std::string>{"player 17:16", "player 18:17", "player 19:18", "player 20:19", "player 21:20"}));
 }
 
-TEST_F(Rows, AChangeShowsTheRecordsAnewAndKeepsThePlace) {
+TEST_F(Rows, ANewRowCountRefreshesTheRowsAndKeepsTheScrollPosition) {
   list_->setCount(50);
   list_->setInnerPosition({0, -3550});  // ten rows are above
   EXPECT_TRUE(shown().contains("player 11:10"));
@@ -83,7 +83,7 @@ TEST_F(Rows, AChangeShowsTheRecordsAnewAndKeepsThePlace) {
   EXPECT_TRUE(shown().empty());
 }
 
-TEST_F(Rows, ATapTellsWhichRowAlsoAfterScrolling) {
+TEST_F(Rows, ATapReportsItsRowAlsoAfterScrolling) {
   list_->setCount(50);
   tap({50, 400});
   tap({550, 300});

@@ -49,7 +49,7 @@ struct Ticker : Node {
   }
 };
 
-TEST_F(Stage, TimersGoOnAfterAReturnAndActionsDoNot) {
+TEST_F(Stage, ANodeThatIsAddedAgainKeepsItsTimersButNotItsActions) {
   auto ticker = make<Ticker>();
   scene_->add(ticker);
   ticker->schedule(&Ticker::tick, 1);
@@ -82,7 +82,7 @@ TEST_F(Stage, TimersGoOnAfterAReturnAndActionsDoNot) {
   EXPECT_EQ(ticker->exited, 2);
 }
 
-TEST_F(Stage, TimersDropWholeMissedIntervals) {
+TEST_F(Stage, ATimerRunsOnceForSeveralMissedIntervals) {
   auto ticker = make<Ticker>();
   timers::schedule({ticker.get(), &Ticker::tick}, 0.25f);
   stage::step(0.8125f);
@@ -98,7 +98,7 @@ TEST_F(Stage, TimersDropWholeMissedIntervals) {
   EXPECT_EQ(timers::count(), before - 1);
 }
 
-TEST_F(Stage, AFrameIsASecondAtMost) {
+TEST_F(Stage, AFrameNeverCountsAsMoreThanOneSecond) {
   auto node = scene_->add(make<Ticker>());
   node->run(act::forEver(act::sequence({act::moveBy(0.5f, {1, 0}), act::delay(0.5f)})));
   stage::step(20 * 86400.0f);  // the computer has slept
@@ -129,7 +129,7 @@ TEST_F(Stage, ActionsMayRemoveTheirNodeOrStopThemselves) {
   EXPECT_FALSE(gone);
 }
 
-TEST_F(Stage, ActionsCombine) {
+TEST_F(Stage, ActionsCanBeCombined) {
   Node* node = scene_->add(make<Node>());
   const auto to = act::moveTo(1, {100, 0});
   node->run(act::sequence({to, act::moveBy(1, {0, 50}), to->copy()->reverse()}));
@@ -172,7 +172,7 @@ struct Pop : Pressable {
   bool entersBeforeChildren() const override { return true; }
 };
 
-TEST_F(Stage, TouchesGoByPriorityThenByAge) {
+TEST_F(Stage, TouchesGoToNodesByPriorityAndThenToTheNewestFirst) {
   std::string said;
   auto pop = make<Pop>(&said, "P");
   auto one = make<Pressable>(&said, "1", false), two = make<Pressable>(&said, "2"), low = make<Pressable>(&said, "L");
@@ -211,7 +211,7 @@ TEST_F(Stage, TouchesGoByPriorityThenByAge) {
   EXPECT_EQ(said, "bL");
 }
 
-TEST_F(Stage, PlacesGoThroughTheWholeTree) {
+TEST_F(Stage, PositionsAreConvertedThroughTheWholeTree) {
   Node* outer = scene_->add(make<Node>(), 100, 200);
   outer->setSize(50, 20);
   outer->setAnchor(0.5f, 0.5f);
@@ -229,7 +229,7 @@ TEST_F(Stage, PlacesGoThroughTheWholeTree) {
   EXPECT_EQ(scene_->find("nobody"), nullptr);
 }
 
-TEST_F(Stage, ChildrenStandByZThenByOrderOfAdding) {
+TEST_F(Stage, ChildrenAreSortedByZAndThenByOrderOfAdding) {
   Node* first = scene_->add(make<Node>(), Vec{}, 0, 1);
   scene_->add(make<Node>(), Vec{}, 0, 2);
   scene_->add(make<Node>(), Vec{}, -1, 3);

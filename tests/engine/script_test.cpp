@@ -43,7 +43,7 @@ std::string bytes(std::string_view hex) {
   return result;
 }
 
-TEST_F(Scripts, AreDecryptedWhenTheyCarryTheSign) {
+TEST_F(Scripts, ScriptsThatBeginWithTheSignatureAreDecrypted) {
   const std::string packed = "XXTEA" + bytes(
                                            "2eeadf48d8fed55d17fef41c83e0bc2335b96b964cda3754"
                                            "8f08fecc817a88233e2e72b279a2f9766f3021a6");
@@ -61,7 +61,7 @@ TEST_F(Scripts, AreDecryptedWhenTheyCarryTheSign) {
   }
 }
 
-TEST_F(Scripts, FaultsEndOnlyTheCall) {
+TEST_F(Scripts, AnErrorInAScriptEndsOnlyTheCall) {
   EXPECT_FALSE(run("this is no script"));
   EXPECT_FALSE(script_->run("nowhere.lua"));
   ASSERT_TRUE(run("function bad() local none; return none.field end  function good() return 7 end"));
@@ -73,7 +73,7 @@ TEST_F(Scripts, FaultsEndOnlyTheCall) {
   EXPECT_EQ(lua_gettop(script_->state()), 0);
 }
 
-TEST_F(Scripts, ThatRunTooLongOrTooDeepAreEnded) {
+TEST_F(Scripts, ScriptsThatNeedTooMuchTimeOrMemoryAreStopped) {
   const struct {
     const char *call, *fault;
   } cases[] = {{"while true do end", "too long"},
@@ -95,7 +95,7 @@ TEST_F(Scripts, ThatRunTooLongOrTooDeepAreEnded) {
   }
 }
 
-TEST_F(Scripts, HandleFaultsOfTheirOwn) {
+TEST_F(Scripts, ScriptsCanHandleTheirOwnErrors) {
   EXPECT_TRUE(
       run("local function sum(a, b) return a + b, 'more' end\n"
           "local good, result, more = xpcall(sum, error, 2, 3)  assert(good and result == 5 and more == 'more')\n"
@@ -105,7 +105,7 @@ TEST_F(Scripts, HandleFaultsOfTheirOwn) {
       << warnings_;
 }
 
-TEST_F(Scripts, ReachNeitherFilesNorPrograms) {
+TEST_F(Scripts, ScriptsCanAccessNeitherFilesNorPrograms) {
   ASSERT_TRUE(
       run("function count() local n = 0"
           "  for _, thing in ipairs({io or 0, package or 0, debug or 0, ffi or 0, loadstring or 0, dofile or 0,"
@@ -116,7 +116,7 @@ TEST_F(Scripts, ReachNeitherFilesNorPrograms) {
   EXPECT_FALSE(script_->run("code.lua"));
 }
 
-TEST_F(Scripts, RequireFindsScriptsOnce) {
+TEST_F(Scripts, RequireRunsAScriptOnlyOnce) {
   files::makeFolder(folder_ + "/part");
   put("part/one.lua", "runs = (runs or 0) + 1  return {value = 5}");
   ASSERT_TRUE(run("function sum() return require('part.one').value + require('part.one').value + runs end"))
@@ -145,7 +145,7 @@ struct Bag : Object {
 };
 Ref<Bag> kept;
 
-TEST_F(Scripts, UseWhatTheProgramOffers) {
+TEST_F(Scripts, ScriptsCanCallFunctionsAndMethodsOfTheProgram) {
   lua_State* state = script_->state();
   script::Type<Object>(state, "Object", "");
   script::Type<Bag>(state, "Bag")
@@ -187,7 +187,7 @@ TEST_F(Scripts, UseWhatTheProgramOffers) {
   kept = {};
 }
 
-TEST_F(Scripts, PileUpNoMoreNodesThanCanBeDrawn) {
+TEST_F(Scripts, ScriptsCannotNestNodesTooDeeply) {
   lua_State* state = script_->state();
   script::Type<Object>(state, "Object", "");
   script::offerScenes(state);
@@ -210,7 +210,7 @@ TEST_F(Scripts, PileUpNoMoreNodesThanCanBeDrawn) {
 struct Sack : Bag {};
 struct Stone : Object {};
 
-TEST_F(Scripts, NeitherFreeAnObjectNorUseItAsAnother) {
+TEST_F(Scripts, ScriptsCanNeitherFreeAnObjectNorUseItAsAnotherType) {
   lua_State* state = script_->state();
   script::Type<Object>(state, "Object", "");
   script::Type<Bag>(state, "Bag")

@@ -7,7 +7,7 @@
 
 namespace {
 
-TEST_F(UiKit, PercentsAndPlacesOfAScrollView) {
+TEST_F(UiKit, AScrollViewConvertsPercentagesToPositions) {
   auto* view = layer_->add(make<ScrollView>());
   view->setSize(200, 300);
   view->scrollTo(50);  // nothing to scroll, which must not cause a division by zero
@@ -47,7 +47,7 @@ struct ListScreen : Listener {
   int index = -1;
 };
 
-TEST_F(UiKit, AListIsLaidOutWheneverItIsRead) {
+TEST_F(UiKit, AListUpdatesItsLayoutWheneverItIsRead) {
   auto* list = layer_->add(make<ListView>());
   list->setSize(200, 100);
   list->setMargin(10);
@@ -171,14 +171,14 @@ TEST_F(UiKit, PagesTurnByDragAndByCodeAndInsideTheirOwnHandler) {
   EXPECT_EQ(pages->current(), 0);
 }
 
-TEST_F(UiKit, PagesWithoutAnyStayAtTheFirst) {
+TEST_F(UiKit, APageViewWithoutPagesSurvivesADrag) {
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);
   drag({350, 100}, {150, 100});
   EXPECT_EQ(pages->current(), 0);
 }
 
-TEST_F(UiKit, PagesCaughtOnTheirWayCountFromWhereTheyWereGoing) {
+TEST_F(UiKit, ADragThatCatchesATurningPageCountsFromItsTarget) {
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);
   for (int i = 0; i < 4; ++i) pages->addPage(make<Panel>());
@@ -196,7 +196,7 @@ TEST_F(UiKit, PagesCaughtOnTheirWayCountFromWhereTheyWereGoing) {
   }
 }
 
-TEST_F(UiKit, AVerticalListInsidePagesAndTheOtherWayRound) {
+TEST_F(UiKit, AListInsidePagesScrollsVerticallyWhilePagesTurnSideways) {
   auto* pages = layer_->add(make<PageView>());
   pages->setSize(400, 300);
   auto list = make<ListView>();
@@ -334,7 +334,7 @@ TEST_F(UiKit, TableRowsAreTappedAndDraggedAlsoByTheirButtons) {
   EXPECT_NE(screen->touched, -1);
 }
 
-TEST_F(UiKit, AGridStandsCellsBesideEachOther) {
+TEST_F(UiKit, AGridPlacesCellsSideBySide) {
   auto* screen = scene_->add(make<TableScreen>());
   TableView* table = screen->table;
   struct Case {

@@ -19,7 +19,7 @@ int covered(const Pixels& pixels) {
 
 }  // namespace
 
-TEST(Special, AMaskShowsItsShapeWhateverItsColour) {
+TEST(Special, AMaskCutsToItsShapeWhateverItsColour) {
   GlFrame frame;
   for (const bool inverted : {false, true}) {
     auto mask = make<MaskNode>(rectangle({10, 10, 20, 20}, kNothing), inverted);
@@ -35,7 +35,7 @@ TEST(Special, AMaskShowsItsShapeWhateverItsColour) {
   }
 }
 
-TEST(Special, MasksInMasksCutFurther) {
+TEST(Special, AMaskInsideAnotherOneCutsFurther) {
   GlFrame frame;
   for (const bool inverted : {false, true}) {
     auto outer = make<MaskNode>(rectangle({0, 0, 40, 40}, kRed));
@@ -49,7 +49,7 @@ TEST(Special, MasksInMasksCutFurther) {
   }
 }
 
-TEST(Special, APictureIsDrawnIntoAndScratchedOff) {
+TEST(Special, ADrawnPictureCanBePaintedAndErased) {
   for (const bool hardware : {true, false}) {
     GlFrame frame;
     if (!hardware) graphics::open(graphics::Device::Null);

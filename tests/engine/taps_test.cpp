@@ -32,7 +32,7 @@ class Taps : public UiKit {
   Listener listener_;
 };
 
-TEST_F(Taps, ThePlaceOfATapBelongsToWhatWasTappedForAMoment) {
+TEST_F(Taps, ANewButtonAtTheSpotOfATapIgnoresTapsForAMoment) {
   Button* upgrade = button("升级");
   tap(kPlace);
   upgrade->setVisible(false);
@@ -45,7 +45,7 @@ TEST_F(Taps, ThePlaceOfATapBelongsToWhatWasTappedForAMoment) {
   EXPECT_TRUE(hears(0.1f, kPlace + Vec{90, 0})) << "a finger that has moved on";
 }
 
-TEST_F(Taps, WhoTapsOnIsHeardAlsoOnAButtonThatWasMadeAnew) {
+TEST_F(Taps, ARecreatedButtonWithTheSamePurposeAcceptsTheNextTap) {
   const struct {
     const char *caption, *name, *next, *nextName;
     bool isHeard;
@@ -66,7 +66,7 @@ TEST_F(Taps, WhoTapsOnIsHeardAlsoOnAButtonThatWasMadeAnew) {
   }
 }
 
-TEST_F(Taps, AfterALateAnswerThePlaceStillBelongsToWhatWasTapped) {
+TEST_F(Taps, AButtonThatComesWithALateResponseIgnoresTapsForAMoment) {
   for (const int frame : {10, 60}) {  // frames per second
     SCOPED_TRACE(frame);
     const auto wait = [&](float seconds) {
@@ -91,7 +91,7 @@ TEST_F(Taps, AfterALateAnswerThePlaceStillBelongsToWhatWasTapped) {
 
 // While the price stays the same, the player can buy again after each response, also on a phone that shows ten frames a
 // second.
-TEST_F(Taps, WhoBuysTenInARowIsHeardTenTimes) {
+TEST_F(Taps, TenPurchasesInARowAreAllAccepted) {
   button("购买");
   taps::markPrice(*board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60));
   stage::draw();
@@ -107,7 +107,7 @@ TEST_F(Taps, WhoBuysTenInARowIsHeardTenTimes) {
 }
 
 // The player taps on without waiting until the loading sign has disappeared.
-TEST_F(Taps, WhoBuysInASteadyRhythmIsHeardThoughEachAnswerTakesAMoment) {
+TEST_F(Taps, TapsInASteadyRhythmBuyAgainThoughEachResponseTakesAMoment) {
   const struct {
     const char* next;
     bool isHeard;
@@ -137,7 +137,7 @@ struct Grades : Object {
   void next() { grade->setText(std::string(static_cast<size_t>(++steps), 'x')); }
 };
 
-TEST_F(Taps, WhatATapChangesAtOnceIsSeenButWhatAnAnswerBringsIsNot) {
+TEST_F(Taps, ATapIsIgnoredAfterAChangeThatTheLastTapHasNotMade) {
   Grades grades;
   Panel* row = board_->add(panel(640, 200, 0, 400));
   grades.grade = row->add(make<TextView>("传奇"), 100, 100);
@@ -154,7 +154,7 @@ TEST_F(Taps, WhatATapChangesAtOnceIsSeenButWhatAnAnswerBringsIsNot) {
   EXPECT_EQ(grades.steps, 3);
 }
 
-TEST_F(Taps, ASecondPopOfAKindIsAnotherOne) {
+TEST_F(Taps, TheSameButtonOnASecondPopIgnoresAHastyTap) {
   button("确定");
   tap(kPlace);
   board_->remove();
@@ -163,7 +163,7 @@ TEST_F(Taps, ASecondPopOfAKindIsAnotherOne) {
   EXPECT_FALSE(hears());
 }
 
-TEST_F(Taps, AButtonThatShowsThatItNowDoesSomethingElseIsAnotherOne) {
+TEST_F(Taps, AButtonWithANewPurposeIgnoresAHastyTap) {
   Button* train = button("");
   tap(kPlace);
   EXPECT_TRUE(hears());
@@ -171,7 +171,7 @@ TEST_F(Taps, AButtonThatShowsThatItNowDoesSomethingElseIsAnotherOne) {
   EXPECT_FALSE(hears());
 }
 
-TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceRestsForASecond) {
+TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceIgnoresTapsForASecond) {
   button("搜索");
   TextView* price = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
   taps::markPrice(*price);
@@ -195,7 +195,7 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceRestsForASecond) {
   }
 }
 
-TEST_F(Taps, APriceIsNotReadInTheShadeOfAPop) {
+TEST_F(Taps, APriceBelowTheShadeOfAPopCountsAsUnseen) {
   const struct {
     const char* what;
     float seconds;  // the price was visible before the pop opened
@@ -242,7 +242,7 @@ TEST_F(Taps, APriceIsNotReadInTheShadeOfAPop) {
   }
 }
 
-TEST_F(Taps, WhoChoosesHowMuchToBuyIsHeardThoughThePriceChanges) {
+TEST_F(Taps, TheAmountCanBeRaisedQuicklyThoughThePriceChanges) {
   Grades amount;
   amount.grade = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
   taps::markPrice(*amount.grade);
@@ -255,7 +255,7 @@ TEST_F(Taps, WhoChoosesHowMuchToBuyIsHeardThoughThePriceChanges) {
   EXPECT_EQ(amount.steps, 4);
 }
 
-TEST_F(Taps, AQuickGameHearsAllButTheTapThatHasOpenedIt) {
+TEST_F(Taps, AQuickGameAcceptsAllTapsAfterTheOneThatHasOpenedIt) {
   button("开始");
   tap(kPlace);
   taps::allowDoubleTapsBelow(*board_->add(panel(640, 1000)));
@@ -291,7 +291,7 @@ struct Clubs : TableSource {
 };
 
 // Five rows of 120 points, the first on top; each has two buttons.
-TEST_F(Taps, WhoWorksQuicklyDownAListMeetsTheRowsThatHeSaw) {
+TEST_F(Taps, AHastyTapOnAListOnlyReachesTheRowThatThePlayerSaw) {
   ListView* list = board_->add(make<ListView>());
   list->setSize(640, 600);
   const auto show = [&](const std::vector<std::string>& names) {
@@ -334,7 +334,7 @@ TEST_F(Taps, WhoWorksQuicklyDownAListMeetsTheRowsThatHeSaw) {
     }
 }
 
-TEST_F(Taps, TheNextRowOfAListIsNotTheOneThatHasGone) {
+TEST_F(Taps, ARowThatReplacesADeletedOneIgnoresAHastyTap) {
   Clubs clubs;
   clubs.listener = &listener_;
   auto* table = scene_->add(make<TableView>(&clubs, Size{640, 600}));

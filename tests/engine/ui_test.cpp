@@ -52,7 +52,7 @@ TEST_F(UiKit, TheFrontmostTouchableWidgetGetsTheTouch) {
   EXPECT_EQ(front.take(), "02");
 }
 
-TEST_F(UiKit, ANestedLayerIsAskedFirstAndLetsThroughWhatItDoesNotHit) {
+TEST_F(UiKit, ANestedLayerGetsTouchesFirstAndPassesOnThoseBesideItsWidgets) {
   Listener outer, inner;
   layer_->add(panel(640, 1000))->onTap(&outer, &Listener::tap);
   WidgetLayer* nested = layer_->add(make<WidgetLayer>());
@@ -83,7 +83,7 @@ TEST_F(UiKit, AWidgetMayRemoveItselfWhileItIsTouched) {
   EXPECT_TRUE(layer_->children().empty());
 }
 
-TEST_F(UiKit, TagsAndRemovalKeepWidgetsAndPlainNodesApart) {
+TEST_F(UiKit, TagsAndRemoveAllTreatWidgetsAndPlainNodesSeparately) {
   auto root = make<Panel>(100, 100);
   Node* plain = root->addNode(make<Panel>(1, 1), 0, 0, 0, 7);
   root->addNode(make<Node>(), 0, 0, 0, 7);
@@ -111,7 +111,7 @@ TEST_F(UiKit, AMissingWidgetGivesOneHiddenStandInOfItsKind) {
 
 // ---------------------------------------------------------------- scrolled widgets
 
-TEST_F(UiKit, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
+TEST_F(UiKit, ATextAreaShowsItsPlaceholderOnlyWhileItIsEmpty) {
   auto field = make<TextArea>(Size{200, 100}, "公告");
   EXPECT_EQ(field->shownText(), "公告");
   EXPECT_EQ(field->text(), "");
@@ -120,7 +120,7 @@ TEST_F(UiKit, AFieldShowsItsPlaceholderOnlyWhileItIsEmpty) {
   EXPECT_EQ(field->size(), (Size{200, 100}));
 }
 
-TEST_F(UiKit, AFieldShowsTheEndOfWhatIsTypedAndIsScrolledByWhoReads) {
+TEST_F(UiKit, ATextAreaFollowsTypedTextAndCanBeScrolledByTheReader) {
   struct Writer : Object {
     void write() { ++taps; }
     int taps = 0;
@@ -147,7 +147,7 @@ TEST_F(UiKit, AFieldShowsTheEndOfWhatIsTypedAndIsScrolledByWhoReads) {
   EXPECT_EQ(field->innerPosition().y, 0);
 }
 
-TEST_F(UiKit, ColouredRunsFlowIntoRowsOfAFixedWidth) {
+TEST_F(UiKit, ColouredTextIsWrappedToAFixedWidth) {
   auto text = make<RichTextView>(100.0f);
   text->addText("一二三", colors::red, 20);
   text->addText("四五六七", colors::green, 20);  // two of them fit beside the first three
@@ -170,7 +170,7 @@ TEST_F(UiKit, ColouredRunsFlowIntoRowsOfAFixedWidth) {
 
 // ---------------------------------------------------------------- tables and controls
 
-TEST_F(UiKit, ControlStatesAndEventsSentByCode) {
+TEST_F(UiKit, AButtonShowsItsStateAndAcceptsEventsSentByCode) {
   Listener listener;
   auto button = make<ControlButton>();
   button->setSize({100, 100});
