@@ -15,7 +15,7 @@ struct Floor : Node {
 TEST(Display, AWideOneLeavesItsSidesEmptyAndNothingIsCutOff) {
   const struct {
     int width, height;
-    float points, left;  // height of the window; black beside it, in pixels
+    float points, left;  // height of the stage; width of each empty side, in pixels
   } cases[] = {
       {640, 1386, 1386, 0}, {1080, 2340, 1387, 0}, {1440, 3200, 1423, 0}, {640, 960, 960, 0},
       {768, 1024, 960, 42}, {640, 768, 960, 64},   {768, 960, 960, 64},   {2200, 2480, 960, 273},

@@ -43,7 +43,7 @@ void runJava(const std::string& mainClass, const std::string& library, const std
 
 TEST(JavaHost, TheGameRunsInsideAJavaProgram) { runJava("BothWays", JNI_ECHO); }
 
-// With the sample's server, and of its resources the settings and the login button only.
+// Runs with the sample's server. The resources only contain the settings and the login button.
 TEST(JavaHost, AnAppComesToItsLoginButtonAndThroughIt) {
   const std::string resources = files::writableDirectory() + "resources/", kLocal = "http://127.0.0.1:8907/";
   files::makeFolder(resources + "config");

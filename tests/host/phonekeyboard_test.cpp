@@ -11,7 +11,7 @@ using Mode = EditBox::Mode;
 using Hides = EditBox::Hides;
 
 TEST_F(GameTest, APhoneShowsTheKeyboardThatFitsTheBox) {
-  constexpr int kPlain = 1, kNumbers = 2, kAddresses = 0x21, kPasswords = 0x81;  // Android's
+  constexpr int kPlain = 1, kNumbers = 2, kAddresses = 0x21, kPasswords = 0x81;  // Android's constants
   const struct {
     Mode mode;
     Hides hides;
@@ -56,7 +56,7 @@ TEST_F(GameTest, WhoTypesSeesTheBoxAboveThePhonesKeyboard) {
   phoneKeyboard::clear(display, kKeyboard);
   EXPECT_EQ(display.raised, kKeyboard - 40 + 12) << "it stays there";
   auto* other = screen->add(make<EditBox>(Size{200, 40}, ""), 320, 1000);
-  display.press({320, topOf(1000)});  // the finger follows the picture
+  display.press({320, topOf(1000)});  // where the raised picture shows the box
   touches::lift(touches::place());
   EXPECT_TRUE(other->isOpen());
   phoneKeyboard::clear(display, kKeyboard);

@@ -1,5 +1,5 @@
-// Built into a copy of the library for BothWays.java: answers the app's events, checks what the app answers, and has a
-// box to type into.
+// Built into a copy of the library for BothWays.java: answers the app's events, checks the results of the app's
+// methods, and shows a box to type into.
 #include <thread>
 
 #include "Util/Helpers/Util.h"
@@ -29,7 +29,7 @@ extern "C" JNIEXPORT void JNICALL Java_com_kestrom_goalmere_BothWays_echo(JNIEnv
                            "uploadDeviceId", "ucSid", "ucAccountSwitch", "getDeviceId"})
     notifications::add(name, {echo.get(), &Echo::onMessage});
   stage::running()->add(make<EditBox>(Size{200, 40}, ""), Vec{320, 100});
-  for (int i = 0; i < 2; ++i) app::playVideo();  // which this app has not
+  for (int i = 0; i < 2; ++i) app::playVideo();  // a method that this app lacks
   std::thread([] { logInfo("from a thread of the game"); }).join();
   const std::string token = secrets::get("token");
   secrets::set("token", "新的");

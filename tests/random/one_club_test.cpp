@@ -1,5 +1,5 @@
-// Whatever the veteran has done in an evening, a new login brings what his screens held. A difference is a fault of a
-// screen, or of the sample's answer to one of the commands that the failure names.
+// Whatever the player has done in an evening, a new login must bring what his screens have shown. A difference is a
+// fault of a screen, or of the sample's response to one of the commands that the failure names.
 //
 //   RANDOM_SEEDS=1-40 RANDOM_ACTIONS=4000 build/test/tests --gtest_filter='*OneClub*'
 #include <algorithm>
@@ -12,7 +12,7 @@
 namespace {
 
 struct OneClub : RandomPlayer {
-  // The evenings go round all registered screens. One that sets up a club of its own to be shown with is passed over.
+  // Each evening starts on another registered screen, or at home if that screen sets up a club of its own.
   std::string beginEvening(int number) {
     constexpr size_t kStride = 7919;  // a prime
     const Screen& screen = *Screen::all()[static_cast<size_t>(number) * kStride % Screen::all().size()];
@@ -20,12 +20,12 @@ struct OneClub : RandomPlayer {
       return "home";  // its kit is made up
     note("visit " + screen.feature() + "/" + screen.name());
     const Holdings before = Holdings::fetched(*this);
-    if (screen.name() == "player collection") {  // the palace takes what it has changed
+    if (screen.name() == "player collection") {  // opened from the palace, which takes over what it has changed
       visit(named("palace").alone());
       tap("rysj");
       return screen.name();
     }
-    if (screen.feature().starts_with("Coach")) visit(named("coach hall").alone());  // it fetches all coaches
+    if (screen.feature().starts_with("Coach")) visit(named("coach hall").alone());  // loads all coaches
     const bool visited = visit(screen.alone());
     user().calePlayerCollectAddZhanli();
     user().updatePlayersZhanli();

@@ -128,7 +128,7 @@ bool RandomPlayer::visit(const Ref<Node>& made) {
   if (!as<Pop>(made.get()) && !as<SubLayer>(made.get())) stand_ = Weak<Node>(made.get());
   step(1);
   auto* waits = as<PipeiPop>(sample::topScreen());
-  if (waits && !as<OpponentSearchPop>(waits)) waits->close();  // else only the screen that shows it does
+  if (waits && !as<OpponentSearchPop>(waits)) waits->close();  // otherwise only the screen that shows it closes it
   return true;
 }
 
@@ -170,8 +170,8 @@ void RandomPlayer::tapAnything() {
   step(0.05f * static_cast<float>(below(10)));
 }
 
-// Drawn by lot among all that a finger reaches. What was seldom tapped and what commits an action lead deep into the
-// game; ways out, and the bars around a screen, lead away from it.
+// Chosen at random among all that can be tapped. Controls that were seldom tapped, or that confirm something, are
+// preferred, since they lead deeper into the game. Ways out and the bars around a screen lead away from it.
 const sample::Thing* RandomPlayer::somethingNew(const sample::View& view) {
   using Kind = sample::Thing::Kind;
   const Node* const top = sample::topScreen();
@@ -350,7 +350,7 @@ void RandomPlayer::loseContext() {
 void RandomPlayer::startMatch() {
   if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()) || BaseModel::getServerUrl().empty() ||
       net().waiting() > 0)
-    return;  // no control starts one in a match, in a lesson, before the login or while "loading" covers it
+    return;  // no control starts a match in another one, in a lesson, before the login or under the loading sign
   const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);
@@ -363,7 +363,7 @@ void RandomPlayer::startMatch() {
 void RandomPlayer::logOut() {
   note("logout");
   notifications::post("gameLogout");
-  sentBefore_ = net().sent().size();  // whoever waited for an answer is gone, and the next may ask anew
+  sentBefore_ = net().sent().size();  // the senders are gone, so the same requests may be sent again
   step(1);
 }
 
@@ -384,10 +384,10 @@ void RandomPlayer::check() {
   if (held_) findDoubles();
   if (const std::string taker = takerUnderShade(); !taker.empty()) fail("it takes the touches: " + taker);
   for (const std::string& warning : takeWarnings())
-    if (warning.find("script") == std::string::npos) fail("warning: " + warning);  // they are not always downloaded
+    if (warning.find("script") == std::string::npos) fail("warning: " + warning);  // scripts are not always downloaded
 }
 
-// What spends or gives something and is asked again before the answer came.
+// Finds requests that spend or give something and were sent twice before the response arrived.
 void RandomPlayer::findDoubles() {
   std::set<std::string> once;
   const auto& sent = net().sent();

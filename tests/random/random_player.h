@@ -5,13 +5,13 @@
 #include "sample/tour/view.h"
 #include "tests/Scenes/Start/Login/road.h"
 
-// A player who does what nobody thought of: taps anything, twice or two things in one frame, types odd texts, presses
-// the back key, leaves and comes back a month later, while the network fails in every way. All of it follows from the
-// seed. Afterwards, with the network back, there has to be a way out of wherever the game stands, and nothing may stay.
+// A player who does unexpected things: he taps anything, twice or two things in one frame, types odd texts, presses the
+// back key, leaves and returns a month later, while the network fails in every way. All of it follows from the seed.
+// Afterwards, with the network back, there must be a way out of every screen, and nothing may be left in memory.
 //
 //   RANDOM_SEEDS=1-500 RANDOM_ACTIONS=400 build/sanitize/tests --gtest_filter='*RandomPlayer*'
 //
-// plays longer; RANDOM_LOG=1 tells each action before it is done, for a seed that crashes.
+// plays longer. RANDOM_LOG=1 prints each action before it is done, for a seed that crashes the program.
 class RandomPlayer : public Road, public testing::WithParamInterface<int> {
  public:
   static std::vector<int> seeds();
@@ -20,12 +20,12 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
  protected:
   RandomPlayer() : chance_(static_cast<unsigned>(GetParam())) {}
 
-  void begin();  // at one of the places from which a player may start
+  void begin();  // at the login, in the tutorial, in a match or at home
   void play(int actions);
   void leave();  // finds a way to the home screen or the login
   void expectNothingStays();
   void explore(int taps);  // only taps, on a sound network; may end early at home
-  // Lays a screen over the home screen; false for one that never lies there, such as a scene.
+  // Opens a screen over the home screen. Returns false if it can't be opened there, such as a scene.
   bool visit(const Ref<Node>& made);
   void goHome(Account account);  // from a new start, through the login
   void note(const std::string& action);
@@ -74,9 +74,9 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
 
   std::mt19937 chance_;
   std::vector<std::string> story_;
-  std::map<std::string, int> tapped_;  // how often, by screen and thing
+  std::map<std::string, int> tapped_;  // number of taps, by screen and control
   Weak<Node> stand_;                   // a visited layer that only holds a part of a screen, and so has no way back
   bool faulty_ = false;
-  size_t sentBefore_ = 0;  // requests before the answers were held back
+  size_t sentBefore_ = 0;  // number of requests before the responses were held back
   bool held_ = false;
 };

@@ -1,4 +1,4 @@
-// Hundreds of evenings of a player who does anything; a few of them always.
+// Evenings of a player who does anything at random. A few are always played, hundreds on request.
 #include "tests/random/random_player.h"
 
 namespace {

@@ -7,7 +7,7 @@
 
 #include "engine/base/json.h"
 
-// Asks the sample server as the game does, but with nothing of the game's own road.
+// Sends requests to the sample server as the game does, but without the game's own code.
 class SampleClient {
  public:
   SampleClient(int port, const std::array<std::string, 5>& keys) : port_(port), keys_(keys) {}

@@ -1,4 +1,4 @@
-// The sample club: what answers may rely on, and that it lasts.
+// The sample club: what responses can rely on, and that it is saved.
 #include <unistd.h>
 
 #include <filesystem>
@@ -11,7 +11,7 @@
 
 namespace {
 
-// A world of the library, the sample's tables, and the scripts that a test writes.
+// A world with the sample's Lua library and tables, and the scripts that a test writes.
 class SampleClub : public GameTest {
  protected:
   SampleClub() {
@@ -282,7 +282,7 @@ TEST_F(GameTest, AMatchNamesTheOtherClubNotItsManager) {
 }
 
 TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
-  // What a part has lacked in earlier programs.
+  // Clubs that were saved by earlier versions lack these values.
   playAs(Account::Newcomer, "club.funds.bought, club.guide, club.guideTaken = {1}, {3, 4, 2, 2, 2, 2, 1}, nil");
   EXPECT_EQ(onServer("ask(1463).taskList[2].taskStatus"), 4);
   EXPECT_EQ(onServer("ask(1463).taskList[4].taskStatus"), 2);

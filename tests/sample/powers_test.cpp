@@ -23,7 +23,7 @@ void expectPowersAsOnServer(GameTest& game) {
   }
 }
 
-// Its formulas work on a team state of their own.
+// The server's formulas must not change the game's own team state.
 TEST_F(GameTest, TheSampleServerReckonsPowersAsTheGameDoes) {
   for (const Account account : {Account::Veteran, Account::Manager}) {
     playAs(account);
@@ -35,7 +35,7 @@ TEST_F(GameTest, TheSampleServerReckonsPowersAsTheGameDoes) {
   EXPECT_EQ(user().getTotalZhanli(), before);
 }
 
-// The server's threads leave them to the game's, which meanwhile may ask the server too.
+// The server computes powers on the game's thread, which may be sending it a request at the same time.
 TEST_F(GameTest, AServerBesideTheGameReckonsOnTheGamesThread) {
   sample::Server server({.world = TestNet::world(), .signingKeys = keys().signing, .gameRuns = true});
   const auto ask = [&] { return server.run("powers().power", Account::Manager).asInt(); };

@@ -1,4 +1,4 @@
-// The sample world holds all that the way from the start to a match asks for.
+// The sample world contains all that the game requests between its start and a match.
 #include <gtest/gtest.h>
 
 #include "engine/base/files.h"

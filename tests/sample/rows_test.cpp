@@ -1,4 +1,4 @@
-// The sample rows hang together: what one names, another holds.
+// The rows of the sample's tables fit together: each id that a row refers to exists.
 #include <gtest/gtest.h>
 #include <unistd.h>
 
@@ -11,7 +11,7 @@
 
 namespace {
 
-// -1 when the statement itself is wrong.
+// Returns -1 if the statement itself is wrong.
 template <class... A>
 int count(Db db, std::string_view sql, A... bind) {
   int value = -1;
@@ -49,7 +49,7 @@ TEST_F(SampleRows, EveryTableHasRows) {
 TEST_F(SampleRows, NoNameLeadsNowhere) {
   struct {
     Db db;
-    const char* lost;  // counts what names something that is not there
+    const char* lost;  // counts the rows that refer to a missing one
   } const cases[] = {
       {Db::Player,
        "select count(*) from common_player_data d where not exists (select 1 from common_skill_data where id = "
@@ -75,7 +75,7 @@ TEST_F(SampleRows, NoNameLeadsNowhere) {
       {Db::Cache,
        "select count(*) from common_pve_player p where not exists (select 1 from common_formation_info where id = "
        "p.format_id)"},
-      {Db::Cache,  // a coach may be as high as his club
+      {Db::Cache,  // a coach can reach the level of his club
        "select count(*) from common_user_level u where not exists (select 1 from common_coach_level where level = "
        "u.level)"},
   };

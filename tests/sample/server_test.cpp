@@ -131,7 +131,8 @@ TEST_F(ServerTest, SendsTheRestOfAFileAsLongAsItIsTheSame) {
   EXPECT_EQ(client.Get(path, other)->body, "00002 7");
 }
 
-// Whoever fetches it sees its progress, also in a tour, whose time goes by much faster than the machine's.
+// The package is sent slowly enough for its progress to be seen, also in a tour, whose time passes much faster than
+// real time.
 TEST_F(ServerTest, SendsTheStorysPackageInTheGamesTime) {
   const std::string bytes(1000, 's');
   files::makeFolder(world_ + "serve/kq/story");

@@ -1,4 +1,4 @@
-// What the sample tells on several screens is the same on each, and what it announces comes.
+// What the sample shows on several screens is the same on each, and what it announces happens.
 #include <map>
 
 #include "engine/base/json.h"
@@ -13,7 +13,7 @@ class ToldTwice : public GameTest {
   }
 };
 
-// Two seasons, from any day on.
+// Covers two seasons.
 TEST_F(ToldTwice, EachDaysMatchesAreAheadUntilTheirKickOffAndPlayedAfterIt) {
   for (const Account account : {Account::Manager, Account::Veteran}) {
     playAs(account);
@@ -190,7 +190,7 @@ TEST_F(ToldTwice, WhatAWeekdayBringsComesToWhoIsNotThereOnIt) {
 
 TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
   playAs(Account::Veteran, "club.mails = {}");
-  setTime("2026-03-13 21:00:00");  // the last evening of the summit's
+  setTime("2026-03-13 21:00:00");  // the last evening of the summit's season
   const Json::Value promised = onServer(R"((function()
     local rank = find(ask(2228, {level = club.summit.level, group = club.summit.group}).rankList, {uid = club.uid}).rank
     return find(ask(2225).awardList, {level = club.summit.level, no = rank}).propList
@@ -260,7 +260,7 @@ TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
 
 TEST_F(ToldTwice, WhoIsAwayWhileTwoSeasonsEndGetsWhatHeHasWonInBoth) {
   for (const auto& [account, won] :
-       {std::pair(Account::Manager, 2), {Account::Newcomer, 1}}) {  // he begins with the next
+       {std::pair(Account::Manager, 2), {Account::Newcomer, 1}}) {  // a newcomer starts with the next season
     setTime("2026-03-04 10:00:00");
     playAs(account, "club.level, club.mails = 20, {}");
     const Json::Value before = asked(1288);
@@ -356,8 +356,8 @@ TEST_F(ToldTwice, TheManagersPageHasTheNumbersOfItsCollections) {
   EXPECT_EQ(page["achievementLevel"], achievements["level"]);
 }
 
-// Asks, of an unchanged club, whatever answers without parameters. Each club has one name, one level and one strength,
-// and the own one stands in each ranking where its rank says.
+// Requests every response that needs no parameters, for an unchanged club. Each club must have one name, one level and
+// one strength, and in each ranking the player's own club must be at its own rank.
 constexpr const char* kContradictions = R"((function()
   local registry, club, known, faults = require "club/registry", theClub(), {}, {}
   local stored = require("club/clubs").on(club.server)

@@ -1,4 +1,4 @@
-// The tour that ./run plays, and how it finds its way.
+// The tour that ./run plays, and how it finds its way through the screens.
 #include "sample/tour/tour.h"
 
 #include "Scenes/Common/Labels/CoinLabels.h"
@@ -82,8 +82,8 @@ TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
   }
 }
 
-// An errand is played in each of these ways; most of the later ones only if it changes the club. Whatever happens, a
-// new login must bring what the screens show.
+// The ways in which each errand is played; most of the later ones only if it changes the club. Whatever happens, a new
+// login must bring what the screens show.
 struct Way {
   const char* name;
   bool doublesTaps = false;
@@ -102,7 +102,7 @@ constexpr Way kWays[] = {{.name = "with a hasty finger", .doublesTaps = true},
 
 class Errands : public Tour, public testing::WithParamInterface<sample::Errand> {
  protected:
-  // Notes the last request that changed what the club owns.
+  // Records the last request that has changed what the club owns.
   struct Watched : Played {
     explicit Watched(Tour& test) : Played(test), owned_(owned()), seen_(test.net().sent().size()) {}
     void step(float seconds) override {
@@ -127,8 +127,9 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     size_t seen_;
   };
 
-  // Each tap that asks the server something comes twice, and the answer is there before the second, however late it is.
-  // That one costs no diamonds, and may ask the same again, but nothing else that changes the club.
+  // After each tap that sends a request, the same spot is tapped once more when the response has arrived, however late.
+  // The second tap must cost no diamonds. It may repeat the request, but must not send another one that changes the
+  // club.
   struct Hasty : Played {
     using Played::Played;
     void beforeTap() override {
@@ -158,8 +159,8 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     size_t asked_ = 0;
   } hasty_{*this};
 
-  // The last tap comes on a page that was open over midnight, or on one that was opened after it. It may lead elsewhere
-  // then, but costs no more on the former.
+  // The last tap comes on a page that was open over midnight, or on one that was opened after it. The tap may lead
+  // elsewhere then, but must not cost more on the first page than on the second.
   struct Sleepy : Played {
     using Played::Played;
     void beforeTap() override {
@@ -173,11 +174,12 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     bool isNextDay = false;
   } sleepy_{*this};
 
-  // What is shown enters again before each tap and soon after it, unless that would disturb. The tap does the same.
+  // The screen is reloaded before each tap and soon after it, unless that would disturb. The tap must do the same as
+  // usual.
   struct Renewed : Played {
     using Played::Played;
     void beforeTap() override {
-      if (std::exchange(tries, true)) return;  // it may come sliding in
+      if (std::exchange(tries, true)) return;  // the control may still be sliding in
       notifications::post("screensOutdated");
       test.step(0.5f);
     }
@@ -249,8 +251,8 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     const int paid = way.sleeps ? sleepy_.paid() : 0;
     const std::vector<std::string> done = deeds(*this), before = std::exchange(done_, done);
     if (way.renews) EXPECT_EQ(done, before);
-    if (way.sleeps) closePops();          // what they cover learns of the new day then
-    if (way.hidesBalances || way.sleeps)  // a night brings prizes, which the next answer with a balance tells
+    if (way.sleeps) closePops();          // the pages below them load the new day's data then
+    if (way.hidesBalances || way.sleeps)  // a night brings prizes, which the game only learns with the next balance
       expectSameButMoneyAfterNewLogin(*this);
     else
       expectSameAfterNewLogin(*this);
@@ -259,7 +261,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     return changes;
   }
 
-  // Each price that can be read, and whatever is said to be free.
+  // All visible prices, and all texts that call something free.
   static std::multiset<std::string> prices() {
     std::multiset<std::string> all;
     for (const Node* node : seen::all())
@@ -269,7 +271,8 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     return all;
   }
 
-  // What he reads there is what a new visit shows. He goes home then, and sees what the server has done.
+  // Loses the response to the order. The prices that are shown then must be the same after the page was reloaded, and
+  // on the home screen the club must be as the server has it.
   void loseAnswer(const Way& way) {
     if (deed_.empty()) return;
     struct Lost {};
@@ -285,7 +288,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     net().troubleOnce(deed_, TestNet::Trouble::Lost);
     sample::Album album(game, "");
     EXPECT_THROW(sample::runErrand(game, album, GetParam()), Lost);
-    step(5);  // a question is asked again by then
+    step(5);  // failed requests are repeated by then
     const std::multiset<std::string> read = prices();
     if (Pop* pop = popInFront(*stage::running()))
       stage::enterAgain(*pop);
@@ -299,11 +302,11 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
   }
 
   std::string deed_;
-  std::vector<std::string> done_;  // the last time
+  std::vector<std::string> done_;  // commands that changed the club in the last way
 };
 
 TEST_P(Errands, EndAtTheirScreen) {
-  if (GetParam().logsOut) {  // only a game that was launched finds back to its login
+  if (GetParam().logsOut) {  // only a launched game can return to its login
     const sample::Album album = sample::playErrands(game_, "", {&GetParam(), 1});
     EXPECT_TRUE(album.hasMet(GetParam().screen));
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
@@ -323,7 +326,7 @@ TEST_P(Errands, EndAtTheirScreen) {
 INSTANTIATE_TEST_SUITE_P(Tour, Errands, testing::ValuesIn(sample::Errands::all().begin(), sample::Errands::all().end()),
                          [](const auto& info) { return info.param.feature + "_" + info.param.screen; });
 
-// ---- a house with rooms
+// ---- test screens: a house with rooms
 
 struct Room : Layer {
   ControlButton* door(const std::string& name, Control::Handler opens) {
@@ -394,7 +397,7 @@ TEST_F(Tour, FindsEveryRoomAndTheOnesThatLock) {
   }
 }
 
-// ---- a house whose doors come and go
+// ---- test screens: a house whose doors appear and disappear
 
 template <int kNumber>
 struct Chamber : Room {
@@ -460,7 +463,7 @@ TEST_F(Tour, FindsRoomsBehindSwitchesSharedButtonsAndOneWayDeeds) {
     EXPECT_TRUE(album.hasMet(room)) << room;
 }
 
-// What shows the back door once leads elsewhere the next time.
+// The control that reveals the back door leads elsewhere at its next tap.
 struct Lobby : Room {
   bool init() override {
     door("sign", {this, &Lobby::read});

@@ -44,7 +44,7 @@ class App extends Thread {
     post(() -> GameSurface.lift(x, y));
   }
 
-  /** Returns when the game has put everything away: the system may end the app right afterwards. */
+  /** Returns when the game has saved everything: the system may end the app right afterwards. */
   void pause() throws InterruptedException {
     final CountDownLatch done = new CountDownLatch(1);
     post(() -> {

@@ -1,6 +1,6 @@
 package com.kestrom.goalmere;
 
-/** A player starts the app, closes the store's window, and logs in by the button that stands there then. */
+/** A player starts the app, closes the store's window, and logs in with the button that appears then. */
 class FirstStart {
   static void await(App app, String line) throws InterruptedException {
     final long end = System.nanoTime() + 120_000_000_000L;

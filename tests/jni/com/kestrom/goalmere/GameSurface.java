@@ -1,6 +1,6 @@
 package com.kestrom.goalmere;
 
-/** What the game is drawn on. All of it is called on the thread that start() ran on. */
+/** The surface on which the game is drawn. All methods are called on the thread on which start() has run. */
 class GameSurface {
   static native void start(String data, String resources, int width, int height, boolean drawing);
   static native boolean frame(float seconds);

@@ -8,15 +8,15 @@ import java.util.Map;
 import java.util.Queue;
 import java.util.concurrent.ConcurrentLinkedQueue;
 
-/** The app's side of the game: what the game calls, and what it is told. The store is a stand-in. */
+/** The app's side: the methods that the game calls, and the events that it gets. The store is simulated. */
 public class Goalmere {
   static final List<String> toasts = new ArrayList<>();
   static final List<String> log = Collections.synchronizedList(new ArrayList<>());
   static final Map<String, String> secrets = new HashMap<>();
 
-  /** None: the game is not told, and stays on its logo. */
+  /** Null: the game gets no version, and stays on its logo. */
   static String version = "1.0.0";
-  /** How the store's next logins end; when there is none, the player closes its window. */
+  /** The results of the store's next logins. If there is none, the player closes the store's window. */
   static final Queue<String> sessions = new ConcurrentLinkedQueue<>();
 
   static boolean hasLogged(String start) {
