@@ -61,7 +61,7 @@ class Launched : public testing::Test {
   std::unique_ptr<Program> program;
 };
 
-TEST_F(Launched, DownloadsComeBeforeTheOwnFiles) {
+TEST_F(Launched, DownloadedFilesReplaceTheAppsOwnFiles) {
   const auto& paths = files::searchPaths();
   ASSERT_EQ(paths.size(), 102u) << testing::PrintToString(paths);
   EXPECT_EQ(paths.front(), files::writableDirectory());
@@ -76,7 +76,7 @@ TEST_F(Launched, DownloadsComeBeforeTheOwnFiles) {
   EXPECT_EQ(files::read("a.txt"), "new");
 }
 
-TEST_F(Launched, TheTablesAreReadAlsoWhereTheSettingsNameNoKey) {
+TEST_F(Launched, TheTablesCanBeReadIfTheSettingsContainNoKey) {
   const Keys usualKeys = keys();
   program = nullptr;
   files::writePath(folder + "game/config/settings.json", "{}");
@@ -89,7 +89,7 @@ TEST_F(Launched, TheTablesAreReadAlsoWhereTheSettingsNameNoKey) {
   keys() = usualKeys;
 }
 
-TEST_F(Launched, TheSoundDeviceSleepsWithTheApp) {
+TEST_F(Launched, TheSoundDeviceIsClosedWhileTheAppIsInTheBackground) {
   setenv("SDL_AUDIODRIVER", "dummy", 1);
   const auto isOpen = [] { return Mix_QuerySpec(nullptr, nullptr, nullptr) > 0; };
   audio::open();
@@ -102,7 +102,7 @@ TEST_F(Launched, TheSoundDeviceSleepsWithTheApp) {
   unsetenv("SDL_AUDIODRIVER");
 }
 
-TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
+TEST_F(Launched, TheClockRunsAndTheServerIsContactedAfterAReturnToTheApp) {
   user().setServerTime(1000);
   TipUtil::getInstance()->setNeedRequestUserTip(0);
   for (int frame = 0; frame < 180; ++frame) stage::step(1 / 60.0f);
@@ -119,7 +119,7 @@ TEST_F(Launched, TheClockRunsAndPausesWithTheApp) {
   EXPECT_EQ(http.command(), 1673);
 }
 
-TEST_F(Launched, ThePhonesFontIsNeverADownloadedOne) {
+TEST_F(Launched, ADownloadedFontIsNeverUsed) {
   files::makeFolder(folder + "data/fonts");
   files::writePath(folder + "data/fonts/default.ttf", "downloaded");
   EXPECT_TRUE(phoneFonts("/system")[0].path.starts_with("/system/"));
@@ -128,7 +128,7 @@ TEST_F(Launched, ThePhonesFontIsNeverADownloadedOne) {
   EXPECT_EQ(phoneFonts("/system")[0].path, folder + "game/fonts/default.ttf");
 }
 
-TEST_F(Launched, ThePhonesFontsAreThoseOfItsOwnList) {
+TEST_F(Launched, TheFontsOfAPhoneAreReadFromItsFontList) {
   const auto named = [this] {
     std::string names;
     for (const font::File& font : phoneFonts(folder + "system"))
@@ -189,7 +189,7 @@ TEST_F(Launched, ALogoutLeavesNothingOfTheTeam) {
   EXPECT_EQ(coverType, 3);
 }
 
-TEST_F(Launched, AnEmptyListHasAPicture) {
+TEST_F(Launched, AnEmptyListShowsNothingIfItsPictureIsMissing) {
   auto list = make<BaseLayer>();
   list->showEmptyList(true);  // without the file nothing is shown
   EXPECT_TRUE(list->children().empty());

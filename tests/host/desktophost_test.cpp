@@ -19,7 +19,7 @@ struct Ear : Object {
   }
 };
 
-TEST(DesktopHost, AnswersAsAPhoneDoes) {
+TEST(DesktopHost, TheDesktopProgramAnswersTheGameLikeAPhone) {
   IpcUtil::getInstance()->clearAllMessages();  // the queue outlives each test
   DesktopHost app;
   const UiHooks kept = uiHooks;

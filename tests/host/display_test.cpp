@@ -12,7 +12,7 @@ struct Floor : Node {
   bool touchBegan(const Touch&) override { return ++pressed; }
 };
 
-TEST(Display, AWideOneLeavesItsSidesEmptyAndNothingIsCutOff) {
+TEST(Display, AWideDisplayHasEmptySidesAndShowsTheWholeStage) {
   const struct {
     int width, height;
     float points, left;  // height of the stage; width of each empty side, in pixels

@@ -44,7 +44,7 @@ void runJava(const std::string& mainClass, const std::string& library, const std
 TEST(JavaHost, TheGameRunsInsideAJavaProgram) { runJava("BothWays", JNI_ECHO); }
 
 // Runs with the sample's server. The resources only contain the settings and the login button.
-TEST(JavaHost, AnAppComesToItsLoginButtonAndThroughIt) {
+TEST(JavaHost, AnAppShowsItsLoginButtonAndLogsInWithIt) {
   const std::string resources = files::writableDirectory() + "resources/", kLocal = "http://127.0.0.1:8907/";
   files::makeFolder(resources + "config");
   files::makeFolder(resources + "NewUI/Login");
@@ -61,7 +61,7 @@ TEST(JavaHost, AnAppComesToItsLoginButtonAndThroughIt) {
   EXPECT_EQ(logins[0].data["sid"], "session 7");
 }
 
-TEST(JavaHost, TheLibraryHoldsTheGameAndNothingElse) {
+TEST(JavaHost, TheLibraryExportsOnlyWhatTheAppDeclares) {
   std::set<std::string> declared{"JNI_OnLoad"}, exported;
   for (const std::string owner : {"GameSurface", "Goalmere"}) {
     const std::string source = files::readPath(JNI_SOURCES "/com/kestrom/goalmere/" + owner + ".java").value();

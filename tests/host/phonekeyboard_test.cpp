@@ -40,7 +40,7 @@ struct Aside : Layer, EditBox::Delegate {
   void editBoxBegan(EditBox* open) override { open->setX(-2000); }  // its text shows elsewhere
 };
 
-TEST_F(GameTest, WhoTypesSeesTheBoxAboveThePhonesKeyboard) {
+TEST_F(GameTest, AnOpenEditBoxIsMovedAboveThePhonesKeyboard) {
   constexpr int kKeyboard = 600;
   Display display{.width = 640, .height = 1386};
   const auto topOf = [&](float y) { return display.toPixels({0, y, 0, 0}).y; };
@@ -70,7 +70,7 @@ TEST_F(GameTest, WhoTypesSeesTheBoxAboveThePhonesKeyboard) {
   EXPECT_EQ(display.raised, 0);
 }
 
-TEST_F(GameTest, TheFirstTapBesideAnOpenKeyboardArrives) {
+TEST_F(GameTest, ATapOutsideAnOpenKeyboardReachesItsButton) {
   stage::run((*std::ranges::find(Screen::all(), "chat of the world", &Screen::name))->open());
   step(2);
   constexpr int kKeyboard = 900;
@@ -92,7 +92,7 @@ TEST_F(GameTest, TheFirstTapBesideAnOpenKeyboardArrives) {
   EXPECT_EQ(display.raised, 0);
 }
 
-TEST_F(GameTest, NoKeyboardHidesWhatIsWritten) {
+TEST_F(GameTest, ThePhonesKeyboardCoversNoTextThatIsBeingTyped) {
   const std::pair<const char*, const char*> cases[] = {
       {"chat of the world", "input"}, {"friend message", "message area"}, {"number of purchases", "typed count"}};
   for (const auto& [screen, box] : cases) {

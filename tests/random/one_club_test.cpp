@@ -39,7 +39,7 @@ struct OneClub : RandomPlayer {
   }
 };
 
-TEST_P(OneClub, ANewLoginBringsWhatTheScreensHeld) {
+TEST_P(OneClub, ANewLoginBringsTheClubThatTheScreensHaveShown) {
   constexpr int kEvening = 30;  // taps
   constexpr int kPoll = 30;     // seconds, after which the game learns what a payment has brought
   const int evenings = actionsWanted(4 * kEvening) / kEvening;

@@ -3,7 +3,7 @@
 
 namespace {
 
-TEST_P(RandomPlayer, FindsAWayOutOfEverything) {
+TEST_P(RandomPlayer, ThereIsAWayOutOfEveryScreenWhateverThePlayerDoes) {
   begin();
   play(actionsWanted(12));
   leave();

@@ -35,7 +35,7 @@ class SampleClub : public GameTest {
   std::unique_ptr<sample::Answers> server_;
 };
 
-TEST_F(SampleClub, ANewDayGivesBackWhatIsDaily) {
+TEST_F(SampleClub, ANewDayResetsTheDailyPartsOfAClub) {
   write("A", R"(function start.arena() return {left = 1, wins = 3, taken = {true}} end
   daily.arena = {left = 5, taken = {}}
   function start.luck() return 0 end
@@ -56,7 +56,7 @@ TEST_F(SampleClub, ANewDayGivesBackWhatIsDaily) {
   EXPECT_EQ(arena(), R"({"arena":{"left":2,"taken":[],"wins":3},"luck":7})") << "the day is kept with the club";
 }
 
-TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
+TEST_F(SampleClub, OnMondayWeeklyPartsAreResetAndCanReadWhatWasDone) {
   write("A", R"(function start.event() return {points = 2, paid = 0} end
   function weekly.event(club, days) club.event = {points = 0, paid = 10 * timesDone("preTrain"), days = days} end
   answer[1] = function(_, club)
@@ -77,7 +77,7 @@ TEST_F(SampleClub, AWeekBeginsOnMondayAndItsPartsSeeWhatWasDone) {
   EXPECT_EQ(event(), R"({"days":7,"paid":20,"points":0})") << "a week is one on its Sunday, too";
 }
 
-TEST_F(SampleClub, APartThatFailsLeavesTheOthersAndTheLoginAlone) {
+TEST_F(SampleClub, AFeatureThatFailsDisturbsNeitherOthersNorTheLogin) {
   write("A",
         "function start.luck() return {left = 1} end daily.luck = {left = 5} function login.luck(data) data.luck = 7 "
         "end");
@@ -96,7 +96,7 @@ TEST_F(SampleClub, APartThatFailsLeavesTheOthersAndTheLoginAlone) {
   expectWarning("B/answers.lua:4 fails for this club: ");
 }
 
-TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
+TEST_F(SampleClub, ARefusedOrFailedCommandChangesNothingInTheClub) {
   write("A", R"(answer[1] = function(asked, club)
     gain{{type = CARD, id = 10030101}, {id = 981, num = 5}}
     spend(asked.cost)
@@ -120,7 +120,7 @@ TEST_F(SampleClub, WhatIsRefusedOrFailsChangesNothing) {
   EXPECT_EQ(compactJson(server_->run("{count(981), club.diamond, #list(club.cards)}")), "[0,5300,41]");
 }
 
-TEST_F(SampleClub, KeepsWhatACommandAddsReplacesOrDeletes) {
+TEST_F(SampleClub, AClubKeepsWhatACommandAddsReplacesOrDeletes) {
   write("A", R"(answer[1] = function(_, club)
       club.order, club.coin = not club.order and {id = 7} or nil, club.coin + 1
       return {isThere = club.order ~= nil}
@@ -147,7 +147,7 @@ TEST_F(SampleClub, KeepsWhatACommandAddsReplacesOrDeletes) {
   expectWarning("5: A/answers.lua:8: world/club/tools.lua:");
 }
 
-TEST_F(SampleClub, FeaturesShareACommand) {
+TEST_F(SampleClub, SeveralFeaturesCanAnswerTheSameCommand) {
   write("A", R"(answer[1] = {by = "A"} return {name = "from A"})");
   write("B", R"(when(1, {type = 2}, function() return {by = "B"} end)
                 extend(1, function(data, asked) data.more = (data.more or 0) + asked.type end))");
@@ -161,7 +161,7 @@ TEST_F(SampleClub, FeaturesShareACommand) {
   expectWarning("C/answers.lua:1: B/answers.lua:1 answers this request too");
 }
 
-TEST_F(SampleClub, ANameThatTwoFeaturesUseIsToldWithBothPlaces) {
+TEST_F(SampleClub, ANameThatTwoFeaturesUseIsReportedWithBothLines) {
   write("A", "function start.kits() return {} end");
   write("B", "\nfunction start.kits() return {} end answer[1] = {}");
   server_ = std::make_unique<sample::Answers>(world_, "", world_ + "clubs");
@@ -170,7 +170,7 @@ TEST_F(SampleClub, ANameThatTwoFeaturesUseIsToldWithBothPlaces) {
   expectWarning(fault);
 }
 
-TEST_F(SampleClub, AResetTakesBackTheAnswersThatATestHasAdded) {
+TEST_F(SampleClub, AResetRemovesTheResponsesThatATestHasAdded) {
   write("A", R"(answer[1] = {by = "A"} extend(1, function(data) data.more = 1 end))");
   startServer();
   for (int round = 0; round < 2; ++round) {
@@ -184,7 +184,7 @@ TEST_F(SampleClub, AResetTakesBackTheAnswersThatATestHasAdded) {
   }
 }
 
-TEST_F(SampleClub, LastsAndGetsThePartsOfNewFeatures) {
+TEST_F(SampleClub, AClubIsSavedAndGetsThePartsOfNewFeatures) {
   write("A", R"(function start.notes() return {} end
                 answer[1] = function(asked, club) club.notes[#club.notes + 1] = asked.text return club.notes end)");
   startServer();
@@ -247,14 +247,14 @@ TEST_F(GameTest, OnMondayEventsPayTheirRankingsAndBeginAnew) {
   EXPECT_EQ(onServer("ask(2325, {activityId = 5814}).sumCount"), 0);
 }
 
-TEST_F(GameTest, NobodyHasLessThanNoPoints) {
+TEST_F(GameTest, NoClubHasANegativeNumberOfPoints) {
   playAs(Account::Newcomer);
   for (const char* points : {"ask(1353).rankList[50].peakNum", "ask(1353).peakList[50].peakNum",
                              "ask(1862, {type = 0}).rankList[100].score", "ask(1250).remainAtt"})
     EXPECT_GE(onServer(points).asInt(), 0) << points;
 }
 
-TEST_F(GameTest, WhereNobodyCanDrawSomebodyWins) {
+TEST_F(GameTest, MatchesThatNeedAWinnerNeverEndInADraw) {
   playAs(Account::Veteran);
   for (const char* log : {"ask(1154).matchLog", "ask(1383).matchLog", "ask(1530).matchLog", "ask(1643).matchLog",
                           "ask(1894).luaMatchvo.matchlog", "ask(2071).luaMatchvo.matchlog"}) {
@@ -264,7 +264,7 @@ TEST_F(GameTest, WhereNobodyCanDrawSomebodyWins) {
   }
 }
 
-TEST_F(GameTest, OnlyWhatAClubHasBuiltPutsADotOnItsGrounds) {
+TEST_F(GameTest, TheGroundsOfANewClubGetNoRedDot) {
   for (const auto& [account, hasDot] : {std::pair{Account::Newcomer, false}, {Account::Manager, true}}) {
     playAs(account);
     const Json::Value tips = onServer("ask(1520)");
@@ -281,7 +281,7 @@ TEST_F(GameTest, AMatchNamesTheOtherClubNotItsManager) {
   EXPECT_EQ(onServer("ask(1643).defNickName"), opponent);
 }
 
-TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
+TEST_F(GameTest, AClubSavedByAnEarlierVersionCanStartANewWeekAndMonth) {
   // Clubs that were saved by earlier versions lack these values.
   playAs(Account::Newcomer, "club.funds.bought, club.guide, club.guideTaken = {1}, {3, 4, 2, 2, 2, 2, 1}, nil");
   EXPECT_EQ(onServer("ask(1463).taskList[2].taskStatus"), 4);
@@ -292,14 +292,14 @@ TEST_F(GameTest, AnOlderClubBeginsANewWeekAndMonth) {
   }
 }
 
-TEST_F(GameTest, ASeasonThatCannotBeSettledKeepsNoOtherPrizeBack) {
+TEST_F(GameTest, ASeasonThatFailsDoesNotHoldBackThePrizesOfOthers) {
   playAs(Account::Manager, "club.mails, club.fitness = {}, {{}}");
   setTime("2026-03-09 10:00:00");
   EXPECT_EQ(onServer("#list(club.mails, function(id) return id == 1033 or id == 2298 end)"), 2);
   expectWarning("the season of 2293 fails for this club: ");
 }
 
-TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
+TEST_F(GameTest, TheDailyResetWorksForEveryClubForTwoWeeks) {
   for (const Account account : {Account::Newcomer, Account::Manager, Account::Veteran}) {
     setTime("2026-03-04 10:00:00");
     playAs(account, "club.lottery.stakes = {[1012] = 10, [1022] = 5} club.funds.bought, club.funds.cost = {1}, {500}");
@@ -312,7 +312,7 @@ TEST_F(GameTest, EveryClubSeesEachMorningOfTwoWeeks) {
   }
 }
 
-TEST_F(GameTest, WithAnyClubANewcomerWinsAllStarsOfTheFirstChapter) {
+TEST_F(GameTest, ANewcomerCanWinAllStarsOfTheFirstChapterWithAnyClub) {
   for (int club = 1; club <= 12; ++club) {
     net().answers().reset();
     playAs(Account::Newcomer, formatted("ask(1003, {clubId = %d})", club));
@@ -337,7 +337,7 @@ TEST_F(GameTest, WithAnyClubANewcomerWinsAllStarsOfTheFirstChapter) {
 
 }  // namespace
 
-TEST_F(GameTest, ANewClubHasDoneNothingYet) {
+TEST_F(GameTest, TheTaskCountersOfANewClubAreZero) {
   playAs(Account::Newcomer, "club.step, club.legendStep = 100, 100");
   for (const char* done : {"ask(1128, {}).score", "ask(1128, {}).fixedTaskList[2].count", "ask(1044, {}).day",
                            "ask(1601, {}).propNum", "ask(1463, {}).taskList[3].num"})

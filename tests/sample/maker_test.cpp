@@ -35,7 +35,7 @@ class MakerTest : public testing::Test {
   const std::string folder_ = testing::TempDir() + "sample-maker-" + std::to_string(getpid()) + "/";
 };
 
-TEST_F(MakerTest, MergesTheTextsOfAllFeatures) {
+TEST_F(MakerTest, TheTextsOfAllFeaturesAreMerged) {
   write("A/texts.tsv", "title.xml\tkits\t球衣 <1>\nbutton.xml\tok\t确定\n");
   write("B/texts.tsv", "# shared\ntitle.xml\tlines\t一\\n二\nbutton.xml\tok\t确定\n");
   EXPECT_EQ(make(), Faults{});
@@ -44,7 +44,7 @@ TEST_F(MakerTest, MergesTheTextsOfAllFeatures) {
   EXPECT_EQ(titles["lines"], "一\n二");
 }
 
-TEST_F(MakerTest, RefusesContentThatContradictsItself) {
+TEST_F(MakerTest, ContradictoryContentIsReportedWithFileAndLine) {
   write("A/texts.tsv", "button.xml\tok\t确定\n");
   write("B/texts.tsv", "button.xml\tok\t好的\n");
   write("B/answers/1037.json", "{");
@@ -57,7 +57,7 @@ TEST_F(MakerTest, RefusesContentThatContradictsItself) {
   EXPECT_EQ(make(), faults) << "a fault must not be forgotten by the next run";
 }
 
-TEST_F(MakerTest, APictureHasOneLineAndItsStatesOneSize) {
+TEST_F(MakerTest, APictureThatIsListedTwiceOrInTwoSizesIsReported) {
   write("A/pictures.tsv",
         "a.png\tpanel\t10\t10\nb.png\tpanel\t10\t10\nbuy_%dt.png\tbutton\t90\t40\t买\nuse_%dbt.png\tbutton\t90\t40\n");
   write("B/pictures.tsv",
@@ -68,7 +68,7 @@ TEST_F(MakerTest, APictureHasOneLineAndItsStatesOneSize) {
                     "B/pictures.tsv:4: the picture use_2bt.png has another size as use_%dbt.png in A/pictures.tsv:4"}));
 }
 
-TEST_F(MakerTest, NamesTheFaultsOfAnswersWithFileAndLine) {
+TEST_F(MakerTest, FaultsInResponsesAreReportedWithFileAndLine) {
   write("A/answers/1037.json", R"({"code":200})");
   write("B/answers.lua", "\nanswer[1037] = {}");
   write("C/answers/kits.lua", "function helper() end");
@@ -122,7 +122,7 @@ TEST_F(MakerTest, DatabasesOpenOnlyWithTheirKey) {
   keys() = usual;
 }
 
-TEST_F(MakerTest, AChangeThatWasTakenBackLeavesNoRows) {
+TEST_F(MakerTest, AnUndoneChangeLeavesNoRows) {
   const std::string rows = "insert into common_help_info values (1);";
   write("world/schema.sql", "create table cache.common_help_info (id integer);");
   write("A/rows.sql", rows);
@@ -137,7 +137,7 @@ TEST_F(MakerTest, AChangeThatWasTakenBackLeavesNoRows) {
   EXPECT_EQ(countRows(folder_ + "world/db/cache.db", "907381"), 1);
 }
 
-TEST_F(MakerTest, FollowsWhatChanges) {
+TEST_F(MakerTest, ChangedPackagesGetANewVersionAndRemovedFilesDisappear) {
   write("world/schema.sql", "create table cache.a (id integer);");
   write("A/cloth.json", "{}");
   write("A/Script/main.lua", "x = 1");
@@ -154,7 +154,7 @@ TEST_F(MakerTest, FollowsWhatChanges) {
   EXPECT_EQ(made("files/cloth.json"), "(none)");
 }
 
-TEST_F(MakerTest, TheGamesOwnDatabasesAndScriptsTakeTheSamplesPlaceInThePackages) {
+TEST_F(MakerTest, TheGamesOwnDatabasesAndScriptsReplaceTheSamplesInThePackages) {
   write("world/schema.sql", "create table cache.a (id integer);");
   write("A/Script/main.lua", "sample");
   write("A/Script/pitch.lua", "sample");
@@ -177,7 +177,7 @@ TEST_F(MakerTest, TheGamesOwnDatabasesAndScriptsTakeTheSamplesPlaceInThePackages
   }
 }
 
-TEST_F(MakerTest, ShortLayoutsBecomeExports) {
+TEST_F(MakerTest, AShortLayoutIsConvertedToALayoutFile) {
   write("A/layouts/row.txt", R"(// a row
 panel row 600x120 #00000080
   button buy 520,60.5 buy_1t.png buy_2t.png slice !touch

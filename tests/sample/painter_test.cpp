@@ -83,7 +83,7 @@ TEST_F(PainterTest, EachCountryHasItsOwnFlag) {
   }
 }
 
-TEST_F(PainterTest, NamesOfNoTableGetAPictureToo) {
+TEST_F(PainterTest, APictureThatNoTableListsIsPaintedToo) {
   for (const char* name : {"sd_title_bg.png", "some_btn_1t.png", "10877ds.png", "bkg022.jpg", "kf_sid_bkg.9.png",
                            "formation_4231_1t.png", "f1111111111_1t.png"})
     EXPECT_NE(drawnSize(painter::svg(name)), Size{}) << name;
@@ -94,7 +94,7 @@ TEST_F(PainterTest, ADrawingWithoutWidthOrHeightGivesNoPicture) {
     EXPECT_EQ(painter::render(formatted("<svg xmlns='http://www.w3.org/2000/svg' %s/>", size), "x.png"), "") << size;
 }
 
-TEST_F(PainterTest, OtherNamesHaveNone) {
+TEST_F(PainterTest, InvalidNamesGetNoPicture) {
   PaintedPictures pictures(folder_);
   for (const std::string& name :
        {std::string(), std::string(".png"), std::string("../../x.png"), std::string("/etc/passwd.png"),
@@ -111,7 +111,7 @@ TEST_F(PainterTest, StatesOfAPictureShowTheSameThing) {
   EXPECT_EQ(painter::find("10123b.png")->number, painter::find("10123s.png")->number) << "card and head of a player";
 }
 
-TEST_F(PainterTest, AFontNamesThePictureOfItsSigns) {
+TEST_F(PainterTest, AFontFileNamesThePictureOfItsCharacters) {
   PaintedPictures pictures(folder_);
   ASSERT_TRUE(pictures.has("txt_grade.fnt"));
   const std::string font = bytes(pictures, "txt_grade.fnt");

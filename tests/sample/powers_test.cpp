@@ -24,7 +24,7 @@ void expectPowersAsOnServer(GameTest& game) {
 }
 
 // The server's formulas must not change the game's own team state.
-TEST_F(GameTest, TheSampleServerReckonsPowersAsTheGameDoes) {
+TEST_F(GameTest, TheSampleServerComputesTheSamePowersAsTheGame) {
   for (const Account account : {Account::Veteran, Account::Manager}) {
     playAs(account);
     expectPowersAsOnServer(*this);
@@ -36,7 +36,7 @@ TEST_F(GameTest, TheSampleServerReckonsPowersAsTheGameDoes) {
 }
 
 // The server computes powers on the game's thread, which may be sending it a request at the same time.
-TEST_F(GameTest, AServerBesideTheGameReckonsOnTheGamesThread) {
+TEST_F(GameTest, TheSampleServerComputesPowersOnTheGamesThread) {
   sample::Server server({.world = TestNet::world(), .signingKeys = keys().signing, .gameRuns = true});
   const auto ask = [&] { return server.run("powers().power", Account::Manager).asInt(); };
   auto answer = std::async(std::launch::async, ask);

@@ -24,7 +24,7 @@ class SampleRoad : public testing::Test {
   SampleClient client_{server_.port(), keys_};
 };
 
-TEST_F(SampleRoad, PackagesAreWhereTheServicesSay) {
+TEST_F(SampleRoad, PackagesAreAtTheAddressesThatTheServerGives) {
   const Json::Value servers = client_.ask("/update/getServerList")["data"];
   EXPECT_EQ(text(servers["serverList"][0], "url"), server_.address() + "s1/");
   const std::string data = path(text(servers, "cosUrl")) + "kq/db/android/" +
@@ -43,7 +43,7 @@ TEST_F(SampleRoad, PackagesAreWhereTheServicesSay) {
   EXPECT_TRUE(story["story"].isArray());
 }
 
-TEST_F(SampleRoad, ANewPlayerGetsAClubATeamAndPlays) {
+TEST_F(SampleRoad, ANewPlayerCanChooseAClubAndPlayAMatch) {
   const Json::Value account = client_.ask("/account/ucGetUserInfo", "\"sid\":\"x\",")["data"];
   EXPECT_GT(number(account, "uid"), 0);
   EXPECT_NE(text(account, "token"), "");

@@ -46,7 +46,7 @@ TEST_F(SampleRows, EveryTableHasRows) {
   }
 }
 
-TEST_F(SampleRows, NoNameLeadsNowhere) {
+TEST_F(SampleRows, NoRowRefersToAMissingOne) {
   struct {
     Db db;
     const char* lost;  // counts the rows that refer to a missing one
@@ -95,7 +95,7 @@ TEST_F(SampleRows, ACareerChapterHasEightOpponents) {
             0);
 }
 
-TEST_F(SampleRows, WhatIsPaidForChangesSomething) {
+TEST_F(SampleRows, EveryPaidUpgradeChangesSomething) {
   const std::pair<Db, const char*> cases[] = {
       {Db::Player,
        "select count(*) from common_player_grow_base a join common_player_grow_base b on a.type = b.type and (b.star = "
@@ -115,7 +115,7 @@ TEST_F(SampleRows, WhatIsPaidForChangesSomething) {
 }
 
 // Ids, orders and text forms on which the game's own code depends.
-TEST_F(SampleRows, TheGameFindsWhatItAsksFor) {
+TEST_F(SampleRows, TheTablesContainTheRowsThatTheCodeNeeds) {
   for (const int id : {10007915, 10007938, 10008660, 10008856, 10021280, 10021498})
     EXPECT_EQ(count(Db::Player, "select count(*) from common_player_data where player_id = ?", id), 1) << id;
   EXPECT_EQ(count(Db::Player, "select count(*) from common_player_collect_add where player_id = 10021280"), 9);

@@ -67,7 +67,7 @@ class ServerTest : public testing::Test {
   SampleClient client_{server_.port(), kKeys};
 };
 
-TEST_F(ServerTest, RefusesWhatIsNotSignedOrNotFormedWell) {
+TEST_F(ServerTest, MalformedOrWronglySignedRequestsAreRefused) {
   const std::string data = R"({"token":"t","uid":"1-2"})";
   struct {
     std::string body, fault;
@@ -92,7 +92,7 @@ TEST_F(ServerTest, RefusesWhatIsNotSignedOrNotFormedWell) {
   EXPECT_EQ(warnings_.size(), 7u);
 }
 
-TEST_F(ServerTest, RemembersWhatWasSpent) {
+TEST_F(ServerTest, TheServerRemembersWhatAClubHasSpent) {
   EXPECT_EQ(ask("/game/game?acid=1047", R"("num":"30",)")["data"]["num"], 30);
   const Json::Value status = ask("/game/game?acid=1037")["data"];
   EXPECT_EQ(status["coin"], "70");
@@ -103,7 +103,7 @@ TEST_F(ServerTest, RemembersWhatWasSpent) {
   EXPECT_EQ(server_.requests("1047")[1].data["num"], "71");
 }
 
-TEST_F(ServerTest, RefusesUnknownCommandsAndGivesTestsOwnAnswers) {
+TEST_F(ServerTest, UnknownCommandsAreRefusedAndTestsCanSetResponses) {
   EXPECT_EQ(ask("/game/game?acid=2999")["code"], 500);
   EXPECT_EQ(warnings_, std::vector<std::string>{"sample server: 2999: no answer in any feature's answers.lua"});
   server_.answer("login", parseJson(R"({"code":4001,"msg":"no"})"));
@@ -112,14 +112,14 @@ TEST_F(ServerTest, RefusesUnknownCommandsAndGivesTestsOwnAnswers) {
   EXPECT_EQ(ask("/account/login/")["code"], 200);
 }
 
-TEST_F(ServerTest, ServesPackagesAndNothingElse) {
+TEST_F(ServerTest, OnlyPackagesCanBeDownloaded) {
   EXPECT_EQ(client_.get("/cdn/kq/db/android/00002/version"), "00002 7");
   EXPECT_EQ(client_.get("/cdn/kq/db/audit/version?t=1"), "00002 7");
   EXPECT_EQ(client_.get("/cdn/kq/db/android/00003/version"), "");
   EXPECT_EQ(client_.get("/cdn/../answers/A/answers.lua"), "");
 }
 
-TEST_F(ServerTest, SendsTheRestOfAFileAsLongAsItIsTheSame) {
+TEST_F(ServerTest, ADownloadCanBeContinuedOnlyIfTheFileIsUnchanged) {
   httplib::Client client("127.0.0.1", server_.port());
   const std::string path = "/cdn/kq/db/android/00002/version", tag = client.Get(path)->get_header_value("ETag");
   EXPECT_NE(tag, client.Get("/cdn/kq/db/android/version")->get_header_value("ETag"));
@@ -133,7 +133,7 @@ TEST_F(ServerTest, SendsTheRestOfAFileAsLongAsItIsTheSame) {
 
 // The package is sent slowly enough for its progress to be seen, also in a tour, whose time passes much faster than
 // real time.
-TEST_F(ServerTest, SendsTheStorysPackageInTheGamesTime) {
+TEST_F(ServerTest, TheStorysPackageIsSentSlowlyByTheGamesClock) {
   const std::string bytes(1000, 's');
   files::makeFolder(world_ + "serve/kq/story");
   files::writePath(world_ + "serve/kq/story/story.zip", bytes);
@@ -150,14 +150,14 @@ TEST_F(ServerTest, SendsTheStorysPackageInTheGamesTime) {
   wallClock::set(-1);
 }
 
-TEST_F(ServerTest, TakesAnotherPortWhenItsOwnIsTaken) {
+TEST_F(ServerTest, TheServerTakesAnotherPortIfItsOwnIsInUse) {
   const sample::Server second({.world = world_, .signingKeys = kKeys, .port = server_.port()});
   EXPECT_GT(second.port(), 0);
   EXPECT_NE(second.port(), server_.port());
   EXPECT_EQ(SampleClient(second.port(), kKeys).get("/cdn/kq/db/android/version"), "00002");
 }
 
-TEST(ServerWithoutPort, SaysSoAndEndsTheProgram) {
+TEST(ServerWithoutPort, TheProgramEndsWithAMessageIfNoPortIsFree) {
   if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   const auto start = [] {
@@ -173,7 +173,7 @@ TEST(ServerWithoutPort, SaysSoAndEndsTheProgram) {
   EXPECT_EXIT(start(), testing::ExitedWithCode(1), "The sample server cannot listen");
 }
 
-TEST_F(ServerTest, MakesTheTroubleThatATestWants) {
+TEST_F(ServerTest, ATestCanMakeTheServerFailHangOrCutItsResponseOff) {
   server_.trouble("1037", sample::Server::Trouble::Error);
   EXPECT_EQ(ask("/game/game?acid=1037"), Json::Value());
   server_.trouble("", sample::Server::Trouble::CutOff);

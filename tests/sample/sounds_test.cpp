@@ -8,7 +8,7 @@
 #include <cstdlib>
 #include <filesystem>
 
-TEST(SampleSounds, EveryNameGivesASoundThatIsHeardAndNotCutOff) {
+TEST(SampleSounds, EverySampleSoundIsAudibleWithoutClipping) {
   const std::string folder = testing::TempDir() + "sample-sounds-" + std::to_string(getpid());
   for (const char* name : {"anjianyin.mp3", "kaichang.mp3", "jinqiu.mp3", "match.mp3", "sound/beijing4.mp3"}) {
     SCOPED_TRACE(name);

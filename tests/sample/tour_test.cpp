@@ -43,7 +43,7 @@ class Tour : public GameTest {
   Played game_{*this};
 };
 
-TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
+TEST_F(Tour, TheTourLeadsANewPlayerThroughTheGame) {
   const auto errand = sample::Errands::all().first(1);
   const sample::Album album = sample::playTour(game_, "", 150, errand);
   for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
@@ -51,14 +51,14 @@ TEST_F(Tour, LeadsANewPlayerThroughTheGame) {
   EXPECT_TRUE(album.hasMet(errand.front().screen));
 }
 
-TEST_F(Tour, SearchesForWhatItHasMissedAndNamesWhatItCannotFind) {
+TEST_F(Tour, TheTourSearchesForMissedScreensAndReportsThoseItCannotFind) {
   sample::Album album = sample::playErrands(game_, "", {});
   sample::searchFor(game_, album, {"SignInPop", "LostLayer"}, 120);
   EXPECT_TRUE(album.hasMet("SignInPop"));
   EXPECT_EQ(album.faults(), std::vector<std::string>{"no way was found to LostLayer"});
 }
 
-TEST_F(Tour, OpensOneScreenOverTheHomeScreen) {
+TEST_F(Tour, ASingleScreenCanBeOpenedOverTheHomeScreen) {
   const struct {
     const char *screen, *shown, *close;
     Account account;
@@ -305,7 +305,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
   std::vector<std::string> done_;  // commands that changed the club in the last way
 };
 
-TEST_P(Errands, EndAtTheirScreen) {
+TEST_P(Errands, ReachTheirScreenHoweverThePlayerTaps) {
   if (GetParam().logsOut) {  // only a launched game can return to its login
     const sample::Album album = sample::playErrands(game_, "", {&GetParam(), 1});
     EXPECT_TRUE(album.hasMet(GetParam().screen));
@@ -379,7 +379,7 @@ struct Hall : Room {
   static inline bool hasTrap = false, freezes = false;
 };
 
-TEST_F(Tour, FindsEveryRoomAndTheOnesThatLock) {
+TEST_F(Tour, TheExplorerFindsEveryScreenAndReportsThoseWithoutAWayBack) {
   const struct {
     bool hasTrap, freezes;
     std::string fault;
@@ -449,7 +449,7 @@ struct Yard : Room {
   int house = 0;
 };
 
-TEST_F(Tour, FindsRoomsBehindSwitchesSharedButtonsAndOneWayDeeds) {
+TEST_F(Tour, TheExplorerFindsScreensBehindButtonsThatComeAndGo) {
   struct Yarded : Played {
     using Played::Played;
     void start() override { test.show(make<Yard>()); }
@@ -479,7 +479,7 @@ struct Lobby : Room {
   bool isRead = false;
 };
 
-TEST_F(Tour, GoesOnBehindOtherDoorsWhenOneCannotBeFoundAgain) {
+TEST_F(Tour, TheExplorerGoesOnElsewhereIfAButtonCannotBeFoundAgain) {
   show(make<Lobby>());
   sample::Album album(game_, "");
   sample::Explorer explorer(game_, album, [] { return std::string(); });

@@ -6,7 +6,7 @@
 
 namespace {
 
-class ToldTwice : public GameTest {
+class SampleConsistency : public GameTest {
  protected:
   Json::Value asked(int command, const std::string& parameters = "") {
     return onServer(formatted("ask(%d, {%s})", command, parameters.c_str()));
@@ -14,7 +14,7 @@ class ToldTwice : public GameTest {
 };
 
 // Covers two seasons.
-TEST_F(ToldTwice, EachDaysMatchesAreAheadUntilTheirKickOffAndPlayedAfterIt) {
+TEST_F(SampleConsistency, MatchesAreShownAsPlayedFromTheirKickOffOn) {
   for (const Account account : {Account::Manager, Account::Veteran}) {
     playAs(account);
     for (int day = 1; day <= 28; ++day) {
@@ -39,14 +39,14 @@ TEST_F(ToldTwice, EachDaysMatchesAreAheadUntilTheirKickOffAndPlayedAfterIt) {
   }
 }
 
-TEST_F(ToldTwice, WhoBeginsTakesPartInTheCupsFromTheNextSeasonOn) {
+TEST_F(SampleConsistency, ANewClubTakesPartInTheCupsFromTheNextSeasonOn) {
   playAs(Account::Newcomer, "club.level = 20");
   for (const char* cup : {"faCup", "championCup"}) EXPECT_TRUE(asked(1195)[cup].isNull()) << cup;
   setTime("2026-03-14 10:00:00");
   for (const char* cup : {"faCup", "championCup"}) EXPECT_FALSE(asked(1195)[cup].isNull()) << cup;
 }
 
-TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
+TEST_F(SampleConsistency, TheClansMatchesAreDecidedOnTheirEvening) {
   playAs(Account::Veteran);
   for (int day = 2; day <= 8; ++day) {  // a week from Monday on
     for (const char* time : {"20:00", "20:50"}) {
@@ -63,7 +63,7 @@ TEST_F(ToldTwice, TheClansMatchesAreDecidedOnTheirEvening) {
   }
 }
 
-TEST_F(ToldTwice, TheLaddersCardIsThatOfTheLadder) {
+TEST_F(SampleConsistency, TheHomeScreenAndTheLadderShowTheSameScoreAndRank) {
   playAs(Account::Veteran, "table.insert(club.ladder.regular, 1820)");
   const Json::Value card = asked(1627), ladder = asked(1639);
   EXPECT_EQ(card["ladderScore"], ladder["newScore"]);
@@ -73,7 +73,7 @@ TEST_F(ToldTwice, TheLaddersCardIsThatOfTheLadder) {
   EXPECT_EQ(asked(1639)["matchCount"].asInt(), ladder["matchCount"].asInt() + 3) << "one comes back each hour";
 }
 
-TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
+TEST_F(SampleConsistency, TheAssistantWorksOnceOnEachDayThatWasOrdered) {
   playAs(Account::Veteran);
   const auto coinsAfter = [this](const char* order, const char* claim) {
     return onServer(
@@ -93,7 +93,7 @@ TEST_F(ToldTwice, ADaysWorkIsDoneOnceAndAnOrderForLaterWorksOnEachOfItsDays) {
   EXPECT_EQ(coinsAfter("", claim), 3 * 80000) << "also on the days on which nobody looked";
 }
 
-TEST_F(ToldTwice, TheFansClerkGoesOnEachDayWhileHeCanBePaid) {
+TEST_F(SampleConsistency, TheClerkForTheFansWorksEachDayWhileHeCanBePaid) {
   playAs(Account::Veteran, "ask(2236, {manager = 30022, type = 1, refreshCount = 0}) ask(2133) club.bag[1119] = 2");
   const int fans = onServer("count(1030)").asInt();
   setTime("2026-03-05 09:00:00");
@@ -105,7 +105,7 @@ TEST_F(ToldTwice, TheFansClerkGoesOnEachDayWhileHeCanBePaid) {
   EXPECT_EQ(asked(2234)["sweepStatus"], 1);
 }
 
-TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
+TEST_F(SampleConsistency, ACareerMatchCountsTheSameInAllTaskLists) {
   for (const Account account : {Account::Newcomer, Account::Manager}) {
     playAs(account);
     for (const int done : {account == Account::Newcomer ? 0 : 5, 5}) {
@@ -118,7 +118,7 @@ TEST_F(ToldTwice, ADeedCountsTheSameForAllWhoAskForIt) {
   }
 }
 
-TEST_F(ToldTwice, AClanGrowsByTheSignsOfItsMembers) {
+TEST_F(SampleConsistency, AClanGainsExperienceWhenItsMembersSignIn) {
   playAs(Account::Veteran);
   for (int day = 4; day <= 8; ++day) {
     setTime(formatted("2026-03-%02d 10:00:00", day));
@@ -127,7 +127,7 @@ TEST_F(ToldTwice, AClanGrowsByTheSignsOfItsMembers) {
   }
 }
 
-TEST_F(ToldTwice, StaminaComesBackWhileOneWaits) {
+TEST_F(SampleConsistency, StaminaRecoversWithTime) {
   onServer("spend{[TILI] = club.tili - 50}");
   setTime("2026-03-04 11:03:00");
   const Json::Value poll = asked(1037);
@@ -135,7 +135,7 @@ TEST_F(ToldTwice, StaminaComesBackWhileOneWaits) {
   EXPECT_EQ(poll["tiliTime"], 60 * 360 - 180);
 }
 
-TEST_F(ToldTwice, TheWeeksActivityIsThatOfItsDays) {
+TEST_F(SampleConsistency, TheActivityPointsOfAWeekAddUpThoseOfItsDays) {
   const int first = asked(1601)["propNum"].asInt();
   onServer("did('recruit', 1)");
   EXPECT_EQ(asked(1601)["propNum"], first + 10);
@@ -145,7 +145,7 @@ TEST_F(ToldTwice, TheWeeksActivityIsThatOfItsDays) {
   EXPECT_EQ(asked(1601)["propNum"], 0);
 }
 
-TEST_F(ToldTwice, ACupsFinalIsPlayedOnItsEvening) {
+TEST_F(SampleConsistency, ACupsFinalIsPlayedOnItsEvening) {
   playAs(Account::Veteran);
   for (const char* time : {"10:00", "20:00"}) {
     setTime(formatted("2026-03-04 %s:00", time));
@@ -155,7 +155,7 @@ TEST_F(ToldTwice, ACupsFinalIsPlayedOnItsEvening) {
   }
 }
 
-TEST_F(ToldTwice, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSeason) {
+TEST_F(SampleConsistency, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSeason) {
   playAs(Account::Veteran, "club.teamLeague.within, club.teamSeason.first = true, 0; ask(1449, {})");
   const auto paid = [this] {
     return onServer("find(list(club.mails, function(id) return {id = id} end), {id = 1453}) ~= nil");
@@ -169,7 +169,7 @@ TEST_F(ToldTwice, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSeason) {
   EXPECT_EQ(paid(), true);
 }
 
-TEST_F(ToldTwice, WhatAWeekdayBringsComesToWhoIsNotThereOnIt) {
+TEST_F(SampleConsistency, WeeklyEventsAlsoHappenForAPlayerWhoIsAwayOnTheirDay) {
   playAs(Account::Veteran, R"(club.teamLeague.within, club.teamSeason.first = true, 0; ask(1449, {})
                               ask(1285, {type = 1}) club.zoruv.saved = 70)");
   setTime("2026-03-06 10:00:00");
@@ -188,7 +188,7 @@ TEST_F(ToldTwice, WhatAWeekdayBringsComesToWhoIsNotThereOnIt) {
   EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 1) << "cheered again";
 }
 
-TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
+TEST_F(SampleConsistency, ASeasonBringsThePrizeThatItsPageShows) {
   playAs(Account::Veteran, "club.mails = {}");
   setTime("2026-03-13 21:00:00");  // the last evening of the summit's season
   const Json::Value promised = onServer(R"((function()
@@ -204,7 +204,7 @@ TEST_F(ToldTwice, ASeasonBringsThePrizeThatItsPageShows) {
   }
 }
 
-TEST_F(ToldTwice, AWeeksRankingPaysOnMondayWhatItsPageShows) {
+TEST_F(SampleConsistency, AWeeksRankingPaysOnMondayWhatItsPageShows) {
   playAs(Account::Manager);
   std::map<int, std::string> promised;
   for (const int ranking : {2293, 2298}) {
@@ -219,7 +219,7 @@ TEST_F(ToldTwice, AWeeksRankingPaysOnMondayWhatItsPageShows) {
   EXPECT_EQ(promised.size(), 2u);
 }
 
-TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
+TEST_F(SampleConsistency, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   onServer("club.mails = {2}");
   const auto times = [this] {
     std::map<std::string, std::string> all;
@@ -236,7 +236,7 @@ TEST_F(ToldTwice, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) {
   EXPECT_EQ(times()["1105"], "03-07 09:00");
 }
 
-TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
+TEST_F(SampleConsistency, TheHistoryNamesTheWinnersOfTheLeagueAndTheFinals) {
   const auto winner = [](const Json::Value& match) {
     return match[match["homeScore"].asInt() > match["visitingScore"].asInt() ? "homeName" : "visitingName"];
   };
@@ -258,7 +258,7 @@ TEST_F(ToldTwice, TheHistoryNamesWhomTheTablesAndFinalsNamed) {
   }
 }
 
-TEST_F(ToldTwice, WhoIsAwayWhileTwoSeasonsEndGetsWhatHeHasWonInBoth) {
+TEST_F(SampleConsistency, APlayerWhoIsAwayForTwoSeasonsGetsThePrizesOfBoth) {
   for (const auto& [account, won] :
        {std::pair(Account::Manager, 2), {Account::Newcomer, 1}}) {  // a newcomer starts with the next season
     setTime("2026-03-04 10:00:00");
@@ -276,7 +276,7 @@ TEST_F(ToldTwice, WhoIsAwayWhileTwoSeasonsEndGetsWhatHeHasWonInBoth) {
   }
 }
 
-TEST_F(ToldTwice, TheChampionOfTheServersIsThatOfItsRankingAndOfHisHall) {
+TEST_F(SampleConsistency, TheChampionOfAllServersIsTheSameInTheRankingAndInHisHall) {
   for (const Account account : {Account::Manager, Account::Newcomer}) {
     setTime("2026-03-06 20:00:00");
     playAs(account);
@@ -292,28 +292,28 @@ TEST_F(ToldTwice, TheChampionOfTheServersIsThatOfItsRankingAndOfHisHall) {
   }
 }
 
-TEST_F(ToldTwice, ASummitsChampionKeepsHisNameInTheNextSeason) {
+TEST_F(SampleConsistency, TheLastSummitChampionIsStillListedInTheNextSeason) {
   const Json::Value before = asked(2227)["rankList"][0];
   setTime("2026-03-14 09:00:00");
   const Json::Value after = asked(2227)["rankList"][1];
   for (const char* same : {"season", "teamName", "score"}) EXPECT_EQ(after[same], before[same]) << same;
 }
 
-TEST_F(ToldTwice, HomeReckonsWithTheTitlesOfTheHall) {
+TEST_F(SampleConsistency, TheHomeScreenCountsTheSameTitlesAsTheHall) {
   const Json::Value home = asked(1627)["honorRoom"], hall = asked(1288);
   for (const char* title :
        {"kuafuCount", "chamCup", "faCup", "uefaCup", "superLeague", "gradeALeague", "gradeBLeague", "gradeCLeague"})
     EXPECT_EQ(home[title], hall[title]) << title;
 }
 
-TEST_F(ToldTwice, TheTrebleShinesOnceAllThreeWereWonInOneSeason) {
+TEST_F(SampleConsistency, TheTrebleIsShownOnlyIfAllThreeTitlesWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
     onServer(formatted("club.seasons.league[12].own.place = %d", place));
     EXPECT_EQ(asked(1288)["threeStatus"], shines) << place;
   }
 }
 
-TEST_F(ToldTwice, WhoVisitsHisOwnClubFindsWhatHisHallShows) {
+TEST_F(SampleConsistency, AVisitToThePlayersOwnClubShowsTheSameAsHisHall) {
   const Json::Value hall = asked(1288), visited = asked(1289, "friendUid = theClub().uid");
   for (const char* same : {"regTime", "faCup", "threeStatus", "leagueFall", "badgeList"})
     EXPECT_EQ(visited[same], hall[same]) << same;
@@ -321,7 +321,7 @@ TEST_F(ToldTwice, WhoVisitsHisOwnClubFindsWhatHisHallShows) {
   EXPECT_EQ(visited["playerVo"]["zhanli2"].asInt() / 100, onServer("powers().cards[9000000010].rating").asInt());
 }
 
-TEST_F(ToldTwice, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
+TEST_F(SampleConsistency, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
   for (const auto& [time, listed] :
        {std::pair("2026-03-06 21:00:00", 20u), {"2026-03-07 10:00:00", 0u}, {"2026-03-07 21:00:00", 20u}}) {
     setTime(time);
@@ -331,14 +331,14 @@ TEST_F(ToldTwice, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
   }
 }
 
-TEST_F(ToldTwice, TheLaddersMonthBeginsWithoutTheMatchesOfTheLast) {
+TEST_F(SampleConsistency, ANewMonthOfTheLadderHasNoMatchesOfTheLastOne) {
   playAs(Account::Veteran);
   EXPECT_GT(asked(1639)["matchLogList"][0]["matchList"].size(), 1u);
   setTime("2026-04-01 09:00:00");
   for (const Json::Value& log : asked(1639)["matchLogList"]) EXPECT_EQ(log["matchList"].size(), 1u);
 }
 
-TEST_F(ToldTwice, AnExperienceCardDoublesWhatTheCareerBringsForADay) {
+TEST_F(SampleConsistency, AnExperienceCardDoublesTheExperienceOfTheCareerForADay) {
   const char* const match = "row('common_player_pve_match', {club = club.club, category_id = 501}).match_id";
   const auto won = [&] { return asked(1075, formatted("matchId = %s", match))["experience"].asInt(); };
   const int usual = won();
@@ -348,7 +348,7 @@ TEST_F(ToldTwice, AnExperienceCardDoublesWhatTheCareerBringsForADay) {
   EXPECT_EQ(won(), usual);
 }
 
-TEST_F(ToldTwice, TheManagersPageHasTheNumbersOfItsCollections) {
+TEST_F(SampleConsistency, TheManagersPageShowsTheSameNumbersAsItsCollections) {
   const Json::Value page = asked(2248), showroom = asked(2242), achievements = asked(1482);
   EXPECT_EQ(page["equipAddProp"], showroom["propNum"]);
   EXPECT_EQ(page["equipAddPre"], showroom["pre"]);
@@ -403,7 +403,7 @@ constexpr const char* kContradictions = R"((function()
   return faults
 end)())";
 
-TEST_F(ToldTwice, AClubIsTheSameOnEveryScreen) {
+TEST_F(SampleConsistency, AClubIsTheSameOnEveryScreen) {
   for (const Account account : {Account::Manager, Account::Veteran}) {
     playAs(account);
     for (const Json::Value& fault : onServer(kContradictions)) ADD_FAILURE() << fault.asString();
