@@ -32,7 +32,7 @@ template <class Maker, class Argument>
 Ref<Layer> makeWith(Maker Makers::*kind, const std::string& name, const Argument& argument) {
   const auto found = doors().find(name);
   if (found != doors().end() && found->second.*kind) return (found->second.*kind)(argument);
-  logWarn("No door \"%s\" for such an argument", name);
+  logWarn("No screen \"%s\" that opens with this type of argument", name);
   return {};
 }
 
@@ -57,7 +57,7 @@ Door::Door(const char* name, ShownMaker maker) {
 }
 
 Ref<Layer> Door::refuseRecord(const char* name) {
-  logWarn("The door \"%s\" takes another record", name);
+  logWarn("The screen \"%s\" opens with another type of record", name);
   return {};
 }
 

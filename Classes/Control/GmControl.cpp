@@ -38,7 +38,7 @@ Ref<ControlButton> GmControl::createButton(std::string_view normal, std::string_
 
 Ref<ControlButton> GmControl::createButton(std::string_view normal, std::string_view pressed, std::string_view disabled,
                                            Tap tap, int priority) {
-  if (normal.empty()) logWarn("a button without a picture");
+  if (normal.empty()) logWarn("a button was made without a picture");
   auto button = make<ControlButton>(normal, pressed, disabled);
   button->setAnchor(0.5f, 0.5f);
   button->setName(std::string(normal.substr(0, normal.find('.'))));

@@ -30,6 +30,6 @@ Ref<Layer> makeInHub(const std::string& name, int argument) {
 
 void turnToPage(const std::string& name) {
   const auto page = places().find(name);
-  if (page == places().end()) return logWarn("No hub has a page \"%s\"", name);
+  if (page == places().end()) return logWarn("No screen with a row of icons has a page \"%s\"", name);
   notifications::post(page->second.turn, page->second.tag);
 }

@@ -107,7 +107,9 @@ bool areReadable(const std::string& folder) {
     sqlite3* handle = openFile(folder + file);
     const auto refuse = [](void*, int, char**, char**) { return 1; };
     const bool reads = sqlite3_exec(handle, kOthers, refuse, nullptr, nullptr) == SQLITE_OK;
-    if (!reads) logInfo("%s is refused: %s", file, faultOf(handle));
+    const bool hasOthers = sqlite3_errcode(handle) == SQLITE_ABORT;  // "refuse" was called
+    if (!reads)
+      logInfo("%s is refused: %s", file, hasOthers ? "it contains more than tables and indexes" : faultOf(handle));
     sqlite3_close_v2(handle);
     return reads;
   });

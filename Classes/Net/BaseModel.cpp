@@ -49,7 +49,7 @@ std::string BaseModel::getServerUrl() { return ConfigInfo::getInstance()->getLat
 // Returns "" until a server is chosen. The request then fails without being sent.
 std::string BaseModel::commandUrl(int command) {
   const std::string server = getServerUrl();
-  if (server.empty()) logInfo("command %d: there is no server yet", command);
+  if (server.empty()) logInfo("command %d: not sent, since no game server is chosen yet", command);
   return server.empty() ? "" : formatted("%sgame?acid=%d&ver=%s", server, command, getVersion());
 }
 
@@ -89,7 +89,8 @@ bool BaseModel::askAgain(Call<> done, bool byTap) {
 
 bool BaseModel::send(bool showsLoading) {
   const bool isHeldBack = !whyHeldBack_.empty();
-  if (isHeldBack) logInfo("%s: held back, since the club has to be told first", HttpManager::nameOf(url_));
+  if (isHeldBack)
+    logInfo("%s: not sent, since the data of the club has to be loaded again first", HttpManager::nameOf(url_));
   ordersBefore_ = isOrder_ && !isHeldBack ? ++orderEvents : orderEvents;
   return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url_, parameters_,
                                             showsLoading);
@@ -152,9 +153,9 @@ bool BaseModel::fail(const std::string& why, int code, const char* file, int lin
     std::string names;  // without their values, which may be private
     if (data.isObject())
       for (const std::string& name : data.getMemberNames()) names += " " + name;
-    logInfo("%s: refused by %s:%d, its data holds%s", HttpManager::nameOf(url_),
+    logInfo("%s: response rejected by %s:%d, the members of its data are:%s", HttpManager::nameOf(url_),
             std::string_view(file).substr(std::string_view(file).rfind('/') + 1), line,
-            names.empty() ? " nothing" : names.substr(0, 2000));
+            names.empty() ? " none" : names.substr(0, 2000));
   }
   return false;
 }

@@ -41,10 +41,10 @@ bool hasTooManyValues(std::string_view json) {
 // Returns what a response lacks, for the log.
 const char* lackOf(const Json::Value& answer) {
   constexpr int kNeedData[] = {code::kSuccess, code::kNoStamina, code::kNoEnergy, code::kNoItems};
-  if (answer.isNull()) return ", no JSON or too much of it";
-  if (!answer.isObject() || !answer.isMember("code")) return ", no code in it";
+  if (answer.isNull()) return ", the response is not valid JSON, or too large";
+  if (!answer.isObject() || !answer.isMember("code")) return ", the response has no \"code\"";
   const bool lacksData = !answer.isMember("data") && std::ranges::count(kNeedData, integer(answer, "code")) > 0;
-  return lacksData ? ", no data in it" : "";
+  return lacksData ? ", the response has no \"data\"" : "";
 }
 
 }  // namespace
@@ -148,7 +148,7 @@ void HttpManager::purgeSelf() {
 }
 
 void HttpManager::drop(HttpSlot& slot) {
-  if (!slot.name.empty()) logInfo("%s: nobody waits for the answer any more", slot.name);
+  if (!slot.name.empty()) logInfo("%s: the response is no longer needed, and will be ignored", slot.name);
   free(slot);
 }
 

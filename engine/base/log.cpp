@@ -33,5 +33,5 @@ void logWarnOnce(const std::string& line) {
   const bool isLast = said.size() == kMost;
   lock.unlock();
   writeLog(LogLevel::Warn, line);
-  if (isLast) writeLog(LogLevel::Warn, "what else is missing or unknown is not told: it is too much");
+  if (isLast) writeLog(LogLevel::Warn, "too many things are missing, broken or unknown: no others will be logged");
 }

@@ -141,7 +141,9 @@ bool set(std::string_view key, const std::string& value) {
     unkept.erase(name);
     return true;
   }
-  if (unkept.insert(name).second) logInfo("no protected storage: what belongs there is kept for this run only");
+  if (unkept.insert(name).second)
+    logInfo(
+        "the protected storage for passwords and tokens cannot be written: they are forgotten when the program ends");
   return false;
 }
 

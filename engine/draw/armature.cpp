@@ -92,7 +92,7 @@ void Armature::play(int index) {
 
 void Armature::play(std::string_view name, int loop) {
   const Skeleton::Movement* found = skeleton_ ? skeleton_->movement(name) : nullptr;
-  if (skeleton_ && !found) logWarnOnce("no movement " + std::string(name) + " in skeleton " + this->name());
+  if (skeleton_ && !found) logWarnOnce("no animation " + std::string(name) + " in skeleton " + this->name());
   movementName_ = name;
   movement_ = found ? static_cast<int>(found - skeleton_->movements.data()) : -1;
   loops_ = loop > 0 || (loop < 0 && found && found->loop);

@@ -93,7 +93,7 @@ GLuint compile(GLenum kind, const std::string& source) {
   if (!fine) {
     char message[512] = "";
     glGetShaderInfoLog(shader, sizeof message, nullptr, message);
-    logWarnOnce(std::string("shader: ") + message);
+    logWarnOnce(std::string("a shader cannot be compiled: ") + message);
   }
   return shader;
 }

@@ -56,7 +56,7 @@ struct Font {
 
   const Face* face(size_t n) {
     while (n >= faces.size() && tried < files.size()) open(files[tried++]);
-    if (faces.empty()) logWarnOnce("no font for any text");
+    if (faces.empty()) logWarnOnce("no font file was found: texts are not shown");
     return n < faces.size() ? &faces[n] : nullptr;
   }
 

@@ -75,7 +75,7 @@ Particles::Particles(std::string_view plist) : Particles() {
   auto looks = std::make_shared<Looks>();
   const Json::Value list = readPropertyList(plist);
   if (member(list, "count").isNull()) {
-    logWarnOnce("no particles: " + std::string(plist));
+    logWarnOnce("no particle effect: " + std::string(plist));
     stopped_ = true;
   }
   looks->picture = pictureOrLight(text(list, "picture"));

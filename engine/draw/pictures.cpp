@@ -87,8 +87,8 @@ void addSheet(std::string_view plist) {
   std::string file = text(sheet, "picture");
   if (file.empty()) file = std::string(plist.substr(0, plist.rfind('.'))) + ".png";
   const Json::Value& frames = member(sheet, "frames");
-  if (!frames.isObject() && files::find(plist).empty()) return logInfo("no sheet: %s", plist);
-  if (!frames.isObject()) return logWarnOnce("broken sheet: " + std::string(plist));
+  if (!frames.isObject() && files::find(plist).empty()) return logInfo("no sprite sheet: %s", plist);
+  if (!frames.isObject()) return logWarnOnce("broken sprite sheet: " + std::string(plist));
   for (const std::string& name : frames.getMemberNames()) {
     int x, y, w, h;
     if (std::sscanf(text(frames[name]).c_str(), "%d %d %d %d", &x, &y, &w, &h) != 4 || x < 0 || y < 0 || w <= 0 ||

@@ -98,7 +98,7 @@ size_t onFileBytes(char* bytes, size_t size, size_t count, void* to) {
   transfer->hasBegun = true;
   const bool isWritten = transfer->file->write(bytes, size * count);
   if (isWritten && transfer->file->size() <= transfer->request.most) return size * count;
-  transfer->fault = isWritten ? "larger than expected" : connections::kUnwritten;
+  transfer->fault = isWritten ? "the file is larger than expected" : connections::kUnwritten;
   PartialFile::remove(transfer->request.file);
   return 0;
 }
@@ -309,9 +309,10 @@ class CurlClient : public HttpClient {
   static const char* closeFile(Transfer& transfer, const char* error) {
     PartialFile& file = *transfer.file;
     const bool isClosed = file.close(), isThere = !*error && bringsFile(transfer.easy);
-    if (!*error && !isThere && isGood(statusOf(transfer.easy))) error = "a page in its place";
+    if (!*error && !isThere && isGood(statusOf(transfer.easy)))
+      error = "the server sent a web page instead of the file";
     if (isThere && !isClosed) transfer.fault = connections::kUnwritten;
-    if (isThere && !file.isWhole()) error = "cut off";
+    if (isThere && !file.isWhole()) error = "only a part of the file has arrived";
     if (!(isThere && file.isWhole()) && !file.canGoOn()) PartialFile::remove(transfer.request.file);
     return transfer.fault ? transfer.fault : error;
   }
@@ -389,7 +390,7 @@ class CurlClient : public HttpClient {
         if (transfer.silence - transfer.tried > most) askLater(transfer);
       }
     }
-    for (Transfer* transfer : silent) answer(*transfer, "no answer in time");
+    for (Transfer* transfer : silent) answer(*transfer, "no response in time");
   }
 
   void reportProgress(Transfer& transfer, int percent) {

@@ -71,11 +71,11 @@ void PackageUpdater::check() {
 void PackageUpdater::onVersion(const HttpResponse& response) {
   request_ = 0;
   if (!response.success || !isVersion(response.body))
-    return end(Network, response.success ? "the answer is no version" : response.error);
+    return end(Network, response.success ? "the response of the server is not a version number" : response.error);
   version_ = response.body;
   if (codeOf(settings::getText(plan_.currentKey)) == codeOf(version_)) {
     files::addSearchPathFirst(plan_.folder);
-    return end(NothingNew, "nothing new");
+    return end(NothingNew, "the installed version is up to date");
   }
   step_ = Idle;
   const Call<int> found = onNew;
@@ -141,7 +141,8 @@ void PackageUpdater::onUnpacked(Unpacked result) {
     const bool wasKept = kept_ > 0 && kept_ == sizeOf(package().archive);
     if (result == Unpacked::Broken || (result == Unpacked::NoRoom && wasKept)) dropArchive();
     if (result == Unpacked::Stopped) return end(Cancelled, "cancelled");
-    return result == Unpacked::NoRoom ? end(NoRoom, "no room to unpack it") : end(Unpacking, "not unpacked");
+    return result == Unpacked::NoRoom ? end(NoRoom, "not enough free space to unpack the package")
+                                      : end(Unpacking, "the package could not be unpacked");
   }
   installed();
   step_ = Idle;

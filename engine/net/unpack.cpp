@@ -77,7 +77,7 @@ class Archive {
 
   Unpacked unpackAll() {
     unz_global_info64 all;
-    if (!zip_ || unzGetGlobalInfo64(zip_.get(), &all) != UNZ_OK) return refuse("no zip archive, or an empty one");
+    if (!zip_ || unzGetGlobalInfo64(zip_.get(), &all) != UNZ_OK) return refuse("not a zip archive, or an empty one");
     if (all.number_entry > kMostEntries) return refuse("too many files");
     int next = unzGoToFirstFile(zip_.get());
     for (; next == UNZ_OK; next = unzGoToNextFile(zip_.get()))
@@ -95,19 +95,20 @@ class Archive {
     if (unzGetCurrentFileInfo64(zip_.get(), &info, bytes, kLongestName, nullptr, 0, nullptr, 0) != UNZ_OK)
       return refuse("its list of files is damaged");
     const std::string name(bytes);
-    if (info.size_filename > kLongestName || isRefused(name)) return refuse("a name that is not allowed: " + name);
+    if (info.size_filename > kLongestName || isRefused(name))
+      return refuse("the name of a file is not allowed: " + name);
     if (info.compression_method != 0 && info.compression_method != Z_DEFLATED)
-      return refuse("packed in an unknown way: " + name);
-    if (isReserved(name)) return refuse("a name that the game itself uses: " + name);
+      return refuse("unsupported compression method: " + name);
+    if (isReserved(name)) return refuse("the game needs this file name for itself: " + name);
     if (package_.isForeign && package_.isForeign(fs::path(name).lexically_normal())) return Unpacked::Whole;
     const bool isFolder = name.ends_with('/');
-    if (clashes(name, isFolder)) return refuse("a folder and a file of one name: " + name);
+    if (clashes(name, isFolder)) return refuse("a file and a folder have the same name: " + name);
     if (isFolder) return files::makeFolder(beside_ + name) ? Unpacked::Whole : Unpacked::NoRoom;
     const std::string parent = fs::path(name).parent_path();
     std::error_code error;
     if (!fs::is_directory(beside_ + parent, error) &&
         !(fs::is_directory(target(parent), error) && files::makeFolder(beside_ + parent)))
-      return refuse("its folder is neither there nor listed before it: " + name);
+      return refuse("a file comes before its folder: " + name);
     if (unzOpenCurrentFile(zip_.get()) != UNZ_OK) return refuse("damaged: " + name);
     const Unpacked result = copy(name);
     const bool intact = unzCloseCurrentFile(zip_.get()) == UNZ_OK;  // checks the checksum
@@ -149,7 +150,8 @@ class Archive {
       const int count = unzReadCurrentFile(zip_.get(), block, sizeof block);
       if (count < 0) return refuse("damaged: " + name);
       if (count == 0) break;
-      if ((written_ += static_cast<uint64_t>(count)) > most_) return refuse("it swells beyond all measure");
+      if ((written_ += static_cast<uint64_t>(count)) > most_)
+        return refuse("unpacked, it is far too large for its size");
       if (!out.write(block, count)) return Unpacked::NoRoom;
     }
     out.close();
@@ -292,7 +294,7 @@ std::string faultOf(const Package& package, const std::string& parts) {
   std::error_code error;
   if (!package.replaced.empty() && !fs::is_directory(parts + package.replaced, error))
     return "it has no folder " + package.replaced;
-  return package.isSound && !package.isSound(parts) ? "its files are not those that are expected" : "";
+  return package.isSound && !package.isSound(parts) ? "its files are incomplete or damaged" : "";
 }
 
 }  // namespace

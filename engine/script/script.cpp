@@ -234,7 +234,7 @@ bool Script::callTop(int arguments, int results) {
   const int place = lua_gettop(state_) - arguments;
   if (depth_ == kDeepest) {
     lua_settop(state_, place - 1);
-    logWarn("script: its calls go round in a circle");
+    logWarn("script: too many nested calls from the game to scripts");
     return false;
   }
   lua_pushcfunction(state_, describe);

@@ -144,7 +144,7 @@ void read(Item& item, const Json::Value& from, std::string_view file, int& left)
     if (const auto reader = readers().find(key); reader != readers().end())
       reader->second(item, *member);
     else if (key != "children" && key != "animations")
-      logWarnOnce(formatted("%s: what is \"%s\"?", file, key));
+      logWarnOnce(formatted("%s: unknown property \"%s\"", file, key));
   }
   for (const Json::Value& child : list(from, "children"))
     if (child.isObject() && left-- > 0) read(item.children.emplace_back(), child, file, left);

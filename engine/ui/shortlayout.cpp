@@ -109,7 +109,7 @@ class ShortReader {
     Json::Value top{Json::objectValue};
     readBelow(top, 0, false);
     Json::Value& all = top["children"];
-    if (all.size() != 1) faults_.push_back(label_ + ": one widget has to hold all others");
+    if (all.size() != 1) faults_.push_back(label_ + ": one widget must contain all others");
     return all.size() == 1 ? all[0] : Json::Value(Json::objectValue);
   }
 
@@ -148,7 +148,7 @@ class ShortReader {
       if (model)
         widget = *model;
       else
-        fault(line, "there is no such widget beside it");
+        fault(line, "the widget to copy is not beside this one");
       ++at;
     } else {
       widget["kind"] = line.words[0];
@@ -159,7 +159,7 @@ class ShortReader {
     if (!name.empty()) own["name"] = name;
     size_t pictures = 0;
     for (; at < line.words.size(); ++at)
-      if (!set(own, line.words[at], pictures)) fault(line, "what is \"" + line.words[at] + "\"?");
+      if (!set(own, line.words[at], pictures)) fault(line, "unknown word \"" + line.words[at] + "\"");
     return own;
   }
 

@@ -66,7 +66,7 @@ Widget* Widget::standIn(const std::string& name, const Ref<Widget>& made) {
     Node& child = *held;
     if (child.name() == name && typeid(child) == typeid(wanted)) return static_cast<Widget*>(&child);
   }
-  logWarnOnce(formatted("No widget \"%s\" of that kind in \"%s\"", name, this->name()));
+  logWarnOnce(formatted("No widget \"%s\" of the expected class in \"%s\"", name, this->name()));
   made->setName(name);
   made->setVisible(false);
   Widget::addChild(made);

@@ -60,7 +60,7 @@ bool DesktopHost::call(const std::string& method, std::span<const Value> argumen
       known.run(text ? *text : "");
       return true;
     }
-  logInfo("nothing to do here for the app's method %s", method);
+  logInfo("the desktop program ignores a call of the phone app's method %s", method);
   return false;
 }
 

@@ -27,7 +27,7 @@ Program::Program(const Options& options)
   readKeys(options.resources);
   constexpr std::string_view kHere = sample::Server::kHere;
   if (options.server && keys().updateBaseUrl.starts_with(kHere)) {
-    logInfo("the sample server answers in place of %s", keys().updateBaseUrl);
+    logInfo("the sample server is used instead of %s", keys().updateBaseUrl);
     // The port is the same at each start, since the game remembers the address of its server.
     server_ = std::make_unique<sample::Server>(
         sample::Server::Options{.world = options.world,

@@ -9,7 +9,7 @@
 class PaintedPictures : public files::StandIns {
  public:
   // The log has a line that begins with this for each picture that no table lists, since its look is only guessed.
-  static constexpr std::string_view kPlaceholder = "placeholder picture ";
+  static constexpr std::string_view kPlaceholder = "placeholder for an unknown picture: ";
 
   explicit PaintedPictures(const std::string& folder);  // the folder is created if it is missing
 

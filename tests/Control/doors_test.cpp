@@ -30,14 +30,14 @@ TEST_F(Doors, ADoorAcceptsANumberOrARecordOfTheRightKind) {
   EXPECT_EQ(makeScreen("test duel", 2)->name(), "page 2");
   EXPECT_EQ(makeScreen("test duel", Duel{"Ann", 50})->name(), "Ann 50");
   EXPECT_EQ(makeScreen("test prize", prize)->name(), "prize 7");
-  expectWarning("\"test prize\" takes another record");
+  expectWarning("\"test prize\" opens with another type of record");
   EXPECT_FALSE(openScreen("test prize", Duel{}));
 }
 
 TEST_F(Doors, OpeningAMissingDoorIsReported) {
-  expectWarning("No door \"test nobody\"");
+  expectWarning("No screen \"test nobody\"");
   EXPECT_FALSE(openScreen("test nobody", 1));
-  expectWarning("No door \"test prize\"");
+  expectWarning("No screen \"test prize\"");
   EXPECT_FALSE(openScreen("test prize", 1)) << "it takes a record";
 }
 

@@ -90,7 +90,7 @@ TEST_F(Packages, ABrokenArchiveChangesNothing) {
   files::writePath(archive, other);
   EXPECT_EQ(unpack({archive, folder + "into"}), Unpacked::Broken);
   setLogSink({});
-  EXPECT_EQ(log, "p.zip is refused: packed in an unknown way: a.txt");
+  EXPECT_EQ(log, "p.zip is refused: unsupported compression method: a.txt");
   EXPECT_EQ(text("a.txt"), "1");
 }
 

@@ -171,14 +171,15 @@ TEST_F(Requests, TheLogSaysHowEachRequestEnded) {
   screen.open();
   http.fail();
   setLogSink({});
-  EXPECT_EQ(
-      log,
-      (std::vector<std::string>{
-          "command 1609: code 200", "command 1609: code 304, no data in it", "command 1609: code 200, no data in it",
-          "command 1609: code 500", "command 1609: code 0, no code in it",
-          "command 1609: code 0, no JSON or too much of it", "command 1609: code -1, no connection",
-          "http://sample/list: code 0, no code in it", "command 1609: nobody waits for the answer any more",
-          "command 1609: held back, since the club has to be told first", "command 1609: there is no server yet"}));
+  EXPECT_EQ(log, (std::vector<std::string>{
+                     "command 1609: code 200", "command 1609: code 304, the response has no \"data\"",
+                     "command 1609: code 200, the response has no \"data\"", "command 1609: code 500",
+                     "command 1609: code 0, the response has no \"code\"",
+                     "command 1609: code 0, the response is not valid JSON, or too large",
+                     "command 1609: code -1, no connection", "http://sample/list: code 0, the response has no \"code\"",
+                     "command 1609: the response is no longer needed, and will be ignored",
+                     "command 1609: not sent, since the data of the club has to be loaded again first",
+                     "command 1609: not sent, since no game server is chosen yet"}));
 }
 
 TEST_F(Requests, TheLogLineOfARefusedResponseContainsNoValues) {
@@ -192,9 +193,9 @@ TEST_F(Requests, TheLogLineOfARefusedResponseContainsNoValues) {
   }
   setLogSink({});
   ASSERT_EQ(log.size(), 5u) << testing::PrintToString(log);
-  EXPECT_TRUE(log[1].starts_with("command 1611: refused by request_test.cpp:")) << log[1];
-  EXPECT_TRUE(log[1].ends_with(", its data holds coin name")) << log[1];
-  EXPECT_TRUE(log[3].ends_with(", its data holds nothing")) << log[3];
+  EXPECT_TRUE(log[1].starts_with("command 1611: response rejected by request_test.cpp:")) << log[1];
+  EXPECT_TRUE(log[1].ends_with(", the members of its data are: coin name")) << log[1];
+  EXPECT_TRUE(log[3].ends_with(", the members of its data are: none")) << log[3];
   EXPECT_EQ(log[4], "command 1611: code 200");
 }
 

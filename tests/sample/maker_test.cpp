@@ -203,9 +203,9 @@ panel row 600x120 #00000080
   EXPECT_EQ(compactJson(parseJson(made("files/row.json"))), compactJson(expected));
 
   write("A/layouts/row.txt", "panel\n  imgae glow 1,2 glow.pgn\n  like nobody x\npanel\n");
-  EXPECT_EQ(make(), (Faults{"A/layouts/row.txt:2: what is \"glow.pgn\"?",
-                            "A/layouts/row.txt:3: there is no such widget beside it",
-                            "A/layouts/row.txt: one widget has to hold all others"}));
+  EXPECT_EQ(make(), (Faults{"A/layouts/row.txt:2: unknown word \"glow.pgn\"",
+                            "A/layouts/row.txt:3: the widget to copy is not beside this one",
+                            "A/layouts/row.txt: one widget must contain all others"}));
 }
 
 }  // namespace

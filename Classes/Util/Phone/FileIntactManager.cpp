@@ -40,7 +40,8 @@ void FileIntactManager::getDownloadFileList() {
 
 void FileIntactManager::onDownloadFileListCb(const HttpResponse& response) {
   if (!response.success) return logInfo("Receive Error! %s: %s", kList, response.error);
-  if (!parsePropertyList(response.body).isObject()) return logInfo("%s is no list of the story's files", kList);
+  if (!parsePropertyList(response.body).isObject())
+    return logInfo("%s is not a valid list of the story's files", kList);
   if (!files::isFile(listPath())) files::removeTree(listPath());  // a package may have brought a folder of this name
   files::writeToDisk(listPath(), response.body);
 }

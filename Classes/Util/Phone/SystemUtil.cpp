@@ -16,7 +16,7 @@ void SystemUtil::openURL(const std::string& url) { Util::showWebWithBroser(url);
 bool SystemUtil::isWebPage(const std::string& url) {
   const std::string address = lowered(url);
   const bool isOne = address.starts_with("https://") || address.starts_with("http://");
-  if (!isOne) logInfo("no web address: %s", url);
+  if (!isOne) logInfo("not a web address: %s", url);
   return isOne;
 }
 

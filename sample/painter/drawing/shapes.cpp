@@ -14,7 +14,7 @@ std::map<std::string, Shape, std::less<>> load() {
   std::map<std::string, Shape, std::less<>> shapes;
   tinyxml2::XMLDocument document;
   if (document.LoadFile((dataFolder() + "shapes.svg").c_str()) != tinyxml2::XML_SUCCESS) {
-    logWarn("shapes of the painters: %s", document.ErrorStr());
+    logWarn("cannot read sample/painter/shapes.svg: %s", document.ErrorStr());
     return shapes;
   }
   for (auto* group = document.RootElement()->FirstChildElement("g"); group; group = group->NextSiblingElement("g")) {

@@ -71,7 +71,7 @@ TEST_F(Balances, ABalanceCanShowEachCurrencyOfTheTeamsRecord) {
     EXPECT_EQ(make<BalanceLabel>("%d", 20.0f, currency)->text(), std::to_string(amount));
   }
   make<BalanceLabel>("%d", 20.0f, Currency::AirTicket);
-  expectWarning("nobody knows the balance");
+  expectWarning("a label cannot show the balance");
 }
 
 }  // namespace

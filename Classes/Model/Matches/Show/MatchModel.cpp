@@ -71,7 +71,7 @@ bool MatchModel::isMissing(const Json::Value& object, const char* name) {
 bool MatchModel::require(const Json::Value& object, std::initializer_list<const char*> names) {
   for (const char* name : names)
     if (isMissing(object, name)) {
-      logInfo("the match has no \"%s\"", name);
+      logInfo("the data of the match has no \"%s\"", name);
       return fail();
     }
   return true;

@@ -88,7 +88,7 @@ bool RechargeManager::buyGift(int rechargeId, int money, const std::string& prod
 
 void RechargeManager::onGetUcOrderIdCb(RechargeListModel& model) {
   if (model.getCode() != code::kSuccess) {
-    logInfo("nothing was sent to the store, since the server gave no order for pack %d: %s", ordered_.id,
+    logInfo("the payment for pack %d was not started, since the server has not created an order: %s", ordered_.id,
             model.getMsg());
     return ask(uiHooks.tip, model.getMsg());
   }
@@ -130,8 +130,9 @@ void RechargeManager::shownAsBought(int rechargeId) {
 void RechargeManager::hear(int vipDiamonds) {
   if (const Json::Value known = payments(); std::ranges::none_of(known, isOpen)) {
     if (!known.empty() && number(known[known.size() - 1], "total") > vipDiamonds)
-      logInfo("payments have not reached the server in time, the last one for pack %d: cancelled or late",
-              integer(known[known.size() - 1], "id"));
+      logInfo(
+          "the server has not confirmed payments in time, the last one for pack %d: they were cancelled, or are late",
+          integer(known[known.size() - 1], "id"));
     settings::remove(paymentsKey());
   }
   const int before = std::exchange(heard_, vipDiamonds);

@@ -12,7 +12,7 @@ LoginParser::LoginParser(const Json::Value& data, LoginModel& model)
     : data_(data), model_(model), user_(user()), tips_(*TipUtil::getInstance()) {}
 
 bool LoginParser::lacks(const char* section) {
-  logInfo("the login has no \"%s\"", section);
+  logInfo("the response to the login has no \"%s\"", section);
   return false;
 }
 

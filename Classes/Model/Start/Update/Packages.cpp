@@ -115,7 +115,7 @@ void dropAbandoned() {
 void dropFailed() {
   const int starts = settings::getInt(kOnTrial);  // number of failed starts in a row
   if (starts == 0) return;
-  logInfo("the last start did not come through: its downloads are fetched anew");
+  logInfo("the last start of the game failed: the downloaded packages are removed, and will be downloaded again");
   for (const auto& package : {dataPackage("", ""), scriptPackage("", "")}) package->uninstall();
   // The first failure spares these packages: the player has waited for the story, and would have to download it again
   // himself.

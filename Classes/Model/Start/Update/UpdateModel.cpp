@@ -58,7 +58,7 @@ bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showL
 
 bool UpdateModel::baseParser(const Json::Value& answer) {
   if (!bare_) return BaseModel::baseParser(answer);
-  if (!answer.isArray()) logInfo("%s: no list of clubs", HttpManager::nameOf(address()));
+  if (!answer.isArray()) logInfo("%s: the response is not a list of clubs", HttpManager::nameOf(address()));
   setCode(answer.isArray() ? 200 : 0);
   return answer.isArray();
 }

@@ -130,7 +130,8 @@ void ClanBatterLayer::actOn(size_t index) {
   }
   setSwapping(false);
   if (index == chosenRow_) return;
-  if (uid.empty() || chosenUid_.empty()) return logInfo("two members can only change places if both are known");
+  if (uid.empty() || chosenUid_.empty())
+    return logInfo("two members cannot exchange their places, since the id of one is missing");
   request_.ask(this, &ClanBatterLayer::onExchangeCb, &ClanCompetitionModel::clanMatchOrderExchange, chosenUid_, uid);
 }
 

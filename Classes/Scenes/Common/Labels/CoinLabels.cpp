@@ -73,7 +73,7 @@ BalanceLabel::BalanceLabel(const std::string& text, float fontSize, Currency cur
 void followBalance(Node& label, Currency currency, const std::string& text) {
   taps::markPrice(label, false);
   if (!heldOf(currency, user().teamInfo))
-    logWarnOnce(formatted("nobody knows the balance of %s", currencyIcon(currency).picture));
+    logWarnOnce(formatted("a label cannot show the balance of this currency: %s", currencyIcon(currency).picture));
   label.add(make<BalanceWriter>(label, currency, text));
 }
 

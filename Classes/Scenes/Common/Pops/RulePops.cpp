@@ -35,7 +35,7 @@ bool CommonRulePop::init() {
 void CommonRulePop::addRule(int ruleNumber) {
   RuleVo rule;
   CommonRule::getInstance()->getRuleById(ruleNumber, rule);
-  if (rule.getDesc().empty()) logWarn("no rules %d", ruleNumber);
+  if (rule.getDesc().empty()) logWarn("the tables have no text for the rules with the id %d", ruleNumber);
   auto text = make<SuperRichText>();
   text->renderHtml(rule.getDesc(), 440);
   const float height = text->getRealSize().height;

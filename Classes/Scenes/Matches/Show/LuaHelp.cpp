@@ -102,7 +102,7 @@ bool LuaHelp::play(const std::string& match, bool report) {
   below_ = stage::depth();
   beginTrial();
   if (script_->call(report ? "enterReportMatch" : "enterMatch", {match})) return true;
-  logWarn("the match scripts do not play the match");
+  logWarn("the scripts could not start the match");
   leave();
   return false;
 }

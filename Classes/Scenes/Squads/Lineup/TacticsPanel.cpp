@@ -109,7 +109,7 @@ void TacticsPanel::setData(const tactics::AreaValues& values) {
   const int before = values_[0];
   values_ = values;
   if (!tactics::isValid(area_, values[0])) {
-    logInfo("tactics: %d is no value of the area \"%s\"", values[0], kAreaLooks[area_].name);
+    logInfo("tactics: %d is not a valid value for \"%s\"", values[0], kAreaLooks[area_].name);
     values_[0] = before;
   }
   show();

@@ -242,7 +242,7 @@ TEST_F(Offers, WhileAnOrderIsHeldBackThePlayerCanChangeTabsAndLeaveThePage) {
   net().trouble("", TestNet::Trouble::NoConnection);
   for (int tap = 0; tap < 2; ++tap) press("inspire all");
   EXPECT_EQ(net().count("1646"), 1);
-  EXPECT_TRUE(logged("command 1646: held back"));
+  EXPECT_TRUE(logged("command 1646: not sent"));
   press("hmd");
   EXPECT_EQ(net().count("1965"), 1);
   press("back");

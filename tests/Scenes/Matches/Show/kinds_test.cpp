@@ -166,7 +166,7 @@ TEST_F(Launcher, GainsOfAMatchCountEvenIfItsScriptsAreFaulty) {
   const Visits* visits = screen->add(make<Visits>());
   useScript("function enterMatch(text) pushScene(newScene())  error('broken') end");
   expectWarning("broken");
-  expectWarning("the match scripts do not play the match");
+  expectWarning("the scripts could not start the match");
   play("career", R"({"luaMatchStatus":1})");
   EXPECT_TRUE(shows("data error"));
   EXPECT_TRUE(isBack());

@@ -196,7 +196,7 @@ TEST_F(Launcher, MatchScriptsAreMarkedAsOnTrialUntilAMatchHasBegun) {
 
 TEST_F(Launcher, AScriptThatCallsItselfThroughTheGameEnds) {
   useScript("function again() return 1 + LuaHelp:getInstance():callLuaFunc('again', '') end");
-  expectWarning("circle");
+  expectWarning("nested calls");
   EXPECT_EQ(LuaHelp::getInstance()->callLuaFunc("again"), 50);
 }
 

@@ -63,7 +63,7 @@ TEST_F(Recharge, TheNewsAreRequestedMoreOftenForOneMinuteAfterACancelledPayment)
   EXPECT_GT(net().count("1037"), 8);
   EXPECT_LT(net().count("1037"), 18) << "after longer and longer intervals";
   step(30);
-  EXPECT_TRUE(logged("payments have not reached the server in time"));
+  EXPECT_TRUE(logged("the server has not confirmed payments in time"));
   net().forget();
   step(60);
   EXPECT_EQ(net().count("1037"), 2) << "every half minute, as before";
@@ -74,7 +74,7 @@ TEST_F(Recharge, LostResponsesNeverLeadToASecondPayment) {
   press("buy pack 3");
   step(5);
   EXPECT_EQ(phone().count("ucPay"), 0);
-  EXPECT_TRUE(logged("nothing was sent to the store"));
+  EXPECT_TRUE(logged("was not started, since the server has not created an order"));
   for (const char* lost : {"1037", "1054", "1001"}) net().troubleOnce(lost, TestNet::Trouble::Lost);
   press("buy pack 3");
   step(70);

@@ -163,7 +163,7 @@ TEST_F(LoginResponse, TheLoginEndsEarlyAtTutorialStepsAndFailsWithoutNeededData)
   for (const char* needed : {"teamInfo", "eqList", "noticeList"}) {
     EXPECT_EQ(readWith([&](Json::Value& data) { data.removeMember(needed); }), 0);
     EXPECT_EQ(model_->getMsg(), "data error");
-    EXPECT_TRUE(logged(formatted("the login has no \"%s\"", needed)));
+    EXPECT_TRUE(logged(formatted("the response to the login has no \"%s\"", needed)));
   }
 }
 
