@@ -57,7 +57,9 @@ struct Paint {
   std::string text;  // value of an SVG attribute
 };
 
-enum class Ends { Round, Flat, Mitred, Square };  // mitred: flat ends and sharp corners
+// How lines end: Flat and Mitred at the last point, Square half a width behind it. All but Round have sharp corners;
+// Mitred cuts off the sharpest.
+enum class Ends { Round, Flat, Mitred, Square };
 enum class Side { Left, Middle, Right };
 
 struct Letters {

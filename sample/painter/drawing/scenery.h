@@ -15,13 +15,14 @@ void drawFans(Canvas& canvas, double w, double horizon, double left, double righ
 void drawBunting(Canvas& canvas, double w);
 // A pitch from above. "middle" is the y of the centre line, "half" the distance from there to the goal lines.
 void drawPitch(Canvas& canvas, double w, double h, double middle, double half, bool lines = true);
-// A room with a window to the lit pitch, a row of furniture ("lockers", "shelves" or "weights") and a floor.
+// A room with a window to the lit pitch, a row of furniture ("lockers", "shelves", "weights" or "medicine") and a
+// floor.
 void drawRoom(Canvas& canvas, double w, double h, std::string_view furniture);
-// A plain wall as a background for plates. The furniture, also "medicine", is so far down that only a tall window shows
-// it.
+// A plain wall as a background for plates, with the furniture of drawRoom(). It is so far down that only a tall window
+// shows it.
 void drawHall(Canvas& canvas, double w, double h, double floor, double tall, std::string_view furniture);
 // A dark background with a cone of light from above and a faint net. "tone": club, honour, training, vip, events,
-// national.
+// national, dark, lilac.
 void drawGround(Canvas& canvas, double w, double h, std::string_view tone);
 
 }  // namespace painter

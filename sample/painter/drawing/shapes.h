@@ -20,7 +20,7 @@ const Shape& shape(std::string_view id);          // empty when there is none
 const std::string& outline(std::string_view id);  // the path of the shape's first part
 
 // Draws a symbol with a dark outline around it; each part is lit from above. Palettes: pale, steel, gold, blue, green,
-// red, violet, orange, pink.
+// red, violet, orange, pink, bronze, grey.
 void drawSymbol(Canvas& canvas, std::string_view name, double x, double y, double size,
                 std::string_view palette = "pale", double outline = 4.5, Colour ink = 0x071420);
 

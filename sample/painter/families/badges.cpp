@@ -12,9 +12,8 @@ constexpr const char* kPlaces[] = {"gold", "silver", "bronze"};
 
 std::string placeTone(unsigned place) { return place >= 1 && place <= 3 ? kPlaces[place - 1] : "steel"; }
 
-std::string metalOf(const std::string& tone) {
-  return tone == "silver" ? "steel" : tone;
-}  // the symbols' colours have steel instead of silver
+// Returns the palette of drawSymbol() for a colour of tileTone(): silver is called "steel" there.
+std::string metalOf(const std::string& tone) { return tone == "silver" ? "steel" : tone; }
 
 void drawMetalSymbol(Canvas& canvas, std::string_view symbol, double x, double y, double size, unsigned place) {
   drawSymbol(canvas, symbol, x, y, size, metalOf(placeTone(place)), 4);
@@ -74,7 +73,7 @@ void paintTitled(Canvas& canvas, const Picture& picture) {  // an emblem and a w
               {.bold = .05, .outline = static_cast<int>(dark(tone.dark, .6))});
 }
 
-void paintMedal(Canvas& canvas, const Picture& picture) {  // an honour: a disc with a symbol and a wreath
+void paintMedal(Canvas& canvas, const Picture& picture) {  // an honour: a symbol on a disc with a golden rim
   const double size = std::min(picture.width, picture.height), x = picture.width / 2., y = picture.height / 2.;
   const std::string colour = picture.value("tone");
   const Tone tone = colour.empty() ? kStars[2 + picture.choose(6, 71)] : tileTone(colour);

@@ -21,7 +21,8 @@ void paintNotice(Canvas& canvas, const Picture& picture) {
   canvas.line("M34 12C37 15 37 20 34 23", 0xFFB02E, 2.4);
 }
 
-// A speech balloon, with the guide beside the words, or with a tail that points to her.
+// A speech balloon. With "guide" the guide is in it, beside the words. Otherwise a tail points to her, unless the
+// balloon is "wide".
 void paintSpeech(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   const bool guides = picture.is("guide");

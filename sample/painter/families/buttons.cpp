@@ -46,7 +46,7 @@ std::string strokesOf(std::string_view word, double x, double y) {
   return word == "-" || word == "−" || word == "－" ? minus : "";
 }
 
-// The looks are: outer, pressed, centre, and then the same for two other seasons.
+// The looks are: outer, pressed, centre, and then the same for two other seasons. The picture's state selects one.
 void paintHexagon(Canvas& canvas, const Picture& picture) {
   struct Look {
     Tone tone;

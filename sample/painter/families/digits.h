@@ -9,7 +9,7 @@ struct DigitStyle {
   double outlineWidth = 1.5;  // in a grid of 10 x 16
   double slant = -8;
 };
-// Returns whether all characters of the text can be drawn as digits: 0 to 9 and "/:-+.%,x()LvM".
+// Returns whether all characters of the text can be drawn as digits: 0 to 9 and /:-+.%,!"x()LvM.
 bool areDigits(std::string_view text);
 double digitsWidth(std::string_view text, double height);
 void drawDigits(Canvas& canvas, double x, double y, std::string_view text, double height, const DigitStyle& style = {});

@@ -9,7 +9,7 @@
 namespace painter {
 namespace {
 
-// A house on the club's grounds. Higher levels have more storeys, lights and flags.
+// A house on the club's grounds. Higher levels have more storeys; from level 4 on there are flags.
 void paintBuilding(Canvas& canvas, const Picture& picture) {
   const auto scaled = canvas.stretch(picture.width / 240., picture.height / 220.);
   const Tone tone = tileTone(picture.value("tone", "blue"));

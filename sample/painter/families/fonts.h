@@ -3,7 +3,7 @@
 #include <string_view>
 
 // Makes picture fonts: "title_font.fnt" describes the characters on the picture "title_font.fnt.png". A font for words
-// contains all characters of the game's text tables, so new texts need no change here.
+// contains all characters of those text tables of the game that use it, so new texts need no change here.
 namespace painter {
 
 bool isFont(std::string_view fileName);

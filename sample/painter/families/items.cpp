@@ -124,7 +124,7 @@ void paintClubGoods(Canvas& canvas, const Picture& picture) {
   canvas.text(w / 2, h - 27, picture.caption, 21, {.fill = 0xFFE08A});
 }
 
-// One thing, or up to eight things by the picture's number. Large pictures also have rays behind them.
+// One thing, or up to eight things by the picture's number. From four on there are rays behind them.
 void paintHeap(Canvas& canvas, const Picture& picture) {
   static constexpr struct {
     double x, y;
@@ -277,7 +277,7 @@ void paintItem(Canvas& canvas, const Picture& picture) {
   drawGoods(canvas, w / 2, h / 2, std::min(w, h), qualityOf(picture), picture);
 }
 
-// Equipment of the kinds 1 to 6 on a background for its quality. Large pictures have no background.
+// Equipment of the kinds 1 to 6 on a background for its quality. Upright pictures have a glow in that colour instead.
 void paintEquip(Canvas& canvas, const Picture& picture) {
   static constexpr std::pair<const char*, const char*> kKinds[] = {{"boot", "red"},   {"sock", "pale"},
                                                                    {"pad", "steel"},  {"glove", "green"},

@@ -144,7 +144,8 @@ void paintWings(Canvas& canvas, const Picture& picture) {  // on both sides of a
   }
 }
 
-// From 1, the best: a green arrow up, to 6, the worst: a red arrow down.
+// The condition of a player, from 1, the best (a green arrow up), to 6, the worst (a red arrow down). 0 gives a grey
+// dash.
 void paintCondition(Canvas& canvas, const Picture& picture) {
   static constexpr Tone kTones[] = {{0xA9B8C1, 0x6B7C87}, {0x9BFF7A, 0x1FA23E}, {0xD5F76A, 0x7FA81A},
                                     {0xFFE27A, 0xE39A12}, {0xFFB45E, 0xE0641A}, {0xFF8E7C, 0xCF2A25},

@@ -62,8 +62,8 @@ constexpr Bracket kBrackets[] = {{"four", 120, 48, kFour},
                                  {"cheered", 0, 0, kCheered, "M230 150.5H378M304 150.5V178"},
                                  {"", 130, 48, kEight}};
 
-// A bracket for eight clubs on a dark background. The others have none: "four", "room" (with a cup) and "cheered"
-// (matches that can be cheered).
+// The bracket of a cup: lines, and plates for the clubs. Usually it is for eight clubs, on a dark background. The
+// others have none: "four" clubs; "room", with a gap for a cup in the middle; and "cheered", which has only the lines.
 void paintBracket(Canvas& canvas, const Picture& picture) {
   constexpr int kLine = 0x3F87A8;
   const double h = picture.height;
