@@ -99,7 +99,7 @@ class Server::Body {
     wake_.notify_all();
   }
 
-  // The game's formulas must run on its own thread.
+  // Calculates powers with the game's formulas, which must run on the game's thread.
   Json::Value reckon(const Json::Value& login) {
     if (!options_.gameRuns || std::this_thread::get_id() == gameThread_) return reckonPowers(login);
     const auto powers = std::make_shared<std::promise<Json::Value>>();
@@ -112,8 +112,8 @@ class Server::Body {
     return result.get();
   }
 
-  // Another thread may be making a response and waiting for the game's thread. So that one goes on with its work while
-  // it waits.
+  // Locks the making of responses. Another thread may have the lock and wait for the game's thread, so that one handles
+  // what is waiting for it until the lock is free.
   std::unique_lock<std::mutex> holdAnswers() {
     std::unique_lock lock(answering_, std::defer_lock);
     if (!options_.gameRuns || std::this_thread::get_id() != gameThread_)

@@ -38,7 +38,7 @@ class Server {
   std::string address() const;  // "http://127.0.0.1:8907/"
 
   // ---- for tests
-  // replaces a response from now on; null restores the sample's
+  // Replaces a response from now on; null restores the sample's.
   void answer(const std::string& name, const Json::Value& answer);
 
   // Error: status 500. CutOff: the response breaks off. Lost: the server handles the request, but closes the connection

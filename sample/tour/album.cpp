@@ -21,7 +21,7 @@ Album::Album(Game& game, std::string folder) : game_(game), folder_(std::move(fo
 }
 
 // Returns the number of the page, or -1 if it is new. The same screen with other content, such as a second match,
-// counts as new up to four times. So does another tab, which has other parts.
+// counts as new until there are four such pages. Another tab has other parts, so this limit does not apply to it.
 int Album::recognise(const View& view) const {
   constexpr float kKnown = 0.6f, kAlike = 0.8f;
   constexpr int kAlikeAtMost = 4;

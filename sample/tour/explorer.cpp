@@ -7,7 +7,7 @@
 namespace sample {
 namespace {
 
-constexpr int kClubsAtMost = 3;  // number of new clubs with which a failed task is tried again
+constexpr int kClubsAtMost = 3;  // number of clubs with which a task is tried, the first one included
 
 size_t depthOf(const Route& route) { return static_cast<size_t>(std::ranges::count(route, false, &Step::isInPop)); }
 

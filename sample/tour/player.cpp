@@ -106,7 +106,7 @@ void Player::tapPart(const std::string& whole, const std::string& part) {
 }
 
 void Player::scrollTo(const std::string& what, const std::string& list) {
-  // In lists that show no texts the finger stops after one drag, so it needs more tries.
+  // The second number is for lists that scroll sideways.
   constexpr int kTries = 8, kTriesAlongIcons = 40;
   watch(1.2f);
   if (sees(what) && !sees(list)) return;  // in a tall window everything may be visible without a list

@@ -14,7 +14,7 @@ class Player {
   void tapPart(const std::string& whole, const std::string& part);
   void scrollTo(const std::string& what, const std::string& list);
   void turnBack(const std::string& pages);
-  // Closes what covers the home screen after a login, except for a screen of this class.
+  // Closes what covers the home screen after a login, until a screen of this class is there.
   void closeNotices(const std::string& but);
   // Sets the class of the screen to reach. It may close again automatically, as a finished download does.
   void setGoal(const std::string& screen) { goal_ = screen; }

@@ -26,7 +26,8 @@ void found(Player& play) {
   play.tap("choose club");
   play.type("team name", "云顶新军");
   play.tap("tc_5_1t");
-  play.tapOn("quxiao001_1t", "more");  // skips the tutorial, which the game offers to players of other servers
+  // does not skip the tutorial; the game asks players who have an advanced club already
+  play.tapOn("quxiao001_1t", "more");
   play.watch(1);
   play.followGuide();  // from the first recruited player to the career
   play.tap("back");

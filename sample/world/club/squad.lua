@@ -100,8 +100,8 @@ local function spareCards(add)
   end
 end
 
--- Returns the cards by id. A newcomer has the players that the presentation of his club shows, except for its star,
--- whom his first draw brings.
+-- Returns the cards by id. A newcomer has beginners, and four players that the presentation of his club shows. The star
+-- of the club comes with his first draw.
 function squad.cards()
   local cards = {}
   local function add(card) cards[card.id] = card end

@@ -68,7 +68,8 @@ from track, l;
 insert into common_player_decompose_prop (min_score, max_score, prop_str) values
   (84, 87, '1128-2'), (88, 91, '1128-5#1129-1'), (92, 999, '1128-5#1129-3#1130-2#1131-1');
 
--- What one card can transfer to another. The range says which potential it costs.
+-- What one card can transfer to another, and what that costs. The costs for players depend on the potential, which is
+-- at least grow_type_min and below grow_type_max.
 insert into common_player_inherit_open (id, type, "desc", inherit_type) values
   (1, 1, '等级经验', 1), (2, 2, '星级', 1), (3, 4, '进阶', 1), (4, 8, '特训', 1), (5, 16, '技能突破', 1), (21, 32, '好感', 1),
   (22, 64, '精进', 2), (23, 128, '改造', 2), (24, 256, '升华', 2), (25, 512, '极限突破', 2),

@@ -101,7 +101,7 @@ insert into common_player_country_add (id, club_id, club_name, name, desc1, desc
 select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
 from common_player_country c, company o where not of_club;
 
--- The best players have a second and a third skin.
+-- Players with six stars or more have three skins.
 insert into common_player_skin (id, icon, battle_id, type, name, "desc", need_num, add_type1, add_value1, add_type2,
   add_value2, jump)
 with look(type, name, about, need) as (values

@@ -1,6 +1,6 @@
 -- The stages of a remould. The first six raise the attributes. The others open beside them, and change skill, type or
--- position. A bonus row is for all players of one line, with a skill that nobody there has. The last stage of a star
--- player is a skin: it is complete when the player owns that.
+-- position. All players of a line share their stages; the new skill is one that none of them has. For players with six
+-- stars or more the last stage is a skin: it is complete when the user owns that.
 create temp table line_of (position integer, line integer, skill integer, type integer, other_type integer, attribute integer);
 insert into line_of values (1, 1, 8036, 3, 1, 6), (2, 2, 8018, 5, 6, 7), (3, 1, 8036, 3, 1, 5), (4, 3, 8024, 9, 7, 9), (6, 2, 8018, 5, 6, 10),
   (8, 4, 8031, 11, 10, 15);

@@ -4,8 +4,8 @@ with feature(type, level) as (values
   (14, 10), (15, 12), (16, 15), (17, 17), (18, 20), (19, 23), (20, 25), (21, 28), (22, 30), (23, 32), (24, 35), (25, 45), (26, 68), (27, 72), (29, 60),
   (31, 40), (32, 50), (33, 38), (35, 42), (36, 48), (37, 33), (38, 52), (39, 55), (40, 26), (41, 46), (42, 36))
 select type, type, level, 0, 0, -1, '' from feature;
--- The lessons of the tutorial. Each starts at the level of its feature, and names the next one. Its text announces the
--- feature before that.
+-- The lessons of the tutorial. Each starts at the level of its feature, and names the next one. Teams from "minlevel"
+-- to "level" see its text, which announces the feature.
 insert into common_open_level (id, type, level, minlevel, nexttype, jump, "desc") values
   (114, 14, 10, 1, 15, 1, '10 级开放世界排名挑战'), (115, 15, 12, 11, 16, 1, '12 级开放球员特训'), (116, 16, 15, 13, 17, 1, '15 级开放装备强化'), (117, 17, 17, 16, 18, 1, '17 级开放传奇挑战'),
   (118, 18, 20, 18, 19, 1, '20 级开放杯赛'), (119, 19, 23, 21, 20, 1, '23 级开放球员羁绊'), (120, 20, 25, 24, 21, 1, '25 级开放商业大亨'), (121, 21, 28, 26, 22, 1, '28 级开放球场建设'),
