@@ -129,7 +129,8 @@ fitting_processes() {
   }' /proc/meminfo
 }
 
-# A share that has just ended stands in its log and in the lists for a moment.
+# Prints the number of tests that have ended. For a moment a test can be both in its process's log and in a result file,
+# so equal names count once.
 count_done() {
   sed -nE 's/^\[ +(OK|FAILED|SKIPPED) +\] ([^ ,]+).*\(.* ms\)$/\2/p' "$work"/*.log |
     sort -u - "$work"/*.{passed,failed,skipped} | grep -c '\.'

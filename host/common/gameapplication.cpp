@@ -96,7 +96,7 @@ constexpr const char* kAfterStories[] = {"MatchEngine",
                                          "Souvenir/Ssmall"};
 constexpr int kStories = 12;
 
-// Downloads are searched first, so that they replace files of the same name.
+// The downloads are the first search path, so that they replace the game's files of the same name.
 void addSearchPaths() {
   const std::string downloads = files::writableDirectory();
   const auto addStories = [](const std::string& folder) {
