@@ -36,7 +36,7 @@ int levelsBelow(const Node& node) {
   for (const Ref<Node>& child : node.children()) count = std::max(count, 1 + levelsBelow(*child));
   return count;
 }
-// Returns the node to which a child is added: the parent, if the child would be too deep.
+// Returns the node to which a child is added: `on`, or its parent if the child would be too deep.
 Node& within(Node& on) { return levelsAbove(&on) < kMostLevels ? on : *on.parent(); }
 
 // The scene of a match. The back key does nothing there, since only the match's own buttons may end it.

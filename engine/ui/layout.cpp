@@ -23,7 +23,7 @@
 //   strip, cell, first: for digits: the picture, [w, h] of one cell, the first character ("0")
 //   background  of a panel: "#RRGGBBAA" or [r, g, b, a];  clip: true cuts off what lies outside
 //   percent     of bars and sliders;  fromRight: true for bars that grow to the left
-//   direction   of scrolled kinds: vertical, horizontal, both;  bounce;  margin between rows;  inner: [w, h]
+//   direction   of scrolled kinds: vertical, horizontal, both, none;  bounce;  margin between rows;  inner: [w, h]
 //   animations  of the outermost widget: see layoutanimation.cpp
 #include "engine/ui/layout.h"
 
