@@ -57,9 +57,8 @@ ENTRY(onSendUcSidToServer)(JNIEnv* env, jclass, jstring session) {
 }
 
 ENTRY(onAccountSwitch)(JNIEnv* env, jclass, jstring account) {
-  const std::string text = java::text(env, account);
-  LOG("onAccountSwitch:%s", text);
-  IpcUtil::tell("ucAccountSwitch", text);
+  LOG("onAccountSwitch");  // without the text: some stores send a session
+  IpcUtil::tell("ucAccountSwitch", java::text(env, account));
 }
 
 ENTRY(getDeviceIdResp)(JNIEnv* env, jclass, jstring id) {

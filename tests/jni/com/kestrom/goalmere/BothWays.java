@@ -70,14 +70,15 @@ class BothWays {
     Goalmere.onShowLoginBt();
     Goalmere.onLoginAfterInit();
     Goalmere.onUcPayResult(7);
-    Goalmere.uploadDeviceIdResp("");
-    Goalmere.onSendUcSidToServer("sid");
-    Goalmere.onAccountSwitch(null);
+    Goalmere.uploadDeviceIdResp(null);
+    Goalmere.onSendUcSidToServer("secret 1");
+    Goalmere.onAccountSwitch("secret 2");
     Goalmere.getDeviceIdResp("id");
     GameSurface.frame(0);
     String heard = String.join(" ", Goalmere.toasts);
     expect(heard.equals("checkUpdate|-1|| video||| ucShowLoginBt||| ucLogin||| ucPayResultResp|7|| uploadDeviceId|||"
-        + " ucSid|sid|| ucAccountSwitch||| getDeviceId|id||"), heard);
+        + " ucSid|secret 1|| ucAccountSwitch|secret 2|| getDeviceId|id||"), heard);
+    expect(Goalmere.log.stream().noneMatch(line -> line.contains("secret ")), "the store's sessions are not logged");
 
     Goalmere.toasts.clear();
     Goalmere.onVideoEnd();
