@@ -65,7 +65,7 @@ TEST_F(FlipCards, NoCardsAreDealtWithoutDiamonds) {
   enter(kFlip, "club.flip.starts, club.diamond = 0, 0");
   press("deal one");
   EXPECT_EQ(net().count("1511"), 1);
-  EXPECT_TRUE(has("deal one") || has("ok"));
+  EXPECT_TRUE(shows(texts::popup("outofpop9"))) << "the player can buy diamonds";
   EXPECT_FALSE(isUp(1));
 }
 
