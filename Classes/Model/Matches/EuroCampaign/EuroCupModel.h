@@ -37,7 +37,7 @@ class EuroCupModel : public BaseModel {
 
   std::map<int, std::map<int, Dictionary<GoodsExVo>>> awardDic;  // by difficulty, then by final rank
   std::map<int, EuroCupMatches> historyDic;                      // matches of the last campaign, by difficulty
-  std::map<int, int> sloganDic;                                  // best result, by difficulty
+  std::map<int, int> sloganDic;                                  // best result, by place (from 1) in "awardList"
   EuroCupMatches matchDic;                                       // matches of the running campaign
   std::set<int> winCountryDic;
   Dictionary<GoodsExVo> saodangAwards;

@@ -124,6 +124,7 @@ class FourYearGiftLayer : public CelebrationPanel {
     rest();
     showWon();
   }
+  // The light's colour follows the number of the sector here, which counts from 1. During a spin it counts from 0.
   void rest() {
     endSpin();
     point(middleOfSector(target_), target_);
