@@ -74,4 +74,16 @@ TEST_F(Balances, ABalanceCanShowEachCurrencyOfTheTeamsRecord) {
   expectWarning("a label cannot show the balance");
 }
 
+TEST_F(Balances, AnAmountReportsTheAreaThatItCovers) {
+  for (const bool leftAligned : {true, false}) {
+    SCOPED_TRACE(leftAligned);
+    const auto amount = make<LabelCoin>("5000", 20.0f, Currency::Diamond, leftAligned);
+    amount->setX(300);
+    const Rect area = amount->box(), text = amount->getLabel()->Node::box();
+    EXPECT_FLOAT_EQ(leftAligned ? area.x : area.x + area.width, 300);
+    EXPECT_FLOAT_EQ(text.x, 0);
+    EXPECT_LT(text.width, area.width) << "the picture is part of the area";
+  }
+}
+
 }  // namespace

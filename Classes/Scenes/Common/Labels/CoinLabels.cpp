@@ -40,6 +40,7 @@ class BalanceWriter : public Node {
 CoinLabel::CoinLabel(Ref<Node> label, const std::string& picture, float scale, float gap, bool leftAligned, float least)
     : label_(add(label)), icon_(add(make<Sprite>(picture))), gap_(gap), least_(least), left_(leftAligned) {
   for (Node* part : std::initializer_list<Node*>{label_, icon_}) part->setAnchor(left_ ? 0 : 1, 0.5f);
+  setAnchor(left_ ? 0 : 1, 0);
   icon_->setScale(scale);
   layOut();
 }
@@ -52,11 +53,9 @@ const std::string& CoinLabel::text() const { return dynamic_cast<TextTarget&>(*l
 
 void CoinLabel::layOut() {
   const float icon = icon_->width() * icon_->scaleX();
-  if (left_)
-    icon_->setX(label_->width() + gap_);
-  else
-    label_->setX(-(icon + gap_));
   setSize(label_->width() + icon + gap_, std::max(least_, icon_->height()));
+  label_->setX(left_ ? 0 : label_->width());
+  icon_->setX(left_ ? label_->width() + gap_ : width());
 }
 
 LabelCoin::LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned)

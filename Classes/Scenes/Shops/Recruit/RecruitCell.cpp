@@ -72,9 +72,7 @@ RecruitCell::RecruitCell(Kind kind)
   if (own.title) title_ = add(make<ImageView>(own.titlePicture), *own.title);
   price_ = add(make<LabelCoin>(own.price, 20.0f, own.currency, false), own.priceEnd);
   price_->setColor({0, 255, 246});
-  // Tickets count as a price, too. The label is hidden while the draw is free. The inner label is marked, since a
-  // right-aligned LabelCoin reports an area to the right of its text.
-  taps::markPrice(*price_->getLabel());
+  taps::markPrice(*price_);  // Tickets count as a price, too. The label is hidden while the draw is free.
   if (own.timer) timer_ = add(make<RecruitTimer>(*price_, *add(make<Sprite>("free.png"), *own.free)), *own.timer);
   if (own.gift) gift_ = add(make<Node>(), *own.gift);
   if (own.counter) counter_ = add(make<Node>(), *own.counter);

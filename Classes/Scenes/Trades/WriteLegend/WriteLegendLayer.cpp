@@ -11,6 +11,7 @@
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Team/UserData.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/scroll.h"
 
 namespace {
@@ -58,6 +59,7 @@ void WriteLegendLayer::addFoot() {
   diamonds_ = add(make<LabelCoin>("0", 18.0f, Currency::Diamond, false), width() - 20, footLine());
   diamonds_->setColor(colors::white);
   diamonds_->setName("diamonds");
+  taps::markPrice(*diamonds_, false);  // the club's balance
   diamondCaption_ =
       addText<TextView>(*this, texts::activitytwo("writeLegend_zs"), {0, footLine()}, {.size = 18, .anchor = 1});
   toDraws_ = addBarButton("writeLegend_goto", {this, &WriteLegendLayer::gotoBtnCallback});
