@@ -70,12 +70,13 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
     Way way{{first}, ""};
     const Pop* const pop = popInFront(*stage::running());
     for (const bool chooses : {false, true, false, false}) {
-      const size_t asked = net().sent().size();
+      const size_t sentBefore = net().sent().size();
       tapAndType(way.taps.back().place);
       pass(1.2f, kFrame);
-      way.order = orderSince(asked);
-      const Pop* const asks = popInFront(*stage::running());
-      const Node* const answer = asks && asks != pop && way.order.empty() ? answerTo(*asks, chooses) : nullptr;
+      way.order = orderSince(sentBefore);
+      const Pop* const question = popInFront(*stage::running());
+      const Node* const answer =
+          question && question != pop && way.order.empty() ? answerTo(*question, chooses) : nullptr;
       if (!answer) break;
       way.taps.push_back({kindOf(answer), seen::area(*answer).middle()});
     }
@@ -85,10 +86,10 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
   const auto timesDone = [&](const Way& way) { return std::ranges::count(deeds(*this), way.order); };
   const auto repeat = [&](const Way& way, float pace, Played& played) {
     constexpr int kTimes = 3;
-    size_t asked = net().sent().size();
+    size_t sentSoFar = net().sent().size();
     played.isTwice = false;
     const auto isDoneTwice = [&] {  // checked after each tap, since some orders are only sent at the end of a search
-      if (std::exchange(asked, net().sent().size()) != net().sent().size())
+      if (std::exchange(sentSoFar, net().sent().size()) != net().sent().size())
         played.isTwice = timesDone(way) > played.before + 1;
       return played.isTwice;
     };
@@ -158,12 +159,13 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
 
   const auto loseAnswer = [&](const Way& way) {
     for (const float pace : paces)
-      for (size_t told = std::max<size_t>(way.taps.size() - 1, 1); told <= way.taps.size(); ++told) {
-        const Played played = play(way, pace, told);
+      for (size_t loadedAfter = std::max<size_t>(way.taps.size() - 1, 1); loadedAfter <= way.taps.size();
+           ++loadedAfter) {
+        const Played played = play(way, pace, loadedAfter);
         const std::string list = played.isTwice ? notShown(way, pace, played) : "";
         if (!list.empty())
           ADD_FAILURE() << way.taps.front().kind << ", " << way.order << ", a tap each " << pace
-                        << " seconds, the club told after " << told << ": done twice, with" << list;
+                        << " seconds, the club told after " << loadedAfter << ": done twice, with" << list;
       }
   };
   std::vector<Way> ways;

@@ -128,8 +128,9 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
     if (when == DuringOrder) setSlow(30);
     const Pop* const pop = popInFront(*stage::running());
     const auto next = [&](bool chooses) -> Node* {
-      const Pop* const asks = popInFront(*stage::running());
-      return asks && asks != pop && seen::className(*asks) != ownPop ? answerTo(*asks, chooses) : nullptr;
+      const Pop* const question = popInFront(*stage::running());
+      return question && question != pop && seen::className(*question) != ownPop ? answerTo(*question, chooses)
+                                                                                 : nullptr;
     };
     tapThere(place);
     for (const bool chooses : {false, true, false}) {
@@ -185,18 +186,18 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
         ordering.push_back({control, usual});
       for (const When when : {BeforeYes, DuringOrder, Soon, Later, Last}) {
         if (usual.empty() && when != Soon) continue;
-        const std::string told = control.kind + ", answers " + kWhens[when];
-        tell(told);
+        const std::string action = control.kind + ", answers " + kWhens[when];
+        tell(action);
         openAnew(comesBack, Trouble::NoConnection);
         const Orders wrong = without(tapAndAgree(control.place, when, usual), usual);
         if (!wrong.empty())
-          ADD_FAILURE() << entered << told << ": orders " << testing::PrintToString(wrong) << " in place of "
+          ADD_FAILURE() << entered << action << ": orders " << testing::PrintToString(wrong) << " in place of "
                         << testing::PrintToString(usual);
         const std::string lock = lockedBy();
         if (lock.empty()) continue;
         openAnew(comesBack, Trouble::None);
         tapAndAgree(control.place, Never);
-        if (lockedBy().empty()) ADD_FAILURE() << entered << told << ": locks, by " << lock;
+        if (lockedBy().empty()) ADD_FAILURE() << entered << action << ": locks, by " << lock;
       }
     }
 
@@ -207,11 +208,11 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
       const Pop* const pop = popInFront(*stage::running());
       const std::vector<Weak<Node>> layers = layersShown();
       const Sights before = sight();
-      const size_t asked = net().sent().size();
+      const size_t sentBefore = net().sent().size();
       tapThere(place);
       pass(0.3f, 0.1f);
       if (popInFront(*stage::running()) != pop || hasLeft(layers)) return More;
-      return sight() != before ? Chooses : net().sent().size() == asked ? None : More;
+      return sight() != before ? Chooses : net().sent().size() == sentBefore ? None : More;
     };
     std::vector<TapSpot> choices, idle;
     for (const TapSpot& control : others) {

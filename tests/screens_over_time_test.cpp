@@ -252,12 +252,12 @@ TEST_P(Screens, ShowTheClubsRealStateAfterAnOrdersResponseWasLost) {
   };
   // Taps a control and confirms the question that follows. Returns the first command that has changed the club, or "".
   const auto tapAndAgree = [&](size_t place) -> std::string {
-    const size_t asked = net().sent().size();
+    const size_t sentBefore = net().sent().size();
     const std::vector<Node*> controls = tappable();
     if (place < controls.size()) tapAt(seen::area(*controls[place]).middle());
     pass(1);
     answerQuestion(controls);
-    return orderSince(asked);
+    return orderSince(sentBefore);
   };
   // Taps until something is ordered, mostly on controls that the last tap has brought.
   const auto walk = [&](unsigned chance) {
@@ -348,11 +348,11 @@ TEST_P(Screens, SpendNothingWhileNobodyTouchesThem) {
   pass(3);  // some of the sample's screens send an order when they open
   const Json::Value before = holds();
   SchedulerUtil::getInstance()->serverTime -= kBehind;
-  const size_t asked = net().sent().size();
+  const size_t sentBefore = net().sent().size();
   const int queries = config::queriesRun();
   pass(kHour, 1);
   const bool isLive = GetParam()->feature() == "Qualifying";  // requests a match each second when its time is up
-  EXPECT_LE(net().sent().size() - asked, isLive ? kHour : kHour / 5) << "requests";
+  EXPECT_LE(net().sent().size() - sentBefore, isLive ? kHour : kHour / 5) << "requests";
   EXPECT_LT(config::queriesRun() - queries, kHour) << "queries";
   const Json::Value after = holds();
   for (Json::ArrayIndex purse = 0; purse < 5; ++purse) EXPECT_GE(after[purse].asInt64(), before[purse].asInt64());

@@ -20,8 +20,8 @@ Ref<Node> makeSpinner() {
   spinner->setAnchor(0.5f, 0.5f);
   for (int i = 0; i < 12; ++i) {
     const float angle = static_cast<float>(i) * 3.14159265f / 6;
-    const Vec way{std::sin(angle), std::cos(angle)}, middle{18.5f, 18.5f};
-    spinner->segment(middle + way * 9, middle + way * 16, 1.6f, {255, 255, 255, static_cast<uint8_t>(60 + i * 17)});
+    const Vec delta{std::sin(angle), std::cos(angle)}, middle{18.5f, 18.5f};
+    spinner->segment(middle + delta * 9, middle + delta * 16, 1.6f, {255, 255, 255, static_cast<uint8_t>(60 + i * 17)});
   }
   return spinner;
 }

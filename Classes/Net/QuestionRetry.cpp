@@ -53,7 +53,7 @@ void QuestionRetry::wait() {
   const bool isOpen = question_->isRefused() || known.times >= kMisses;
   if (isOpen && std::exchange(isRefused_, true)) return void(question_ = {});
   pause_ = std::min(2 * pause_, kLongestPause);
-  left_ = question_->isRefused() ? kAfterRefusal : pause_;
+  secondsLeft_ = question_->isRefused() ? kAfterRefusal : pause_;
 }
 
 bool QuestionRetry::isBusy() const {
@@ -80,10 +80,10 @@ void QuestionRetry::showWaiting(bool isTouched) {
 // so a tap then sends the question anyway, but only once: the server may just be slow.
 void QuestionRetry::ask(bool byTap) {
   constexpr float kResendAfter = 4, kNever = 1e9f;
-  if (isOut_ && left_ > -resendAfter_) return question_->await();
+  if (isOut_ && secondsLeft_ > -resendAfter_) return question_->await();
   resendAfter_ = isOut_ ? kNever : kResendAfter;
   isOut_ = question_->askAgain({this, &QuestionRetry::onAnswer}, byTap);
-  left_ = 0;
+  secondsLeft_ = 0;
 }
 
 void QuestionRetry::onAnswer() {
@@ -108,10 +108,10 @@ void QuestionRetry::passTime(float seconds) {
   showWaiting();
   for (QuestionRetry* one : all) {
     if (!one->isHere()) continue;
-    one->left_ -= seconds;
+    one->secondsLeft_ -= seconds;
     if (!one->isRefused_ && one->misses().responses != BaseModel::responseCount())
-      one->left_ = std::min(one->left_, kSoon);
-    if (!one->isOut_ && one->left_ <= 0 && canDeliver() && HttpManager::getInstance()->openRequests() < kAtOnce)
+      one->secondsLeft_ = std::min(one->secondsLeft_, kSoon);
+    if (!one->isOut_ && one->secondsLeft_ <= 0 && canDeliver() && HttpManager::getInstance()->openRequests() < kAtOnce)
       one->ask(false);
   }
 }
@@ -141,7 +141,7 @@ bool QuestionRetry::mayTouch(const Node* node, const Node& front) {
 }
 
 void QuestionRetry::askAtOnce() {
-  for (QuestionRetry* one : all) one->left_ = 0;
+  for (QuestionRetry* one : all) one->secondsLeft_ = 0;
 }
 
 void QuestionRetry::forget() {

@@ -56,7 +56,7 @@ class QuestionRetry : public Object {
   Ref<BaseModel> question_;  // null: no further attempt
   Weak<Object> asker_;
   // Seconds between two attempts, and until the next one; below 0: since an open attempt was sent.
-  float pause_ = 0.5f, left_ = 0;
+  float pause_ = 0.5f, secondsLeft_ = 0;
   float resendAfter_ = 0;  // seconds after which a tap sends the question although an attempt is open
   // The page already had unfinished work when the question failed, so the response does not wait for its end.
   const bool wasBusy_;

@@ -265,9 +265,9 @@ void Canvas::softEdge(std::span<const Vec> corners, Color color) {
   if (!slanted || area == 0) return;
   const float pixel = (area > 0 ? 1 : -1) / pixelsPerPoint_;
   const auto outward = [&](size_t i) {
-    const Vec way = at[(i + 1) % count] - at[i % count];
-    const float far = length(way.x, way.y);
-    return far > 0 ? Vec{way.y / far, -way.x / far} : Vec{};
+    const Vec delta = at[(i + 1) % count] - at[i % count];
+    const float far = length(delta.x, delta.y);
+    return far > 0 ? Vec{delta.y / far, -delta.x / far} : Vec{};
   };
   const uint32_t shade = shaded(color, Shade::Tinted, Blend::Normal);
   std::vector<Vec> outer;
@@ -283,10 +283,10 @@ void Canvas::softEdge(std::span<const Vec> corners, Color color) {
 }
 
 void Canvas::line(Vec from, Vec to, float width, Color color) {
-  const Vec way = to - from;
-  const float length = std::hypot(way.x, way.y);
+  const Vec delta = to - from;
+  const float length = std::hypot(delta.x, delta.y);
   if (!(length > 0)) return;
-  const Vec side{-way.y / length * width / 2, way.x / length * width / 2};
+  const Vec side{-delta.y / length * width / 2, delta.x / length * width / 2};
   const Vec corners[4] = {from - side, to - side, to + side, from + side};
   fan(corners, color);
 }

@@ -55,11 +55,11 @@ void DrawNode::polygon(std::vector<Vec> corners, Color color, float border, Colo
 }
 
 void DrawNode::segment(Vec from, Vec to, float radius, Color color) {
-  const Vec way = to - from;
-  const float length = std::hypot(way.x, way.y);
+  const Vec delta = to - from;
+  const float length = std::hypot(delta.x, delta.y);
   if (!(length > 0)) return dot(from, radius, color);
   // A single outline with round ends, since overlapping shapes would give a translucent line darker spots.
-  const float start = std::atan2(way.y, way.x) + std::numbers::pi_v<float> / 2;
+  const float start = std::atan2(delta.y, delta.x) + std::numbers::pi_v<float> / 2;
   constexpr int kSteps = 8;
   std::vector<Vec> corners;
   for (int end = 0; end < 2; ++end)

@@ -237,7 +237,7 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_SOCKOPTFUNCTION, onSocket);
     curl_easy_setopt(easy, CURLOPT_SOCKOPTDATA, transfer.get());
     // Curl counts whole seconds: with 0 it still uses a connection that was idle for less than one.
-    const long rest = static_cast<long>(connections::rest - way_);
+    const long rest = static_cast<long>(connections::rest - roundTrip_);
     curl_easy_setopt(easy, CURLOPT_MAXAGE_CONN, std::max(0L, rest - 1));
     if (rest < 1) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
     if (!connections::certificates.empty()) curl_easy_setopt(easy, CURLOPT_CAINFO, connections::certificates.c_str());
@@ -352,12 +352,12 @@ class CurlClient : public HttpClient {
   // response began, so the whole time is taken. That is too long for a slow server or a large response, which only
   // costs new connections. One fast response lowers the estimate by half at most.
   void learnWay(CURL* easy) {
-    constexpr double kFar = 4;           // seconds; a larger value would change nothing
-    curl_off_t asked = 0, answered = 0;  // microseconds
-    curl_easy_getinfo(easy, CURLINFO_PRETRANSFER_TIME_T, &asked);
-    curl_easy_getinfo(easy, CURLINFO_TOTAL_TIME_T, &answered);
-    if (!asked) return;  // there was no connection
-    way_ = std::max(way_ / 2, std::min(kFar, static_cast<double>(answered - asked) / 1e6));
+    constexpr double kFar = 4;                    // seconds; a larger value would change nothing
+    curl_off_t sentAfter = 0, answeredAfter = 0;  // microseconds
+    curl_easy_getinfo(easy, CURLINFO_PRETRANSFER_TIME_T, &sentAfter);
+    curl_easy_getinfo(easy, CURLINFO_TOTAL_TIME_T, &answeredAfter);
+    if (!sentAfter) return;  // there was no connection
+    roundTrip_ = std::max(roundTrip_ / 2, std::min(kFar, static_cast<double>(answeredAfter - sentAfter) / 1e6));
   }
 
   // Reports progress, requests the rest of files, and ends the transfers that were silent for too long.
@@ -418,7 +418,7 @@ class CurlClient : public HttpClient {
   // Used by the client's thread.
   std::map<int, std::unique_ptr<Transfer>> running_;
   CURLM* multi_ = nullptr;
-  double way_ = 0;  // seconds to the server and back
+  double roundTrip_ = 0;  // seconds to the server and back
   Clock::time_point watched_{};
   std::thread thread_;
 };

@@ -49,9 +49,9 @@ bool PartialFile::accept(const Head& head) {
   if (head.status == kPartial) {
     long long first = -1, last = -1;
     all_ = -1;
-    const int told = sscanf(head.range.c_str(), "bytes %lld-%lld/%lld", &first, &last, &all_);
+    const int parsed = sscanf(head.range.c_str(), "bytes %lld-%lld/%lld", &first, &last, &all_);
     const bool isNews = last >= there_, isCounted = all_ < 0 || (last < all_ && (isNews || all_ == there_));
-    if (told < 2 || first != from_ || !isCounted || (!version.empty() && version != version_)) return false;
+    if (parsed < 2 || first != from_ || !isCounted || (!version.empty() && version != version_)) return false;
     at_ = from_;
     file_ = fopen(path_.c_str(), "r+b");
   } else {

@@ -38,7 +38,7 @@ using Any = Ref<Action>;
 
 Any delay(float seconds);
 Any moveTo(float seconds, Vec place);
-Any moveBy(float seconds, Vec way);
+Any moveBy(float seconds, Vec delta);
 Any scaleTo(float seconds, float scale);
 Any scaleTo(float seconds, float x, float y);
 Any scaleBy(float seconds, float factor);
@@ -52,7 +52,7 @@ Any fadeIn(float seconds);
 Any fadeOut(float seconds);
 Any fadeTo(float seconds, int opacity);
 Any blink(float seconds, int times);
-Any jumpBy(float seconds, Vec way, float height, int jumps);
+Any jumpBy(float seconds, Vec delta, float height, int jumps);
 Any bezierBy(float seconds, Vec control1, Vec control2, Vec end);
 Any progressTo(float seconds, float percent);  // for a ProgressBar
 Any progressFromTo(float seconds, float from, float to);

@@ -31,7 +31,7 @@ struct MoveTo : Action {
 
 // Movements are relative to the node's present position, so that several can run on one node.
 struct Way : Action {
-  Way(float seconds, Vec way) : Action(seconds), end(way) {}
+  Way(float seconds, Vec delta) : Action(seconds), end(delta) {}
   void start(Node& node) override {
     Action::start(node);
     gone = {};
@@ -48,7 +48,7 @@ struct Way : Action {
 };
 
 struct Jump : Way {
-  Jump(float seconds, Vec way, float height, int jumps) : Way(seconds, way), height(height), jumps(jumps) {}
+  Jump(float seconds, Vec delta, float height, int jumps) : Way(seconds, delta), height(height), jumps(jumps) {}
   Vec at(float part) const override {
     const float inJump = part >= 1 ? 0 : std::fmod(part * jumps, 1.0f);
     return end * part + Vec{0, height * 4 * inJump * (1 - inJump)};
@@ -220,7 +220,7 @@ Any eased(Any action, Eased::Curve curve, float rate = 0) {
 
 Any delay(float seconds) { return make<Delay>(seconds); }
 Any moveTo(float seconds, Vec place) { return make<MoveTo>(seconds, place); }
-Any moveBy(float seconds, Vec way) { return make<Way>(seconds, way); }
+Any moveBy(float seconds, Vec delta) { return make<Way>(seconds, delta); }
 Any scaleTo(float seconds, float scale) { return scaleTo(seconds, scale, scale); }
 Any scaleTo(float seconds, float x, float y) { return make<ScaleTo>(seconds, Vec{x, y}); }
 Any scaleBy(float seconds, float factor) { return scaleBy(seconds, factor, factor); }
@@ -232,7 +232,7 @@ Any fadeIn(float seconds) { return make<Fade>(seconds, 0, 255); }
 Any fadeOut(float seconds) { return make<Fade>(seconds, 255, 0); }
 Any fadeTo(float seconds, int opacity) { return make<Fade>(seconds, -1, opacity); }
 Any blink(float seconds, int times) { return make<Blink>(seconds, times); }
-Any jumpBy(float seconds, Vec way, float height, int jumps) { return make<Jump>(seconds, way, height, jumps); }
+Any jumpBy(float seconds, Vec delta, float height, int jumps) { return make<Jump>(seconds, delta, height, jumps); }
 Any bezierBy(float seconds, Vec control1, Vec control2, Vec end) {
   return make<Bezier>(seconds, control1, control2, end);
 }

@@ -178,13 +178,13 @@ bool hasMoved(const Looks& now, Vec place, const Looks& last) {
   if (there == last.rows.end()) return false;
   const Texts& row = now.rows[0].texts;
   const Texts& before = there == last.rows.begin() && last.changed ? *last.changed : there->texts;
-  std::set<std::string> told = wordsOf(before);
+  std::set<std::string> distinct = wordsOf(before);
   for (const Row& other : last.rows)
     if (&other != &*there)
-      for (const std::string& word : wordsOf(other.texts)) told.erase(word);
-  if (told.empty()) return !isSameRow(row, before, last);
+      for (const std::string& word : wordsOf(other.texts)) distinct.erase(word);
+  if (distinct.empty()) return !isSameRow(row, before, last);
   const std::set<std::string> words = wordsOf(row);
-  return std::ranges::none_of(told, [&](const std::string& word) { return words.contains(word); });
+  return std::ranges::none_of(distinct, [&](const std::string& word) { return words.contains(word); });
 }
 
 bool isFree(const Node& control) {
@@ -192,8 +192,8 @@ bool isFree(const Node& control) {
 }
 
 bool isPlaceOfLast(Vec place) {
-  const Vec way = place - state.last.place;
-  return state.last.isControl && std::hypot(way.x, way.y) <= kReach && state.last.looks.area.contains(place);
+  const Vec delta = place - state.last.place;
+  return state.last.isControl && std::hypot(delta.x, delta.y) <= kReach && state.last.looks.area.contains(place);
 }
 
 // Returns the newest price on the area, directly above it or directly below it.

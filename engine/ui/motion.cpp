@@ -18,25 +18,25 @@ float restAxis(float place, float speed, float least, float most, bool bounces) 
   return wanted;
 }
 
-float draggedAxis(float place, float way, float least, float most, bool bounces) {
-  const float next = place + way;
+float draggedAxis(float place, float delta, float least, float most, bool bounces) {
+  const float next = place + delta;
   if (next >= least && next <= most) return next;
-  return bounces ? place + way / 2 : std::clamp(next, least, most);
+  return bounces ? place + delta / 2 : std::clamp(next, least, most);
 }
 
 }  // namespace
 
 void Motion::press() {
   gliding_ = false;
-  speed_ = way_ = {};
+  speed_ = movement_ = {};
 }
 
-void Motion::follow(Vec way) { way_ = way_ + way; }
+void Motion::follow(Vec delta) { movement_ = movement_ + delta; }
 
 void Motion::tick(float seconds) {
   if (seconds <= 0) return;
-  const Vec now = way_ * (1 / seconds);
-  way_ = {};
+  const Vec now = movement_ * (1 / seconds);
+  movement_ = {};
   speed_ = speed_ * 0.4f + now * 0.6f;
   speed_ = within(speed_, {-kLargestSpeed, -kLargestSpeed}, {kLargestSpeed, kLargestSpeed});
 }
@@ -60,27 +60,28 @@ Vec Motion::within(Vec place, Vec least, Vec most) {
           std::clamp(place.y, least.y, std::max(least.y, most.y))};
 }
 
-Vec Motion::along(ScrollDirection direction, Vec way) {
+Vec Motion::along(ScrollDirection direction, Vec delta) {
   const int ways = static_cast<int>(direction);
-  return {ways & 2 ? way.x : 0, ways & 1 ? way.y : 0};
+  return {ways & 2 ? delta.x : 0, ways & 1 ? delta.y : 0};
 }
 
 bool Motion::isDrag(ScrollDirection direction, Vec travelled) const {
   if (hasCards_) return std::hypot(travelled.x, travelled.y) > kCardDragStart;
-  const Vec way = along(direction, travelled);
-  return std::abs(way.x) > kDragStart || std::abs(way.y) > kDragStart;
+  const Vec delta = along(direction, travelled);
+  return std::abs(delta.x) > kDragStart || std::abs(delta.y) > kDragStart;
 }
 
 Vec Motion::rest(Vec place, Vec speed, Vec least, Vec most, bool bounces) {
   return {restAxis(place.x, speed.x, least.x, most.x, bounces), restAxis(place.y, speed.y, least.y, most.y, bounces)};
 }
 
-Vec Motion::dragged(Vec place, Vec way, Vec least, Vec most, bool bounces) {
-  return {draggedAxis(place.x, way.x, least.x, most.x, bounces), draggedAxis(place.y, way.y, least.y, most.y, bounces)};
+Vec Motion::dragged(Vec place, Vec delta, Vec least, Vec most, bool bounces) {
+  return {draggedAxis(place.x, delta.x, least.x, most.x, bounces),
+          draggedAxis(place.y, delta.y, least.y, most.y, bounces)};
 }
 
 // An eased movement starts at three times its average speed. This duration makes it start at the finger's speed.
 float Motion::restTime(Vec from, Vec to) const {
-  const float way = std::hypot(to.x - from.x, to.y - from.y), speed = std::hypot(speed_.x, speed_.y);
-  return speed > 1 ? std::clamp(3 * way / speed, kReturn, 3 * kRun) : kReturn;
+  const float distance = std::hypot(to.x - from.x, to.y - from.y), speed = std::hypot(speed_.x, speed_.y);
+  return speed > 1 ? std::clamp(3 * distance / speed, kReturn, 3 * kRun) : kReturn;
 }

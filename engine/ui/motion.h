@@ -11,7 +11,7 @@ constexpr float kCardDragStart = 20;  // the same in areas with cards to tap
 class Motion {
  public:
   void press();              // a finger touches the area, which stops
-  void follow(Vec way);      // the finger has moved by this
+  void follow(Vec delta);    // the finger has moved by this
   void tick(float seconds);  // once a frame while the finger is down
   Vec speed() const { return speed_; }
 
@@ -26,16 +26,16 @@ class Motion {
   static Vec rest(Vec place, Vec speed, Vec least, Vec most, bool bounces);
   // Returns the new position of a dragged area. It stops at the ends or, if it bounces, moves on beyond them at half
   // the finger's speed.
-  static Vec dragged(Vec place, Vec way, Vec least, Vec most, bool bounces);
+  static Vec dragged(Vec place, Vec delta, Vec least, Vec most, bool bounces);
   static Vec within(Vec place, Vec least, Vec most);
-  static Vec along(ScrollDirection direction, Vec way);  // the part of a movement along this direction
+  static Vec along(ScrollDirection direction, Vec delta);  // the part of a movement along this direction
   // Returns whether a finger has moved far enough for a drag: in this direction or, in an area of cards, in any.
   bool isDrag(ScrollDirection direction, Vec travelled) const;
   void setHasCards(bool has) { hasCards_ = has; }
   float restTime(Vec from, Vec to) const;
 
  private:
-  Vec speed_, way_, from_, to_;
+  Vec speed_, movement_, from_, to_;
   float time_ = 0, seconds_ = 0;
   bool gliding_ = false, eased_ = true, hasCards_ = false;
 };

@@ -90,9 +90,9 @@ void OffsetScroll::touchMoved(const Touch& touch) {
     dragging_ = true;
     touchedAt(content_->toOwn(touch.start), false);
   }
-  const Vec way = Motion::along(direction_, toOwn(touch.now) - toOwn(touch.previous));
-  motion_.follow(way);
-  moveTo(Motion::dragged(offset(), way, minOffset(), maxOffset(), bounces_));
+  const Vec delta = Motion::along(direction_, toOwn(touch.now) - toOwn(touch.previous));
+  motion_.follow(delta);
+  moveTo(Motion::dragged(offset(), delta, minOffset(), maxOffset(), bounces_));
 }
 
 void OffsetScroll::lift(const Touch& touch, bool mayTap) {

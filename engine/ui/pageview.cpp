@@ -61,10 +61,10 @@ bool PageView::mayRestAt(Vec place) const { return std::abs(place.x + width() * 
 
 // A swipe turns one page at most. If the pages were still moving, it counts from the page that they were moving to.
 Vec PageView::restingPlace(Vec place, Vec speed) {
-  const float way = width() > 0 ? (grabbedAt_ - place.x) / width() : 0;
+  const float turned = width() > 0 ? (grabbedAt_ - place.x) / width() : 0;
   int next = heading_;
-  if (way > 0.3f || (way > 0 && speed.x < -300)) ++next;
-  if (way < -0.3f || (way < 0 && speed.x > 300)) --next;
+  if (turned > 0.3f || (turned > 0 && speed.x < -300)) ++next;
+  if (turned < -0.3f || (turned < 0 && speed.x > 300)) --next;
   heading_ = std::clamp(next, 0, std::max(0, count() - 1));
   return {-width() * static_cast<float>(heading_), 0};
 }

@@ -124,9 +124,9 @@ bool ScrollView::isAlong(const Touch& touch) const {
 }
 
 void ScrollView::follow(const Touch& touch) {
-  const Vec way = Motion::along(direction_, toOwn(touch.now) - toOwn(touch.previous));
-  motion_.follow(way);
-  moveInner(Motion::dragged(inner_->position(), way, least(), {}, bounces_));
+  const Vec delta = Motion::along(direction_, toOwn(touch.now) - toOwn(touch.previous));
+  motion_.follow(delta);
+  moveInner(Motion::dragged(inner_->position(), delta, least(), {}, bounces_));
 }
 
 Vec ScrollView::restingPlace(Vec place, Vec speed) { return Motion::rest(place, speed, least(), {}, bounces_); }

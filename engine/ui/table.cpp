@@ -63,8 +63,8 @@ void TableView::moved() {
 }
 
 // Returns the last row that begins at or before this distance from the start, or -1 if there are no rows.
-int TableView::rowAt(float way) const {
-  const auto after = std::upper_bound(starts_.begin(), starts_.end() - 1, way);
+int TableView::rowAt(float distance) const {
+  const auto after = std::upper_bound(starts_.begin(), starts_.end() - 1, distance);
   return static_cast<int>(after - starts_.begin()) - 1;
 }
 

@@ -114,7 +114,7 @@ class TableView : public OffsetScroll {
   void fill();
   void release(size_t place);
   int indexAt(Vec place) const;
-  int rowAt(float way) const;
+  int rowAt(float distance) const;
   Rect areaOf(int index) const;  // in the content's coordinates
   TableSource* source_;
   int across_ = 1, count_ = 0;

@@ -55,10 +55,10 @@ class Player {
   // turns the system's text input on and off.
   void step() {
     if (wheeling_) {
-      const float way = std::clamp(wheel_, -kFastest, kFastest);
-      wheel_ -= way;
-      still_ = way != 0 ? 0 : still_ + 1;
-      touches::move(touches::place() - Vec{0, way});
+      const float distance = std::clamp(wheel_, -kFastest, kFastest);
+      wheel_ -= distance;
+      still_ = distance != 0 ? 0 : still_ + 1;
+      touches::move(touches::place() - Vec{0, distance});
       if (still_ > kStill) stopWheel();
     }
     if (const Node* top = frames_++ % kFramesATitle ? nullptr : sample::topScreen()) {

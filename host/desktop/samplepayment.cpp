@@ -28,7 +28,7 @@ bool SamplePayment::pay(const std::string& notifyUrl) {
   const bool isPaid = delay_ != kNever;
   if (isPaid) {
     constexpr float kTick = 0.1f;
-    untold_.push_back({notifyUrl, wallClock::milliseconds() + static_cast<long long>(delay_ * 1000)});
+    unreported_.push_back({notifyUrl, wallClock::milliseconds() + static_cast<long long>(delay_ * 1000)});
     timers::schedule({this, &SamplePayment::tellServer}, kTick);
   }
   IpcUtil::tell("ucPayResultResp", isPaid ? "0" : "-1");
@@ -36,14 +36,14 @@ bool SamplePayment::pay(const std::string& notifyUrl) {
 }
 
 void SamplePayment::tellServer() {
-  std::erase_if(untold_, [this](const Payment& payment) {
+  std::erase_if(unreported_, [this](const Payment& payment) {
     if (payment.due > wallClock::milliseconds()) return false;
     HttpRequest request;
     request.url = payment.notifyUrl;
     HttpClient::get().send(std::move(request), {this, &SamplePayment::reported});
     return true;
   });
-  if (untold_.empty()) timers::unschedule({this, &SamplePayment::tellServer});
+  if (unreported_.empty()) timers::unschedule({this, &SamplePayment::tellServer});
 }
 
 void SamplePayment::reported(const HttpResponse& response) {

@@ -23,6 +23,6 @@ class SamplePayment : public Object {
   void tellServer();
   void reported(const HttpResponse& response);
 
-  std::vector<Payment> untold_;  // payments that the server has not heard of
+  std::vector<Payment> unreported_;  // payments that the server has not heard of
   float delay_ = 0.5f;
 };

@@ -36,12 +36,12 @@ Json::Value reckonClan(const Json::Value& lineup) {
   ClanUserData& clan = *ClanUserData::getInstance();
   ClanLineupModel::kRequests.loaded(lineup);
   clan.recompute();
-  Json::Value told;
-  told["clubAdd"] = clan.setBonus.value;
-  told["clubAddId"] = clan.setBonus.club;
-  Json::Value& cards = told["cards"] = Json::objectValue;
+  Json::Value result;
+  result["clubAdd"] = clan.setBonus.value;
+  result["clubAddId"] = clan.setBonus.club;
+  Json::Value& cards = result["cards"] = Json::objectValue;
   for (auto [id, card] : clan.playerDic) cards[std::to_string(id)] = clan.ownPower(card);
-  return told;
+  return result;
 }
 
 }  // namespace
@@ -54,20 +54,20 @@ Json::Value reckonPowers(const Json::Value& login) {
   for (auto [id, card] : user().playerDic) user().calcPlayerZhanli(card, true);
   user().calcAllPlayerZhanli();
 
-  Json::Value told;
-  told["power"] = user().getTotalZhanli();
-  told["rating"] = user().getTotalZonghe();
-  told["front"] = user().getZongheQianchang();
-  told["mid"] = user().getZongheZhongchang();
-  told["back"] = user().getZongheHouchang();
-  Json::Value& cards = told["cards"] = Json::objectValue;
+  Json::Value result;
+  result["power"] = user().getTotalZhanli();
+  result["rating"] = user().getTotalZonghe();
+  result["front"] = user().getZongheQianchang();
+  result["mid"] = user().getZongheZhongchang();
+  result["back"] = user().getZongheHouchang();
+  Json::Value& cards = result["cards"] = Json::objectValue;
   for (auto [id, card] : user().playerDic) {
     Json::Value& one = cards[std::to_string(id)];
     one["power"] = card.getZhanLi();
     one["rating"] = card.getZonghe();
   }
-  if (login.isMember("clanLineup")) told["clan"] = reckonClan(login["clanLineup"]);
-  return told;
+  if (login.isMember("clanLineup")) result["clan"] = reckonClan(login["clanLineup"]);
+  return result;
 }
 
 Json::Value Powers::of(Json::Value login) {

@@ -72,21 +72,21 @@ std::string Finger::reach(Node& node) {
   return reason;
 }
 
-std::string Finger::drag(const std::string& what, Vec way) {
+std::string Finger::drag(const std::string& what, Vec delta) {
   std::string fault;
-  if (const Node* node = seen::need(what, 1, fault)) dragAt(seen::area(*node).middle(), way);
+  if (const Node* node = seen::need(what, 1, fault)) dragAt(seen::area(*node).middle(), delta);
   return fault;
 }
 
-void Finger::dragAt(Vec from, Vec way, float seconds) {
+void Finger::dragAt(Vec from, Vec delta, float seconds) {
   const int frames = std::max(1, static_cast<int>(seconds * 60));
   touches::press(from);
   for (int i = 1; i <= frames; ++i) {
     frame();
-    touches::move(from + way * (static_cast<float>(i) / static_cast<float>(frames)));
+    touches::move(from + delta * (static_cast<float>(i) / static_cast<float>(frames)));
   }
   wait_(0.2f);  // rests, so that the list does not move on
-  touches::lift(from + way);
+  touches::lift(from + delta);
   frame();
 }
 
@@ -105,7 +105,7 @@ bool isNear(const std::optional<Vec>& one, const std::optional<Vec>& other) {
 
 }  // namespace
 
-std::string Finger::scrollTo(const std::string& what, const std::string& list, Vec way) {
+std::string Finger::scrollTo(const std::string& what, const std::string& list, Vec delta) {
   std::string fault;
   std::vector<std::string> textsBefore;
   std::optional<Vec> placeBefore;
@@ -123,7 +123,7 @@ std::string Finger::scrollTo(const std::string& what, const std::string& list, V
     placeBefore = place;
 
     const Weak<Node> dragged(view);
-    const Vec step{way.x * window.width / 3, way.y * window.height / 3};
+    const Vec step{delta.x * window.width / 3, delta.y * window.height / 3};
     dragAt(window.middle() - step, step * 2, 0.2f);
     constexpr int kLongestBounce = 120;  // frames until a list has come back from beyond its end
     std::optional<Vec> last;

@@ -14,10 +14,10 @@ class Finger {
   std::string tap(const std::string& what, int which = 1);
   void tapAt(Vec place);
   std::string reach(Node& node);  // presses the node and cancels the touch: returns why a tap would not reach it
-  std::string drag(const std::string& what, Vec way);  // slowly, so that nothing moves on afterwards
-  void dragAt(Vec from, Vec way, float seconds = 0.5f);
+  std::string drag(const std::string& what, Vec delta);  // slowly, so that nothing moves on afterwards
+  void dragAt(Vec from, Vec delta, float seconds = 0.5f);
   // Drags a list, table or scroll view until the whole thing can be seen.
-  std::string scrollTo(const std::string& what, const std::string& list, Vec way = {0, 1});
+  std::string scrollTo(const std::string& what, const std::string& list, Vec delta = {0, 1});
   std::string type(const std::string& box, const std::string& text);  // replaces the text of the box
   void back();                                                        // presses the phone's back key
 

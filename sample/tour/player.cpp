@@ -115,10 +115,10 @@ void Player::scrollTo(const std::string& what, const std::string& list) {
   const auto* view = sees(list) ? as<ScrollView>(seen::find(list).front()) : nullptr;
   const bool isStrip = view && view->direction() == ScrollDirection::Horizontal;
   std::string fault;
-  for (const float way : {0.5f, -0.25f})  // then in the other direction, since the list may have moved past it
+  for (const float amount : {0.5f, -0.25f})  // then in the other direction, since the list may have moved past it
     for (int tries = 0; tries < (isStrip ? kTriesAlongIcons : kTries) && !isFaulty(); ++tries) {
       stage::draw();
-      fault = finger_.scrollTo(what, list, isStrip ? Vec{-2 * way, 0} : Vec{0, way});
+      fault = finger_.scrollTo(what, list, isStrip ? Vec{-2 * amount, 0} : Vec{0, amount});
       if (fault.empty()) return;
     }
   fail(fault);

@@ -144,8 +144,8 @@ bool Rover::tap(const std::string& id) {
   bool done = touch(id);
   if (!done && thing.isScrolled)  // a bar may cover the edge of the list
     for (const Thing& scroller : before.things)
-      for (const float way : {0.4f, -0.8f})
-        if (!done && scroller.kind == Thing::Kind::Scroll && drag(scroller, way)) done = touch(id);
+      for (const float amount : {0.4f, -0.8f})
+        if (!done && scroller.kind == Thing::Kind::Scroll && drag(scroller, amount)) done = touch(id);
   if (!done) game_.step(0.5f), done = touch(id);  // the thing may still be moving in
   arrive(before.screen + ": " + id);
   if (!fault_.empty()) return false;
@@ -202,11 +202,11 @@ void Rover::learn(const View& before, const Step& step, Thing::Kind kind) {
 
 // ---- lists that are longer than their window
 
-bool Rover::drag(const Thing& scroller, float way) {
+bool Rover::drag(const Thing& scroller, float amount) {
   const Node* node = scroller.node.get();
-  if (!node || !canScroll(*node, way)) return false;
+  if (!node || !canScroll(*node, amount)) return false;
   const Rect area = seen::area(*node);
-  const Vec path = scrollsAcross(*node) ? Vec{-way * area.width * 0.6f, 0} : Vec{0, way * area.height * 0.6f};
+  const Vec path = scrollsAcross(*node) ? Vec{-amount * area.width * 0.6f, 0} : Vec{0, amount * area.height * 0.6f};
   const Vec before = scrollPlace(*node);
   bool moved = false;
   // A thing in the list may take the drag, so it is tried at other places, too.
@@ -225,18 +225,18 @@ void Rover::scrollThrough() {
   if (!fault_.empty() || !scrolled_.emplace(page_, trail_.empty() ? "" : trail_.back().screen).second) return;
   const View first = view_;
   for (const Thing& thing : first.things)
-    for (const float way : {1.0f, -1.0f})
+    for (const float amount : {1.0f, -1.0f})
       for (int i = 0; i < kLongestList && thing.kind == Thing::Kind::Scroll; ++i) {
-        if (!drag(thing, way) || view_.top.get() != first.top.get()) break;
+        if (!drag(thing, amount) || view_.top.get() != first.top.get()) break;
         onLook();
       }
 }
 
 bool Rover::scrollTo(const std::string& id) {
   for (const Thing& thing : View(view_).things)
-    for (const float way : {1.0f, -1.0f})
+    for (const float amount : {1.0f, -1.0f})
       for (int i = 0; i < kLongestList && thing.kind == Thing::Kind::Scroll; ++i)
-        if (view_.thing(id) || !drag(thing, way)) break;
+        if (view_.thing(id) || !drag(thing, amount)) break;
   return view_.thing(id);
 }
 

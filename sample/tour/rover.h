@@ -54,7 +54,7 @@ class Rover {
   void learn(const View& before, const Step& step, Thing::Kind kind);
   void learnSwitch(const View& before, const Step& step, Thing::Kind kind);
   void backTo(size_t length);
-  bool drag(const Thing& scroller, float way);
+  bool drag(const Thing& scroller, float amount);
   void scrollThrough();
   bool scrollTo(const std::string& id);
   bool reveal(const std::string& what, int depth);

@@ -93,8 +93,8 @@ std::string captionOf(const Thing& thing) {
   const Node& node = *thing.node.get();
   if (thing.kind == Thing::Kind::Cover || thing.kind == Thing::Kind::Scroll) return "";
   const bool isNumbered = node.name().find_first_of("0123456789") != std::string::npos;
-  const bool isToldByName = !node.name().empty() && (isNumbered || !thing.isScrolled);
-  return withoutNumbers(isToldByName ? node.shownText() : seen::text(node)).substr(0, 60);
+  const bool usesName = !node.name().empty() && (isNumbered || !thing.isScrolled);
+  return withoutNumbers(usesName ? node.shownText() : seen::text(node)).substr(0, 60);
 }
 
 bool isPanel(const Node& node) {
@@ -192,12 +192,12 @@ Vec scrollPlace(const Node& scroller) {
   return view ? view->innerPosition() : as<OffsetScroll>(&scroller)->offset();
 }
 
-bool canScroll(const Node& scroller, float way) {
+bool canScroll(const Node& scroller, float direction) {
   const auto* view = as<ScrollView>(&scroller);
   const Size whole = view ? view->innerSize() : as<OffsetScroll>(&scroller)->contentSize();
   const Vec place = scrollPlace(scroller);
-  if (scrollsAcross(scroller)) return (way > 0 ? whole.width + place.x - scroller.width() : -place.x) > 1;
-  return (way > 0 ? -place.y : whole.height + place.y - scroller.height()) > 1;
+  if (scrollsAcross(scroller)) return (direction > 0 ? whole.width + place.x - scroller.width() : -place.x) > 1;
+  return (direction > 0 ? -place.y : whole.height + place.y - scroller.height()) > 1;
 }
 
 }  // namespace sample

@@ -43,6 +43,6 @@ View look();
 // ---- for things that scroll
 bool scrollsAcross(const Node& scroller);
 Vec scrollPlace(const Node& scroller);
-bool canScroll(const Node& scroller, float way);  // "way" above 0: towards the end
+bool canScroll(const Node& scroller, float direction);  // "direction" above 0: towards the end
 
 }  // namespace sample

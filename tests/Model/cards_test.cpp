@@ -81,16 +81,16 @@ TEST_F(Cards, TheListOfPlayersIsReadIntoCards) {
 }
 
 TEST_F(Cards, AnHonourPlayersTypeDependsOnHisBindingInEachList) {
-  const int ofTable = fromTable(10021280).getPlayerType(), told = ofTable == 5 ? 6 : 5;
+  const int ofTable = fromTable(10021280).getPlayerType(), sentType = ofTable == 5 ? 6 : 5;
   const struct {
     const char* binding;
     int inSquadsList, inOwnList;
   } cases[] = {{R"("bindPlayer":"0")", ofTable, ofTable},
-               {R"("bindPlayer":"7")", told, ofTable},
-               {R"("bindPlayer":"0","bindPlayerId":10030110)", ofTable, told}};
+               {R"("bindPlayer":"7")", sentType, ofTable},
+               {R"("bindPlayer":"0","bindPlayerId":10030110)", ofTable, sentType}};
   for (const auto& one : cases) {
     const std::string data = formatted(
-        R"({"list":[],"honorPlayerList":[{"id":"5","playerId":10021280,"playerType":%d,%s}]})", told, one.binding);
+        R"({"list":[],"honorPlayerList":[{"id":"5","playerId":10021280,"playerType":%d,%s}]})", sentType, one.binding);
     answerWith(1025, data);
     answerWith(2202, data);
     carryOut(&PlayerListModel::getPlayerList);
@@ -164,21 +164,21 @@ TEST_F(Cards, APlayerCuredDuringTheRequestForInjuriesStaysCured) {
 
 TEST_F(Cards, OutdatedListsAreLoadedOnceBeforeTheCallback) {
   const auto fresh = make<Fresh>(Fresh::kSquad | Fresh::kEquipment | Fresh::kHonourPlayers);
-  const auto told = make<Calls>();
+  const auto loaded = make<Calls>();
   net().forget();
-  fresh->need(told->call());
-  EXPECT_EQ(told->count, 1);
+  fresh->need(loaded->call());
+  EXPECT_EQ(loaded->count, 1);
   EXPECT_TRUE(net().sent().empty());
 
   const int cards = user().playerDic.count(), pieces = user().equipmentDic.count();
   onServer("gain('1-10030203-1#2-3113-1')");
   user().setPlayerSyncFlag(1);
   user().setEquiptSyncFlag(1);
-  fresh->need(told->call());
-  fresh->need(told->call());
-  EXPECT_EQ(told->count, 1);
+  fresh->need(loaded->call());
+  fresh->need(loaded->call());
+  EXPECT_EQ(loaded->count, 1);
   step(0.2f);
-  EXPECT_EQ(told->count, 2);
+  EXPECT_EQ(loaded->count, 2);
   EXPECT_EQ(net().count("1025"), 1);
   EXPECT_EQ(net().count("1030"), 1);
   EXPECT_EQ(user().playerDic.count(), cards + 1);
@@ -187,10 +187,10 @@ TEST_F(Cards, OutdatedListsAreLoadedOnceBeforeTheCallback) {
   EXPECT_EQ(user().playerBattleDic.at(10), user().playerDic.at(kStriker));
 
   user().setHpSyncFlag(1);
-  fresh->need(told->call());
+  fresh->need(loaded->call());
   step(0.2f);
   EXPECT_EQ(net().count("2202"), 1);
-  EXPECT_EQ(told->count, 3);
+  EXPECT_EQ(loaded->count, 3);
 }
 
 TEST_F(Cards, AFailedReloadIsReportedAndKeepsTheOldLists) {
@@ -200,10 +200,10 @@ TEST_F(Cards, AFailedReloadIsReportedAndKeepsTheOldLists) {
   net().trouble("", TestNet::Trouble::EmptyData);
   for (const int list : {Fresh::kSquad, Fresh::kEquipment}) {
     const auto fresh = make<Fresh>(list);
-    const auto told = make<Calls>(), failed = make<Calls>();
-    fresh->need(told->call(), failed->call());
+    const auto loaded = make<Calls>(), failed = make<Calls>();
+    fresh->need(loaded->call(), failed->call());
     step(0.2f);
-    EXPECT_EQ(told->count, 0);
+    EXPECT_EQ(loaded->count, 0);
     EXPECT_EQ(failed->count, 1);
     EXPECT_TRUE(shows("data error"));
   }

@@ -64,20 +64,20 @@ TEST(RequestRoad, ARequestEndsWithAResultWhateverHappensOnTheServer) {
 
   using Trouble = sample::Server::Trouble;
   for (const Trouble trouble : {Trouble::Lost, Trouble::Error, Trouble::CutOff, Trouble::None}) {
-    const size_t asked = server.requests().size();
+    const size_t requestsBefore = server.requests().size();
     server.trouble("1037", trouble);
     user().setDoubtful(false);
     screen.open();
     ASSERT_TRUE(screen.wait(screen.codes.size() + 1));
     EXPECT_EQ(user().getDoubtful(), trouble != Trouble::None) << "the server may have done it";
     EXPECT_EQ(screen.codes.back(), trouble == Trouble::None ? 200 : 0);
-    EXPECT_EQ(server.requests().size(), asked + 1) << "what may cost money is asked for once";
+    EXPECT_EQ(server.requests().size(), requestsBefore + 1) << "what may cost money is asked for once";
     EXPECT_EQ(loading, 0);
   }
   server.trouble("1037", Trouble::Hang);
-  const size_t asked = server.requests().size();
+  const size_t requestsAtFirst = server.requests().size();
   screen.open();
-  for (int i = 0; i < 5000 && server.requests().size() == asked; ++i)
+  for (int i = 0; i < 5000 && server.requests().size() == requestsAtFirst; ++i)
     std::this_thread::sleep_for(std::chrono::milliseconds(2));
   screen.bag.drop();  // the screen closes
   EXPECT_EQ(loading, 0);

@@ -262,10 +262,10 @@ TEST_F(GameClock, AReturnWithoutNetworkDoesNotReportAFailureEachSecond) {
 
 TEST_F(GameClock, StaminaOfAnotherClubHasItsOwnCountdown) {
   int left = 0;
-  static int* told = nullptr;
-  told = &left;
+  static int* secondsLeft = nullptr;
+  secondsLeft = &left;
   notifications::setSpy([](std::string_view name, Object* seconds) {
-    if (name == "recoverytilitimer") *told = as<Box<int>>(seconds)->value;
+    if (name == "recoverytilitimer") *secondsLeft = as<Box<int>>(seconds)->value;
   });
   for (const int full : {8996, 360}) {
     user().teamInfo.setTiliTime(full);
@@ -378,7 +378,7 @@ TEST_F(GameClock, FreeStaminaIsRequestedDuringItsHours) {
 TEST_F(GameClock, FreeStaminaIsRequestedAgainAfterAReturnADayLaterAtTheSameHour) {
   tips().setLoginOk(1);
   for (const int hour : {12, 18, 20}) {
-    const auto asked = [&] {
+    const auto staminaRequests = [&] {
       while (!http.waiting.empty())
         http.answer(formatted(R"({"code":200,"data":{"addTiliType":%d}})", hour == 12 ? 1 : hour == 18 ? 2 : 3));
       return std::ranges::count_if(
@@ -387,14 +387,14 @@ TEST_F(GameClock, FreeStaminaIsRequestedAgainAfterAReturnADayLaterAtTheSameHour)
     clock().purgeSelf();
     http.sent.clear();
     tells("", moment(3, hour, 30));
-    asked();
+    staminaRequests();
     tells("", moment(3, hour, 31));
-    EXPECT_EQ(asked(), 1);
+    EXPECT_EQ(staminaRequests(), 1);
     clock().saveTime();
     clock().loadTime();
     http.answer(serverTime(moment(4, hour, 30)));
     clock().updatePerSecond();
-    EXPECT_EQ(asked(), 2) << hour;
+    EXPECT_EQ(staminaRequests(), 2) << hour;
   }
 }
 

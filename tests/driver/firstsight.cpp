@@ -13,7 +13,7 @@
 
 FirstSight::FirstSight(GameTest& game)
     : home_(std::regex_replace(seen::list(), std::regex("[0-9]+:[0-9]+:[0-9]+"), "countdown")) {
-  for (const auto& request : game.net().sent()) asked_ += request.name + "\n";
+  for (const auto& request : game.net().sent()) requests_ += request.name + "\n";
   const UserData& club = user();
   const auto note = [this](const char* what, long long amount) { rest_ += formatted("%s %lld\n", what, amount); };
   note("coaches' shooting", club.coachInfo.getShemen());
@@ -46,6 +46,6 @@ FirstSight FirstSight::afterLogout(GameTest& game) {
 void FirstSight::expectSameAs(const FirstSight& other) const {
   EXPECT_EQ(held_.differencesFrom(other.held_), "");
   EXPECT_EQ(home_, other.home_);
-  EXPECT_EQ(asked_, other.asked_);
+  EXPECT_EQ(requests_, other.requests_);
   EXPECT_EQ(rest_, other.rest_);
 }

@@ -19,5 +19,5 @@ struct FirstSight {
 
  private:
   Holdings held_ = Holdings::inTeamState();
-  std::string home_, asked_, rest_;
+  std::string home_, requests_, rest_;
 };

@@ -103,14 +103,14 @@ class GameTest : public testing::Test {
     step(seconds);
   }
   void tapAt(Vec place) { finger_.tapAt(place); }
-  bool canTap(const std::string& what, int which = 1);                        // touches it and cancels the touch
-  void drag(const std::string& what, Vec way, Here here = Here::current()) {  // slowly, so that a list stops at once
-    check(finger_.drag(what, way), here);
+  bool canTap(const std::string& what, int which = 1);                          // touches it and cancels the touch
+  void drag(const std::string& what, Vec delta, Here here = Here::current()) {  // slowly, so that a list stops at once
+    check(finger_.drag(what, delta), here);
   }
-  void dragAt(Vec from, Vec way, float seconds = 0.5f) { finger_.dragAt(from, way, seconds); }
+  void dragAt(Vec from, Vec delta, float seconds = 0.5f) { finger_.dragAt(from, delta, seconds); }
   // Drags a list, table or scroll view until the thing is fully visible.
-  void scrollTo(const std::string& what, const std::string& list, Vec way = {0, 1}, Here here = Here::current()) {
-    check(finger_.scrollTo(what, list, way), here);
+  void scrollTo(const std::string& what, const std::string& list, Vec delta = {0, 1}, Here here = Here::current()) {
+    check(finger_.scrollTo(what, list, delta), here);
   }
   void type(const std::string& box, const std::string& text, Here here = Here::current()) {  // replaces the old text
     check(finger_.type(box, text), here);

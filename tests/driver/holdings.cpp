@@ -155,20 +155,20 @@ Holdings Holdings::fetched(GameTest& game) {
 }
 
 std::string Holdings::differencesFrom(const Holdings& brought) const {
-  std::string told;
-  const auto tell = [&told](const std::string& what, const std::string& held, const std::string& anew) {
-    told += formatted("  %s: held %s; the login brings %s\n", what, held, anew);
+  std::string differences;
+  const auto report = [&differences](const std::string& what, const std::string& held, const std::string& anew) {
+    differences += formatted("  %s: held %s; the login brings %s\n", what, held, anew);
   };
   // An object that only one side has gets a single line.
   const auto isWhole = [](const std::string& what) { return what.find(" of ") == std::string::npos; };
   for (const auto& [what, value] : all_) {
     const auto anew = brought.all_.find(what);
     if (anew == brought.all_.end() ? isWhole(what) : anew->second != value)
-      tell(what, value, anew == brought.all_.end() ? "none" : anew->second);
+      report(what, value, anew == brought.all_.end() ? "none" : anew->second);
   }
   for (const auto& [what, value] : brought.all_)
-    if (!all_.contains(what) && isWhole(what)) tell(what, "none", value);
-  return told;
+    if (!all_.contains(what) && isWhole(what)) report(what, "none", value);
+  return differences;
 }
 
 Holdings Holdings::withoutMoney() const {
@@ -184,8 +184,8 @@ void compareWithNewLogin(GameTest& game, bool money, GameTest::Here here) {
   const Holdings held = fetched();
   const std::string commands = changingCommands(game.net());
   game.playAs(accountNamed(game.onServer("club.account").asString()));
-  if (const std::string told = held.differencesFrom(fetched()); !told.empty())
-    ADD_FAILURE_AT(here.file, here.line) << "after" << commands << "\n" << told;
+  if (const std::string differences = held.differencesFrom(fetched()); !differences.empty())
+    ADD_FAILURE_AT(here.file, here.line) << "after" << commands << "\n" << differences;
 }
 
 }  // namespace

@@ -148,7 +148,7 @@ Json::Value TestNet::last(const std::string& name) const {
 int TestNet::send(HttpRequest request, Done done) {
   const std::string name = sample::nameOfAnswer(request.url);
   sent_.push_back({name, member(parseJson(request.body), "data")});
-  Out out{++last_, std::move(request), std::move(done), frame_ + late_};
+  Out out{++last_, std::move(request), std::move(done), frame_ + delay_};
   if (const auto slow = slow_.find(name); slow != slow_.end() && slow->second > 0) {
     out.due = frame_ + slow->second;
     out.made = respond(out.request);

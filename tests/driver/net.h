@@ -39,7 +39,7 @@ class TestNet : public HttpClient {
   static const std::string& world();  // made at the first call
   void hold() { held_ = true; }       // no response arrives until release()
   void release() { held_ = false; }
-  void setLate(int frames) { late_ = frames; }  // delays the responses to all requests from now on
+  void setLate(int frames) { delay_ = frames; }  // delays the responses to all requests from now on
   // From now on the server carries out requests of that name at once, but their responses take so many frames that
   // those to later requests overtake them.
   void setSlow(const std::string& name, int frames) { slow_[name] = frames; }
@@ -89,7 +89,7 @@ class TestNet : public HttpClient {
   std::optional<size_t> spoiling_;
   std::map<std::pair<std::string, Json::Value>, Json::Value> sound_;
   size_t spoilings_ = 0;
-  int last_ = 0, late_ = 0;
+  int last_ = 0, delay_ = 0;
   long long frame_ = 0;
   bool held_ = false;
   bool hidesBalances_ = false;

@@ -7,12 +7,12 @@
 TestPhone::TestPhone() { IpcUtil::getInstance()->clearAllMessages(); }
 
 int TestPhone::count(const std::string& method) const {
-  return static_cast<int>(std::ranges::count(asked_, method, &Asked::method));
+  return static_cast<int>(std::ranges::count(calls_, method, &AppCall::method));
 }
 
 std::string TestPhone::last(const std::string& method) const {
-  const auto found = std::find_if(asked_.rbegin(), asked_.rend(), [&](const Asked& a) { return a.method == method; });
-  return found == asked_.rend() ? "" : found->text;
+  const auto found = std::find_if(calls_.rbegin(), calls_.rend(), [&](const AppCall& a) { return a.method == method; });
+  return found == calls_.rend() ? "" : found->text;
 }
 
 void TestPhone::say(const std::string& name, const std::string& param1, const std::string& param2,
@@ -30,7 +30,7 @@ bool TestPhone::call(const std::string& method, std::span<const Value> arguments
     if (const auto* number = std::get_if<int>(&argument)) text += std::to_string(*number);
     if (const auto* number = std::get_if<long long>(&argument)) text += std::to_string(*number);
   }
-  asked_.push_back({method, text});
+  calls_.push_back({method, text});
   if (std::ranges::count(refused_, method)) return false;
   if (const auto known = answers_.find(method); known != answers_.end()) {
     result = known->second;

@@ -11,11 +11,11 @@ class TestPhone : public DesktopHost {
  public:
   TestPhone();
 
-  struct Asked {
+  struct AppCall {
     std::string method;
     std::string text;  // the arguments, separated by spaces
   };
-  const std::vector<Asked>& asked() const { return asked_; }
+  const std::vector<AppCall>& calls() const { return calls_; }
   int count(const std::string& method) const;
   std::string last(const std::string& method) const;                      // "" if it was never called
   void refuse(const std::string& method) { refused_.push_back(method); }  // as if the app had no such method
@@ -36,7 +36,7 @@ class TestPhone : public DesktopHost {
   bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
 
  private:
-  std::vector<Asked> asked_;
+  std::vector<AppCall> calls_;
   std::vector<std::string> refused_;
   std::map<std::string, Value> answers_;
 };

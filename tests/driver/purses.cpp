@@ -75,21 +75,21 @@ constexpr Currency kPurses[] = {Currency::Coin, Currency::Diamond, Currency::Sta
 // The club's money of each kind, on the server and in the game, and the diamonds that it has spent.
 struct Books {
   explicit Books(GameTest& game) {
-    const Json::Value told =
+    const Json::Value values =
         game.onServer("{club.coin, club.diamond, club.tili, club.jingli, club.score, club.deeds[DIAMOND] or 0}");
     Json::ArrayIndex at = 0;
     for (const Currency purse : kPurses) {
-      onServer.push_back(told[at++].asInt64());
+      onServer.push_back(values[at++].asInt64());
       inGame.push_back(heldOf(purse, user().teamInfo).value());
     }
-    spent = told[at].asInt64();
+    spent = values[at].asInt64();
   }
   std::vector<long long> onServer, inGame;
   long long spent;
 };
 
 // The game only learns with its next request what these commands have brought.
-constexpr std::string_view kToldLater[] = {"paid", "1028"};
+constexpr std::string_view kBookedLater[] = {"paid", "1028"};
 // The diamonds beside the first two prices are part of a larger picture. The third price is on the page below the
 // question.
 constexpr std::string_view kPricesElsewhere[] = {"1080", "1296", "1268"};
@@ -100,13 +100,13 @@ void tapAsBuyer(GameTest& game, Vec place) {
   const std::set<long long> prices = pricesNear(place);
   const Books before(game);
   const size_t first = game.net().sent().size();
-  const auto asked = [&](std::string_view command) {
+  const auto wasSent = [&](std::string_view command) {
     return std::ranges::count(std::span(game.net().sent()).subspan(first), command, &TestNet::Request::name) > 0;
   };
   game.tapAt(place);
   const long long paid = game.net().sent().size() > first ? Books(game).spent - before.spent : 0;
   if (paid > 0) {
-    if (std::ranges::none_of(kPricesElsewhere, asked))
+    if (std::ranges::none_of(kPricesElsewhere, wasSent))
       EXPECT_TRUE(prices.contains(paid)) << "it costs " << paid << ", not " << testing::PrintToString(prices);
     game.step(0.1f);
     game.tapAt(place);
@@ -114,7 +114,7 @@ void tapAsBuyer(GameTest& game, Vec place) {
   }
   game.step(1);
   const std::string commands = changingCommands(game.net(), first);
-  if (commands.empty() || std::ranges::any_of(kToldLater, asked) || before.inGame != before.onServer) return;
+  if (commands.empty() || std::ranges::any_of(kBookedLater, wasSent) || before.inGame != before.onServer) return;
   const Books now(game);
   EXPECT_EQ(now.inGame, now.onServer) << "after" << commands;
 }

@@ -135,10 +135,10 @@ void Screens::answerQuestion(const std::vector<Node*>& before) {
     if (saysYes(node) && std::ranges::count(before, node) == 0) return tapAsBuyer(*this, seen::area(*node).middle());
 }
 
-Node* Screens::answerTo(const Pop& asks, bool chooses) {
+Node* Screens::answerTo(const Pop& question, bool chooses) {
   std::vector<Node*> answers = tappable();
   std::erase_if(answers, [&](const Node* node) {
-    return node == &asks || !node->isBelow(&asks) || as<ScrollView>(node) || closes(*node);
+    return node == &question || !node->isBelow(&question) || as<ScrollView>(node) || closes(*node);
   });
   if (answers.empty()) return nullptr;
   const auto yes = std::ranges::find_if(answers, &Screens::saysYes);

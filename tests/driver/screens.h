@@ -41,7 +41,7 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   static bool saysYes(const Node* control);
   // The control with which a player answers a pop's question: "yes", or something that he chooses there first. Null:
   // the pop only shows something.
-  Node* answerTo(const Pop& asks, bool chooses);
+  Node* answerTo(const Pop& question, bool chooses);
   void tapAndType(Vec place);            // if the tap opens a number for typing, types the next one
   std::string orderSince(size_t asked);  // the first request from that one on that has changed the club, or ""
   // The indices of the controls to tap: the last of those that look alike, since the first is often chosen already, and

@@ -183,16 +183,16 @@ TEST_F(UiKit, ADragThatCatchesATurningPageCountsFromItsTarget) {
   pages->setSize(400, 300);
   for (int i = 0; i < 4; ++i) pages->addPage(make<Panel>());
   const struct {
-    float way;  // movement of the finger
+    float delta;  // movement of the finger
     int page;
   } cases[] = {{-200, 2}, {-40, 1}, {0, 1}, {200, 0}};
   for (const auto& c : cases) {
     pages->jumpToPage(0);
     pages->scrollToPage(1);
     frames(6);
-    drag({200, 100}, {200 + c.way, 100});
-    EXPECT_EQ(pages->current(), c.page) << c.way;
-    EXPECT_FLOAT_EQ(pages->innerPosition().x, -400.0f * static_cast<float>(c.page)) << c.way;
+    drag({200, 100}, {200 + c.delta, 100});
+    EXPECT_EQ(pages->current(), c.page) << c.delta;
+    EXPECT_FLOAT_EQ(pages->innerPosition().x, -400.0f * static_cast<float>(c.page)) << c.delta;
   }
 }
 

@@ -241,9 +241,9 @@ void RandomPlayer::tapTwoAtOnce() {
 
 void RandomPlayer::dragAnything() {
   Node* const node = anything();
-  const Vec way{static_cast<float>(below(800) - 400), static_cast<float>(below(1600) - 800)};
-  note(formatted("drag %s by %d, %d", nameOf(node), static_cast<int>(way.x), static_cast<int>(way.y)));
-  if (node) dragAt(seen::area(*node).middle(), way, 0.05f * static_cast<float>(1 + below(8)));
+  const Vec delta{static_cast<float>(below(800) - 400), static_cast<float>(below(1600) - 800)};
+  note(formatted("drag %s by %d, %d", nameOf(node), static_cast<int>(delta.x), static_cast<int>(delta.y)));
+  if (node) dragAt(seen::area(*node).middle(), delta, 0.05f * static_cast<float>(1 + below(8)));
 }
 
 void RandomPlayer::holdAndWait() {

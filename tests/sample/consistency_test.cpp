@@ -8,7 +8,7 @@ namespace {
 
 class SampleConsistency : public GameTest {
  protected:
-  Json::Value asked(int command, const std::string& parameters = "") {
+  Json::Value responseTo(int command, const std::string& parameters = "") {
     return onServer(formatted("ask(%d, {%s})", command, parameters.c_str()));
   }
 };
@@ -20,14 +20,14 @@ TEST_F(SampleConsistency, MatchesAreShownAsPlayedFromTheirKickOffOn) {
     for (int day = 1; day <= 28; ++day) {
       for (const char* time : {"10:59", "11:00", "20:00", "20:15", "20:30"}) {
         setTime(formatted("2026-02-%02d %s:00", day, time));
-        const Json::Value hub = asked(1195);
+        const Json::Value hub = responseTo(1195);
         for (const char* name : {"league", "faCup", "championCup"}) {
           const Json::Value& match = hub[name];
           if (match.isNull() && std::string(name) != "league") continue;  // it has been decided
           EXPECT_EQ(match["matchId"].asInt() > 0, match["time"].asString() <= time)
               << name << " on day " << day << " at " << time;
         }
-        const Json::Value home = asked(1627)["matchList"];
+        const Json::Value home = responseTo(1627)["matchList"];
         const bool played = hub["league"]["matchId"].asInt() > 0;
         const Json::Value& shown = home[played ? 0 : 1];
         for (const char* member : {"homeName", "visitingName", "homeScore", "visitingScore"})
@@ -41,9 +41,9 @@ TEST_F(SampleConsistency, MatchesAreShownAsPlayedFromTheirKickOffOn) {
 
 TEST_F(SampleConsistency, ANewClubTakesPartInTheCupsFromTheNextSeasonOn) {
   playAs(Account::Newcomer, "club.level = 20");
-  for (const char* cup : {"faCup", "championCup"}) EXPECT_TRUE(asked(1195)[cup].isNull()) << cup;
+  for (const char* cup : {"faCup", "championCup"}) EXPECT_TRUE(responseTo(1195)[cup].isNull()) << cup;
   setTime("2026-03-14 10:00:00");
-  for (const char* cup : {"faCup", "championCup"}) EXPECT_FALSE(asked(1195)[cup].isNull()) << cup;
+  for (const char* cup : {"faCup", "championCup"}) EXPECT_FALSE(responseTo(1195)[cup].isNull()) << cup;
 }
 
 TEST_F(SampleConsistency, TheClansMatchesAreDecidedOnTheirEvening) {
@@ -52,7 +52,7 @@ TEST_F(SampleConsistency, TheClansMatchesAreDecidedOnTheirEvening) {
     for (const char* time : {"20:00", "20:50"}) {
       setTime(formatted("2026-03-%02d %s:00", day, time));
       for (int level = 1; level <= 4; ++level) {
-        const Json::Value answer = asked(1717, formatted("type = %d", level));
+        const Json::Value answer = responseTo(1717, formatted("type = %d", level));
         EXPECT_GT(answer["matchList"].size(), 1u);
         for (const Json::Value& match : answer["matchList"]) {
           const std::string date = match["matchDate"].asString(), now = formatted("03-%02d %s", day, time);
@@ -65,12 +65,12 @@ TEST_F(SampleConsistency, TheClansMatchesAreDecidedOnTheirEvening) {
 
 TEST_F(SampleConsistency, TheHomeScreenAndTheLadderShowTheSameScoreAndRank) {
   playAs(Account::Veteran, "table.insert(club.ladder.regular, 1820)");
-  const Json::Value card = asked(1627), ladder = asked(1639);
+  const Json::Value card = responseTo(1627), ladder = responseTo(1639);
   EXPECT_EQ(card["ladderScore"], ladder["newScore"]);
   EXPECT_EQ(card["ladderRankDesc"], ladder["rankDesc"]);
   EXPECT_EQ(card["ladderRemaining"], ladder["remainingTime"]);
   setTime("2026-03-04 12:30:00");
-  EXPECT_EQ(asked(1639)["matchCount"].asInt(), ladder["matchCount"].asInt() + 3) << "one comes back each hour";
+  EXPECT_EQ(responseTo(1639)["matchCount"].asInt(), ladder["matchCount"].asInt() + 3) << "one comes back each hour";
 }
 
 TEST_F(SampleConsistency, TheAssistantWorksOnceOnEachDayThatWasOrdered) {
@@ -98,11 +98,11 @@ TEST_F(SampleConsistency, TheClerkForTheFansWorksEachDayWhileHeCanBePaid) {
   const int fans = onServer("count(1030)").asInt();
   setTime("2026-03-05 09:00:00");
   EXPECT_EQ(onServer("count(1030)"), fans + 90) << "yesterday's";
-  EXPECT_EQ(asked(2234)["sweepStatus"], 2);
+  EXPECT_EQ(responseTo(2234)["sweepStatus"], 2);
   EXPECT_EQ(onServer("count(1119)"), 0);
   setTime("2026-03-06 09:00:00");
   EXPECT_EQ(onServer("count(1030)"), fans + 180);
-  EXPECT_EQ(asked(2234)["sweepStatus"], 1);
+  EXPECT_EQ(responseTo(2234)["sweepStatus"], 1);
 }
 
 TEST_F(SampleConsistency, ACareerMatchCountsTheSameInAllTaskLists) {
@@ -122,34 +122,34 @@ TEST_F(SampleConsistency, AClanGainsExperienceWhenItsMembersSignIn) {
   playAs(Account::Veteran);
   for (int day = 4; day <= 8; ++day) {
     setTime(formatted("2026-03-%02d 10:00:00", day));
-    EXPECT_EQ(asked(1708)["exp"], asked(1977)["corps"]["exp"]) << "at home and where they sign";
-    EXPECT_EQ(asked(1708)["level"], day < 8 ? 3 : 4) << day;
+    EXPECT_EQ(responseTo(1708)["exp"], responseTo(1977)["corps"]["exp"]) << "at home and where they sign";
+    EXPECT_EQ(responseTo(1708)["level"], day < 8 ? 3 : 4) << day;
   }
 }
 
 TEST_F(SampleConsistency, StaminaRecoversWithTime) {
   onServer("spend{[TILI] = club.tili - 50}");
   setTime("2026-03-04 11:03:00");
-  const Json::Value poll = asked(1037);
+  const Json::Value poll = responseTo(1037);
   EXPECT_EQ(poll["tili"], 60);
   EXPECT_EQ(poll["tiliTime"], 60 * 360 - 180);
 }
 
 TEST_F(SampleConsistency, TheActivityPointsOfAWeekAddUpThoseOfItsDays) {
-  const int first = asked(1601)["propNum"].asInt();
+  const int first = responseTo(1601)["propNum"].asInt();
   onServer("did('recruit', 1)");
-  EXPECT_EQ(asked(1601)["propNum"], first + 10);
+  EXPECT_EQ(responseTo(1601)["propNum"], first + 10);
   setTime("2026-03-05 09:00:00");
-  EXPECT_EQ(asked(1601)["propNum"], first + 10);
+  EXPECT_EQ(responseTo(1601)["propNum"], first + 10);
   setTime("2026-03-09 09:00:00");
-  EXPECT_EQ(asked(1601)["propNum"], 0);
+  EXPECT_EQ(responseTo(1601)["propNum"], 0);
 }
 
 TEST_F(SampleConsistency, ACupsFinalIsPlayedOnItsEvening) {
   playAs(Account::Veteran);
   for (const char* time : {"10:00", "20:00"}) {
     setTime(formatted("2026-03-04 %s:00", time));
-    const Json::Value final = asked(1392)["matchList"][0];
+    const Json::Value final = responseTo(1392)["matchList"][0];
     EXPECT_EQ(final["matchDate"], "03-04");
     EXPECT_EQ(final["matchId"].asInt() > 0, time == final["time"].asString()) << time;
   }
@@ -162,7 +162,7 @@ TEST_F(SampleConsistency, ATeamThatRegistersPlaysFromSaturdayOnAndIsPaidForItsSe
   };
   for (const auto& [day, level] : {std::pair(6, 0), {7, 1}, {8, 2}, {15, 9}}) {
     setTime(formatted("2026-03-%02d 10:00:00", day));
-    EXPECT_EQ(asked(1448)["matchLevel"], level) << day;
+    EXPECT_EQ(responseTo(1448)["matchLevel"], level) << day;
     EXPECT_EQ(paid(), false) << day;
   }
   setTime("2026-03-16 10:00:00");
@@ -173,19 +173,19 @@ TEST_F(SampleConsistency, WeeklyEventsAlsoHappenForAPlayerWhoIsAwayOnTheirDay) {
   playAs(Account::Veteran, R"(club.teamLeague.within, club.teamSeason.first = true, 0; ask(1449, {})
                               ask(1285, {type = 1}) club.zoruv.saved = 70)");
   setTime("2026-03-06 10:00:00");
-  asked(1286, "matchId = 31, type = 1");
-  EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 0);
-  EXPECT_EQ(asked(1277)["allStatus"], 2);
+  responseTo(1286, "matchId = 31, type = 1");
+  EXPECT_EQ(responseTo(1278)["sfList"][0]["topStatus"], 0);
+  EXPECT_EQ(responseTo(1277)["allStatus"], 2);
   const int score = onServer("club.score").asInt();
-  EXPECT_EQ(asked(1448)["matchLevel"], 0);
+  EXPECT_EQ(responseTo(1448)["matchLevel"], 0);
   setTime("2026-03-10 10:00:00");
-  EXPECT_EQ(asked(1277)["allStatus"], 1) << "Sunday's award of the guild battle";
-  EXPECT_EQ(asked(1278)["eightList"][0]["matchTime"], "2026-03-04") << "played last week";
-  EXPECT_EQ(asked(1448)["matchLevel"], 4) << "the league has begun on Saturday";
+  EXPECT_EQ(responseTo(1277)["allStatus"], 1) << "Sunday's award of the guild battle";
+  EXPECT_EQ(responseTo(1278)["eightList"][0]["matchTime"], "2026-03-04") << "played last week";
+  EXPECT_EQ(responseTo(1448)["matchLevel"], 4) << "the league has begun on Saturday";
   EXPECT_EQ(onServer("club.score"), score + 4 * 865) << "what the ninth of the world gets each day";
   EXPECT_EQ(onServer("club.mailGoods[2093][1].num"), 70) << "savings that were not taken out at the weekend";
   setTime("2026-03-13 10:00:00");
-  EXPECT_EQ(asked(1278)["sfList"][0]["topStatus"], 1) << "cheered again";
+  EXPECT_EQ(responseTo(1278)["sfList"][0]["topStatus"], 1) << "cheered again";
 }
 
 TEST_F(SampleConsistency, ASeasonBringsThePrizeThatItsPageShows) {
@@ -196,7 +196,7 @@ TEST_F(SampleConsistency, ASeasonBringsThePrizeThatItsPageShows) {
     return find(ask(2225).awardList, {level = club.summit.level, no = rank}).propList
   end)())");
   setTime("2026-03-14 09:00:00");
-  const Json::Value won = asked(1040, "newsId = 2225")["list"];
+  const Json::Value won = responseTo(1040, "newsId = 2225")["list"];
   ASSERT_EQ(won.size(), promised.size());
   for (Json::ArrayIndex n = 0; n < won.size(); ++n) {
     EXPECT_EQ(won[n]["id"], promised[n]["id"]);
@@ -208,7 +208,7 @@ TEST_F(SampleConsistency, AWeeksRankingPaysOnMondayWhatItsPageShows) {
   playAs(Account::Manager);
   std::map<int, std::string> promised;
   for (const int ranking : {2293, 2298}) {
-    const Json::Value page = asked(ranking);
+    const Json::Value page = responseTo(ranking);
     for (const Json::Value& band : page["succList"])
       if (band["topRank"] <= page["myRank"] && page["myRank"] <= band["lastRank"])
         promised[ranking] = compactJson(band["propList"]);
@@ -223,7 +223,7 @@ TEST_F(SampleConsistency, AMailKeepsItsDateAndASeasonOfTheLeagueBringsItsPrize) 
   onServer("club.mails = {2}");
   const auto times = [this] {
     std::map<std::string, std::string> all;
-    const Json::Value answer = asked(1039);
+    const Json::Value answer = responseTo(1039);
     for (const Json::Value& mail : answer["data"]) all[mail["id"].asString()] = mail["addTime"].asString();
     return all;
   };
@@ -244,15 +244,15 @@ TEST_F(SampleConsistency, TheHistoryNamesTheWinnersOfTheLeagueAndTheFinals) {
        {std::tuple(Account::Manager, "", 1), {Account::Newcomer, "club.level = 20", 0}}) {
     setTime("2026-03-04 10:00:00");
     playAs(account, prepare);
-    const Json::Value before = asked(1288);
+    const Json::Value before = responseTo(1288);
     std::map<std::string, Json::Value> champions;
     setTime("2026-03-06 21:00:00");
-    champions["rankList"] = asked(1103, "leagueLevel = 1, leagueGroup = 1")["leagueRank"][0]["teamName"];
+    champions["rankList"] = responseTo(1103, "leagueLevel = 1, leagueGroup = 1")["leagueRank"][0]["teamName"];
     setTime("2026-03-12 21:00:00");
-    champions["faCupList"] = winner(asked(1193, "cupGroup = 1")["fMatch"]["matchvo7"]);
-    champions["chamCupList"] = winner(asked(1197)["matchvo1"]);
+    champions["faCupList"] = winner(responseTo(1193, "cupGroup = 1")["fMatch"]["matchvo7"]);
+    champions["chamCupList"] = winner(responseTo(1197)["matchvo1"]);
     setTime("2026-03-14 09:00:00");
-    const Json::Value history = asked(1133), titles = asked(1288);
+    const Json::Value history = responseTo(1133), titles = responseTo(1288);
     for (const auto& [list, name] : champions) EXPECT_EQ(history[list][0]["teamName"], name) << list;
     for (const char* cup : {"faCup", "chamCup"}) EXPECT_EQ(titles[cup].asInt() - before[cup].asInt(), cupsWon) << cup;
   }
@@ -263,15 +263,15 @@ TEST_F(SampleConsistency, APlayerWhoIsAwayForTwoSeasonsGetsThePrizesOfBoth) {
        {std::pair(Account::Manager, 2), {Account::Newcomer, 1}}) {  // a newcomer starts with the next season
     setTime("2026-03-04 10:00:00");
     playAs(account, "club.level, club.mails = 20, {}");
-    const Json::Value before = asked(1288);
+    const Json::Value before = responseTo(1288);
     setTime("2026-03-30 10:00:00");
-    const Json::Value history = asked(1133), titles = asked(1288);
+    const Json::Value history = responseTo(1133), titles = responseTo(1288);
     for (const auto& [cup, list, prizes] : {std::tuple("faCup", "faCupList", 1194), {"chamCup", "chamCupList", 1198}}) {
       EXPECT_EQ(titles[cup].asInt() - before[cup].asInt(), won) << cup;
       for (int ago = 0; ago < 2; ++ago)
         EXPECT_EQ(history[list][ago]["teamName"] == onServer("club.teamName"), ago < won) << cup << " " << ago;
       EXPECT_EQ(onServer(formatted("#club.mailGoods[%d]", prizes)),
-                won * static_cast<int>(asked(prizes)["cupAward"][0]["awardList"].size()));
+                won * static_cast<int>(responseTo(prizes)["cupAward"][0]["awardList"].size()));
     }
   }
 }
@@ -280,27 +280,27 @@ TEST_F(SampleConsistency, TheChampionOfAllServersIsTheSameInTheRankingAndInHisHa
   for (const Account account : {Account::Manager, Account::Newcomer}) {
     setTime("2026-03-06 20:00:00");
     playAs(account);
-    const Json::Value final = asked(1334)["matchvo1"];
+    const Json::Value final = responseTo(1334)["matchvo1"];
     const std::string side = final["homeScore"].asInt() > final["visitingScore"].asInt() ? "home" : "visiting";
     const auto titles = [&] {
-      return asked(1289, formatted("friendUid = '%s'", final[side + "Uid"].asCString()))["kuafuCount"].asInt();
+      return responseTo(1289, formatted("friendUid = '%s'", final[side + "Uid"].asCString()))["kuafuCount"].asInt();
     };
     const int before = titles();
     setTime("2026-03-09 09:00:00");
-    EXPECT_EQ(asked(1330, "fall = 4")["rankList"][0]["teamName"], final[side + "Name"]);
+    EXPECT_EQ(responseTo(1330, "fall = 4")["rankList"][0]["teamName"], final[side + "Name"]);
     EXPECT_EQ(titles(), before + 1);
   }
 }
 
 TEST_F(SampleConsistency, TheLastSummitChampionIsStillListedInTheNextSeason) {
-  const Json::Value before = asked(2227)["rankList"][0];
+  const Json::Value before = responseTo(2227)["rankList"][0];
   setTime("2026-03-14 09:00:00");
-  const Json::Value after = asked(2227)["rankList"][1];
+  const Json::Value after = responseTo(2227)["rankList"][1];
   for (const char* same : {"season", "teamName", "score"}) EXPECT_EQ(after[same], before[same]) << same;
 }
 
 TEST_F(SampleConsistency, TheHomeScreenCountsTheSameTitlesAsTheHall) {
-  const Json::Value home = asked(1627)["honorRoom"], hall = asked(1288);
+  const Json::Value home = responseTo(1627)["honorRoom"], hall = responseTo(1288);
   for (const char* title :
        {"kuafuCount", "chamCup", "faCup", "uefaCup", "superLeague", "gradeALeague", "gradeBLeague", "gradeCLeague"})
     EXPECT_EQ(home[title], hall[title]) << title;
@@ -309,12 +309,12 @@ TEST_F(SampleConsistency, TheHomeScreenCountsTheSameTitlesAsTheHall) {
 TEST_F(SampleConsistency, TheTrebleIsShownOnlyIfAllThreeTitlesWereWonInOneSeason) {
   for (const auto& [place, shines] : {std::pair(1, 1), {2, 0}}) {
     onServer(formatted("club.seasons.league[12].own.place = %d", place));
-    EXPECT_EQ(asked(1288)["threeStatus"], shines) << place;
+    EXPECT_EQ(responseTo(1288)["threeStatus"], shines) << place;
   }
 }
 
 TEST_F(SampleConsistency, AVisitToThePlayersOwnClubShowsTheSameAsHisHall) {
-  const Json::Value hall = asked(1288), visited = asked(1289, "friendUid = theClub().uid");
+  const Json::Value hall = responseTo(1288), visited = responseTo(1289, "friendUid = theClub().uid");
   for (const char* same : {"regTime", "faCup", "threeStatus", "leagueFall", "badgeList"})
     EXPECT_EQ(visited[same], hall[same]) << same;
   EXPECT_EQ(visited["playerVo"]["playerId"], hall["playerId"]);
@@ -325,7 +325,7 @@ TEST_F(SampleConsistency, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
   for (const auto& [time, listed] :
        {std::pair("2026-03-06 21:00:00", 20u), {"2026-03-07 10:00:00", 0u}, {"2026-03-07 21:00:00", 20u}}) {
     setTime(time);
-    const Json::Value ranking = asked(1350, "matchType = 1");
+    const Json::Value ranking = responseTo(1350, "matchType = 1");
     EXPECT_EQ(ranking["sheList"].size(), listed) << time;
     EXPECT_EQ(ranking["shevo"]["num"].asInt() > 0, listed > 0) << time;
   }
@@ -333,23 +333,23 @@ TEST_F(SampleConsistency, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
 
 TEST_F(SampleConsistency, ANewMonthOfTheLadderHasNoMatchesOfTheLastOne) {
   playAs(Account::Veteran);
-  EXPECT_GT(asked(1639)["matchLogList"][0]["matchList"].size(), 1u);
+  EXPECT_GT(responseTo(1639)["matchLogList"][0]["matchList"].size(), 1u);
   setTime("2026-04-01 09:00:00");
-  for (const Json::Value& log : asked(1639)["matchLogList"]) EXPECT_EQ(log["matchList"].size(), 1u);
+  for (const Json::Value& log : responseTo(1639)["matchLogList"]) EXPECT_EQ(log["matchList"].size(), 1u);
 }
 
 TEST_F(SampleConsistency, AnExperienceCardDoublesTheExperienceOfTheCareerForADay) {
   const char* const match = "row('common_player_pve_match', {club = club.club, category_id = 501}).match_id";
-  const auto won = [&] { return asked(1075, formatted("matchId = %s", match))["experience"].asInt(); };
+  const auto won = [&] { return responseTo(1075, formatted("matchId = %s", match))["experience"].asInt(); };
   const int usual = won();
-  asked(2239, "day = 1");
+  responseTo(2239, "day = 1");
   EXPECT_EQ(won(), 2 * usual);
   setTime("2026-03-05 10:01:00");
   EXPECT_EQ(won(), usual);
 }
 
 TEST_F(SampleConsistency, TheManagersPageShowsTheSameNumbersAsItsCollections) {
-  const Json::Value page = asked(2248), showroom = asked(2242), achievements = asked(1482);
+  const Json::Value page = responseTo(2248), showroom = responseTo(2242), achievements = responseTo(1482);
   EXPECT_EQ(page["equipAddProp"], showroom["propNum"]);
   EXPECT_EQ(page["equipAddPre"], showroom["pre"]);
   EXPECT_EQ(page["achievementScore"], achievements["score"]);

@@ -10,14 +10,14 @@
 namespace {
 
 void expectPowersAsOnServer(GameTest& game) {
-  const Json::Value told = game.onServer("powers()");
-  EXPECT_EQ(told["power"].asInt(), user().getTotalZhanli());
-  EXPECT_EQ(told["rating"].asInt(), user().getTotalZonghe());
-  EXPECT_EQ(told["front"].asInt(), user().getZongheQianchang());
-  EXPECT_EQ(told["mid"].asInt(), user().getZongheZhongchang());
-  EXPECT_EQ(told["back"].asInt(), user().getZongheHouchang());
+  const Json::Value values = game.onServer("powers()");
+  EXPECT_EQ(values["power"].asInt(), user().getTotalZhanli());
+  EXPECT_EQ(values["rating"].asInt(), user().getTotalZonghe());
+  EXPECT_EQ(values["front"].asInt(), user().getZongheQianchang());
+  EXPECT_EQ(values["mid"].asInt(), user().getZongheZhongchang());
+  EXPECT_EQ(values["back"].asInt(), user().getZongheHouchang());
   for (auto [id, card] : user().playerDic) {
-    const Json::Value& one = told["cards"][std::to_string(id)];
+    const Json::Value& one = values["cards"][std::to_string(id)];
     EXPECT_EQ(one["power"].asInt(), card.getZhanLi()) << id;
     EXPECT_EQ(one["rating"].asInt(), card.getZonghe()) << id;
   }

@@ -104,14 +104,15 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
  protected:
   // Records the last request that has changed what the club owns.
   struct Watched : Played {
-    explicit Watched(Tour& test) : Played(test), owned_(owned()), seen_(test.net().sent().size()) {}
+    explicit Watched(Tour& test) : Played(test), owned_(owned()), checkedRequests_(test.net().sent().size()) {}
     void step(float seconds) override {
       Played::step(seconds);
       if (test.net().waiting() > 0) return;
-      for (const std::vector<TestNet::Request>& sent = test.net().sent(); seen_ < sent.size(); ++seen_) {
-        if (!TestNet::answers().hasChangedAClub(sent[seen_].name)) continue;
+      for (const std::vector<TestNet::Request>& sent = test.net().sent(); checkedRequests_ < sent.size();
+           ++checkedRequests_) {
+        if (!TestNet::answers().hasChangedAClub(sent[checkedRequests_].name)) continue;
         if (Json::Value now = owned(); now != owned_) {
-          deed = sent[seen_].name;
+          deed = sent[checkedRequests_].name;
           owned_ = std::move(now);
         }
       }
@@ -124,7 +125,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
 
    private:
     Json::Value owned_;
-    size_t seen_;
+    size_t checkedRequests_;
   };
 
   // After each tap that sends a request, the same spot is tapped once more when the response has arrived, however late.
@@ -134,18 +135,18 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     using Played::Played;
     void beforeTap() override {
       ++taps;
-      asked_ = test.net().sent().size();
+      sentBefore_ = test.net().sent().size();
       test.net().setLate(late);
     }
     void afterTap() override {
       test.net().setLate(0);
-      if (test.net().sent().size() == asked_) return;
+      if (test.net().sent().size() == sentBefore_) return;
       if (late > 0) test.step(static_cast<float>(late) / 60 + 0.1f);
       const size_t answered = test.net().sent().size();
       const int left = diamonds();
       test.tapAt(touches::place());
       const std::vector<TestNet::Request>& sent = test.net().sent();
-      const auto first = std::span(sent).subspan(asked_, answered - asked_);
+      const auto first = std::span(sent).subspan(sentBefore_, answered - sentBefore_);
       SCOPED_TRACE("the second tap after " + first.front().name);
       EXPECT_GE(diamonds(), left) << "costs diamonds";
       for (const TestNet::Request& request : std::span(sent).subspan(answered)) {
@@ -156,7 +157,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     }
     int diamonds() const { return test.onServer("club.diamond").asInt(); }
     int taps = 0, late = 0;  // frames
-    size_t asked_ = 0;
+    size_t sentBefore_ = 0;
   } hasty_{*this};
 
   // The last tap comes on a page that was open over midnight, or on one that was opened after it. The tap may lead

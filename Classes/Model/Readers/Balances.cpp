@@ -7,18 +7,18 @@
 #include "engine/base/notifications.h"
 
 void storeBalances(const Json::Value& data, std::initializer_list<FieldOf<TeamInfoVo>> balances) {
-  bool told = false;
+  bool hasChanged = false;
   for (const Field& balance : balances) {
     if (!totalIn(data, memberName(balance.name))) continue;
     records::read(user().teamInfo, data, {&balance, 1});
-    told = true;
+    hasChanged = true;
   }
-  if (told) notifications::post("teaminfo");
+  if (hasChanged) notifications::post("teaminfo");
 }
 
-void storeDiamonds(std::optional<int> told) {
-  if (!told) return;
-  user().teamInfo.setDiamond(*told);
+void storeDiamonds(std::optional<int> diamonds) {
+  if (!diamonds) return;
+  user().teamInfo.setDiamond(*diamonds);
   notifications::post("teaminfo");
 }
 

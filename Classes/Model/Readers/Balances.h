@@ -11,6 +11,6 @@
 void storeBalances(const Json::Value& data, std::initializer_list<FieldOf<TeamInfoVo>> balances);
 
 // For screens that store the new balance themselves, after handling the response. Without a value nothing changes.
-void storeDiamonds(std::optional<int> told);
+void storeDiamonds(std::optional<int> diamonds);
 // For responses that do not contain the new balance.
 void spendDiamonds(int price);

@@ -45,11 +45,11 @@ void rebuildCard(PlayerInstanceVo& card, const ReformsByOwner* reforms) {
   user().calcPlayerZhanli(card, card.getPosition() > 0);
 }
 
-PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered,
+PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List fields,
                                   const ReformsByOwner* reforms) {
   PlayerInstanceVo* owned = user().playerDic.at(rebuilt.getId());
   if (!owned || owned->getPlayerId() != rebuilt.getPlayerId()) return nullptr;
-  ::copy(*owned, rebuilt, answered);
+  ::copy(*owned, rebuilt, fields);
   owned->setZhanLi(rebuilt.getZhanLi());
   user().setPlayerBattleSyncFlag(1);
   rebuildCard(*owned, reforms);

@@ -15,7 +15,7 @@ void rebuildCard(PlayerInstanceVo& card, const ReformsByOwner* reforms = nullptr
 
 // Copies the fields that the response contains ("answered") to the owned card with the same id, and rebuilds it.
 // Returns null if the club has no such card.
-PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List answered,
+PlayerInstanceVo* takeRebuiltCard(const PlayerInstanceVo& rebuilt, cardFields::List fields,
                                   const ReformsByOwner* reforms = nullptr);
 
 std::string clubNameOf(int playerId);

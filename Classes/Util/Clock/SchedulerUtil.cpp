@@ -116,7 +116,7 @@ void SchedulerUtil::catchUp(long long before) {
   if (before <= 0) return;
   const auto reached = [&](int second) { return Util::timesReached(second, before); };
   const long long day = wallClock::day(serverTime);
-  if (reached(0) > 0 && std::exchange(toldDay_, day) != day) midnightHandler();
+  if (reached(0) > 0 && std::exchange(handledDay_, day) != day) midnightHandler();
   if (reached(at(5)) > 0) fetchConditions();
   if (reached(at(14)) > 0 || reached(at(14, 15)) > 0 || reached(at(14, 30)) > 0 || reached(at(14, 45)) > 0)
     notifications::post("refreshScheduler");
@@ -294,6 +294,6 @@ void SchedulerUtil::onForcePollingCb(PollingModel& model) {
 void SchedulerUtil::purgeSelf() {
   for (auto* pending : {&polling_, &forcePolling_, &euroCup_, &fuzion_}) pending->drop();
   tiliCountdown_ = jingliCountdown_ = 0;
-  toldDay_ = unsyncedSince_ = 0;
+  handledDay_ = unsyncedSince_ = 0;
   fuztionTimes.clear();
 }

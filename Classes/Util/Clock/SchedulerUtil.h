@@ -55,7 +55,7 @@ class SchedulerUtil : public Object {
   void onFuztionCb(PollingModel& model);
 
   int tiliCountdown_ = 0, jingliCountdown_ = 0;
-  long long toldDay_ = 0;  // last day whose midnight was handled, since the clock may be set back over midnight
+  long long handledDay_ = 0;  // last day whose midnight was handled, since the clock may be set back over midnight
   // Time at which a pause began, kept until the server has sent its time again; 0: no pause.
   long long unsyncedSince_ = 0;
   std::optional<long long> leftAt_;  // when the game went to the background, by the phone's own clock

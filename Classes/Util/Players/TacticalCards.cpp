@@ -61,11 +61,11 @@ void calcHonourPlayerDataItem(Card& card) {
 }
 
 void completeFrom(const Card& base, Card& card) {
-  static constexpr FieldOf<Card> kTold[] = {FIELDS(Card, BattleId, Name, Desc, Image, GrowType, Club, SelfPosition,
-                                                   Star, Sex, Legend, Road, ClubAdd, Disposition, Zonghe, TypeStr,
-                                                   SkillId1, PlayerType)};
+  static constexpr FieldOf<Card> kBaseFields[] = {FIELDS(Card, BattleId, Name, Desc, Image, GrowType, Club,
+                                                         SelfPosition, Star, Sex, Legend, Road, ClubAdd, Disposition,
+                                                         Zonghe, TypeStr, SkillId1, PlayerType)};
   resetPlayerDataByPlayerType(card, base);
-  copy(card, base, kTold);
+  copy(card, base, kBaseFields);
   card.setLevel(1);
   card.setInitStar(base.getStar());
 }

@@ -64,7 +64,7 @@ TEST_F(GameTest, ACarouselComesToRestWithOneItemInFront) {
   const struct {
     const CarouselKind& kind;
     int count;
-    float way, seconds;
+    float delta, seconds;
     size_t front;
   } cases[] = {{kRow, 4, -150, 0.5f, 1},   {kRow, 4, -40, 0.5f, 0},  {kRow, 4, 200, 0.5f, 0},
                {kRow, 2, -300, 0.5f, 1},   {kRing, 5, 230, 0.5f, 4}, {kEllipse, 3, 15, 0.6f, 2},
@@ -72,7 +72,7 @@ TEST_F(GameTest, ACarouselComesToRestWithOneItemInFront) {
   for (const auto& one : cases) {
     SCOPED_TRACE(&one - cases);
     auto* table = show(make<Turntable>(one.kind, one.count));
-    dragAt(kFront, {one.way, 0}, one.seconds);
+    dragAt(kFront, {one.delta, 0}, one.seconds);
     step(2);
     EXPECT_EQ(table->rests, std::vector{one.front});
     EXPECT_NEAR(table->carousel->item(one.front).position().x, 0, 0.01f);

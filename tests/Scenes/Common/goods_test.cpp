@@ -65,10 +65,10 @@ TEST_F(Pops, UnknownGoodsOfANewerServerAreLoggedOnce) {
   for (int drawn = 0; drawn < 3; ++drawn)
     for (const int type : kKinds)
       for (const int id : {99999999, 0, -1}) goodsIcon(*goods(type, id));
-  const std::vector<std::string> told = takeWarnings();
-  EXPECT_EQ(told.size(), std::size(kKinds)) << testing::PrintToString(told);
+  const std::vector<std::string> warnings = takeWarnings();
+  EXPECT_EQ(warnings.size(), std::size(kKinds)) << testing::PrintToString(warnings);
   for (const char* one : {"unknown player 99999999", "unknown item 99999999", "unknown kind of goods 20"})
-    EXPECT_EQ(std::ranges::count(told, one), 1) << one;
+    EXPECT_EQ(std::ranges::count(warnings, one), 1) << one;
 }
 
 TEST_F(Pops, PlayersShowTheirLevelHonourPlayersAlwaysTheFirst) {

@@ -24,11 +24,11 @@ struct CountdownHost : Layer {
     return true;
   }
   void ask() {
-    ++asked;
+    ++requests;
     if (next >= 0) timer->setLeftTime(next);
   }
   CommonTimer* timer = nullptr;
-  int asked = 0, next = 0;  // next: seconds in the next response, or -1 if it is lost
+  int requests = 0, next = 0;  // next: seconds in the next response, or -1 if it is lost
 };
 
 TEST_F(Panels, TheEndOfACountdownIsLoadedUpToThreeTimesIfTheServerIsLate) {
@@ -36,32 +36,32 @@ TEST_F(Panels, TheEndOfACountdownIsLoadedUpToThreeTimesIfTheServerIsLate) {
   auto* asker = show(make<CountdownHost>());
   asker->timer->setLeftTime(0);
   step(10);
-  EXPECT_EQ(asker->asked, 0) << "nobody has waited for it";
+  EXPECT_EQ(asker->requests, 0) << "nobody has waited for it";
   for (const int answer : {0, -1}) {
-    asker->asked = 0;
+    asker->requests = 0;
     asker->next = answer;
     asker->timer->setLeftTime(2);
     step(3.5f);
-    EXPECT_EQ(asker->asked, 0) << "its seconds have parts";
+    EXPECT_EQ(asker->requests, 0) << "its seconds have parts";
     step(1);
-    EXPECT_EQ(asker->asked, 1);
+    EXPECT_EQ(asker->requests, 1);
     step(4);
-    EXPECT_EQ(asker->asked, 2);
+    EXPECT_EQ(asker->requests, 2);
     step(100);
-    EXPECT_EQ(asker->asked, 3) << "it is over";
+    EXPECT_EQ(asker->requests, 3) << "it is over";
   }
-  asker->asked = 0;
+  asker->requests = 0;
   asker->next = 3;
   asker->timer->setLeftTime(1);
   step(3.5f);
   asker->next = 0;
   step(2.5f);
-  EXPECT_EQ(asker->asked, 1) << "a new time runs";
+  EXPECT_EQ(asker->requests, 1) << "a new time runs";
   step(3);
-  EXPECT_EQ(asker->asked, 2);
+  EXPECT_EQ(asker->requests, 2);
   asker->timer->reset();
   step(20);
-  EXPECT_EQ(asker->asked, 2);
+  EXPECT_EQ(asker->requests, 2);
 }
 
 TEST_F(Panels, ACaptionAndItsCountdownAreCentredTogether) {
@@ -112,15 +112,15 @@ struct AskingPanel : ActivityPanel {
     return true;
   }
   void requestInfo() override {
-    ++asked;
-    if (answers) noteTold();
+    ++requests;
+    if (answers) noteLoaded();
   }
   void resumed() override { ++kept; }
   bool wantsInfo() const override { return wants; }
   using ActivityPanel::gain;
   using ActivityPanel::keepOnReturn;
-  void closed() { ++told; }
-  int asked = 0, kept = 0, told = 0;
+  void closed() { ++closings; }
+  int requests = 0, kept = 0, closings = 0;
   bool wants = true, answers = true;
 };
 
@@ -133,30 +133,30 @@ TEST_F(Panels, APanelIsNotLoadedAgainWhenItKeepsItsContent) {
   home->add(panel);
   panel->keepOnReturn();
   comeBack();
-  EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(1, 1));
+  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(1, 1));
   comeBack();
-  EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(2, 1)) << "the next time it asks again";
+  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(2, 1)) << "the next time it asks again";
   panel->wants = false;
   comeBack();
-  EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(2, 2));
+  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(2, 2));
   panel->answers = false;
   distrustServerState();
   comeBack();
   comeBack();
-  EXPECT_EQ(std::pair(panel->asked, panel->kept), std::pair(4, 2)) << "it has not been told yet";
+  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(4, 2)) << "it has not been told yet";
 }
 
 TEST_F(Panels, GainedGoodsReachTheClubAndTheirPopCallsBack) {
   auto* panel = show(make<AskingPanel>());
   const long long before = user().teamInfo.getDiamond();
   panel->gain({}, {panel, &AskingPanel::closed});
-  EXPECT_EQ(panel->told, 1) << "without goods at once";
+  EXPECT_EQ(panel->closings, 1) << "without goods at once";
   panel->gain(make<GoodsVo>(3, 714, 5), {panel, &AskingPanel::closed});
   EXPECT_EQ(user().teamInfo.getDiamond(), before + 5);
   step(2);
-  EXPECT_EQ(panel->told, 1);
+  EXPECT_EQ(panel->closings, 1);
   tap("ok");
-  EXPECT_EQ(panel->told, 2);
+  EXPECT_EQ(panel->closings, 2);
 }
 
 struct AwardClaims : ClaimPop {

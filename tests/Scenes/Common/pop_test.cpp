@@ -118,11 +118,11 @@ TEST_F(GameTest, AShortageOfCoinsLeadsToTheSponsors) {
   for (int from = OutOfMoneyPop::Elsewhere; from <= OutOfMoneyPop::AnotherText; ++from) {
     if (from == OutOfMoneyPop::Daily) continue;  // there the open hub turns its page
     showHome();
-    const int asked = net().count("1079");
+    const int requestsBefore = net().count("1079");
     OutOfMoneyPop::show(305, "", static_cast<OutOfMoneyPop::From>(from));
     step(0.3f);
     press("ok");
-    EXPECT_EQ(net().count("1079"), asked + 1) << from;
+    EXPECT_EQ(net().count("1079"), requestsBefore + 1) << from;
   }
 }
 

@@ -44,16 +44,16 @@ TEST_F(TabHostTest, PagesAreMadeOnceAndOnlyTheShownOneIsOnStage) {
 TEST_F(TabHostTest, ASlantedSwipeTurnsThroughTheTabsThatTheLevelOpens) {
   const struct {
     int level;
-    Vec way;
+    Vec delta;
     int tab;
   } cases[] = {{50, {30, 8}, 30}, {49, {30, 8}, 20},  {50, {-30, -8}, 20},
                {50, {90, 0}, 10}, {50, {30, 40}, 10}, {50, {9, 8}, 10}};
-  for (const auto& [level, way, tab] : cases) {
+  for (const auto& [level, delta, tab] : cases) {
     user().teamInfo.setLevel(level);
     ThreeTabs* tabs = show(make<ThreeTabs>());
-    dragAt({320, 500}, way);
+    dragAt({320, 500}, delta);
     step(0.3f);
-    EXPECT_EQ(tabs->currentTab(), tab) << way.x << ", " << way.y;
+    EXPECT_EQ(tabs->currentTab(), tab) << delta.x << ", " << delta.y;
     EXPECT_EQ(tabs->page(tab)->position().x, 0);
     EXPECT_EQ(has("first"), tab == 10);
   }
@@ -65,19 +65,19 @@ TEST_F(TabHostTest, AFingerOnAButtonTapsItOrTurnsThePage) {
     void add() { ++count; }
   } presses;
   const struct {
-    Vec way;
+    Vec delta;
     int tab, presses;
   } cases[] = {{{12, 8}, 10, 1}, {{30, 8}, 20, 0}, {{18, 17}, 10, 1}, {{40, 2}, 10, 1}};
-  for (const auto& [way, tab, count] : cases) {
+  for (const auto& [delta, tab, count] : cases) {
     presses.count = 0;
     ThreeTabs* tabs = show(make<ThreeTabs>());
     auto* button = tabs->page(10)->add(make<ControlButton>(), 320, 500);
     button->setSize(200, 200);
     button->onTap(&presses, &Presses::add);
-    dragAt({320, 500}, way);
+    dragAt({320, 500}, delta);
     step(0.5f);
-    EXPECT_EQ(tabs->currentTab(), tab) << way.x << ", " << way.y;
-    EXPECT_EQ(presses.count, count) << way.x << ", " << way.y;
+    EXPECT_EQ(tabs->currentTab(), tab) << delta.x << ", " << delta.y;
+    EXPECT_EQ(presses.count, count) << delta.x << ", " << delta.y;
   }
 }
 

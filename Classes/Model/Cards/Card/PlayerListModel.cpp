@@ -66,7 +66,7 @@ PlayerListModel::Condition PlayerListModel::conditionOf(const PlayerInstanceVo& 
 }
 
 void PlayerListModel::noteConditions() {
-  for (auto [id, card] : user().playerDic) asked_[id] = conditionOf(card);
+  for (auto [id, card] : user().playerDic) conditionsAtRequest_[id] = conditionOf(card);
 }
 
 // Keeps the condition of a player who was cured or has rested since the request was sent, because the response may be
@@ -74,8 +74,9 @@ void PlayerListModel::noteConditions() {
 void PlayerListModel::takeCondition(long long id, const Json::Value& entry, Fields<PlayerInstanceVo> fields) {
   PlayerInstanceVo* card = user().playerDic.at(id);
   if (!card) return;
-  const auto asked = asked_.find(id);
-  if (HttpManager::getInstance()->openOrders() == 0 && asked != asked_.end() && asked->second == conditionOf(*card))
+  const auto before = conditionsAtRequest_.find(id);
+  if (HttpManager::getInstance()->openOrders() == 0 && before != conditionsAtRequest_.end() &&
+      before->second == conditionOf(*card))
     read(*card, entry, fields);
   else
     PlayerUtil::getInstance()->setSyncZhuangtaiFlag(1);  // loads the conditions again within a minute

@@ -35,5 +35,5 @@ class PlayerListModel : public BaseModel {
   void onGetNewWoundListCb(const Json::Value& data);
   void onGetPlayerZhuangtaiCb(const Json::Value& data);
 
-  std::map<long long, Condition> asked_;  // conditions when the request was sent, by instance id
+  std::map<long long, Condition> conditionsAtRequest_;  // conditions when the request was sent, by instance id
 };

@@ -8,9 +8,9 @@ int sublimatedValue(const PlayerInstanceVo& player, int kind) {
   return power::attributesOf(player).of(kind) + power::sublimationOf(player).points.of(kind);
 }
 
-DevelopTrial::DevelopTrial(long long id, const Dictionary<DevelopVo>& told) : cardId(id) {
+DevelopTrial::DevelopTrial(long long id, const Dictionary<DevelopVo>& loaded) : cardId(id) {
   for (size_t i = 0; i < changes.size(); ++i) {
-    const DevelopVo* change = told.at(kTrainedAttributes[i].attType);
+    const DevelopVo* change = loaded.at(kTrainedAttributes[i].attType);
     if (change && change->getType() == DevelopVo::kRises) changes[i] = change->getNum();
     if (change && change->getType() == DevelopVo::kFalls) changes[i] = -change->getNum();
   }

@@ -23,7 +23,7 @@ int sublimatedValue(const PlayerInstanceVo& player, int kind);
 // How a trial of special training would change a player if it was kept.
 struct DevelopTrial {
   DevelopTrial() = default;
-  DevelopTrial(long long cardId, const Dictionary<DevelopVo>& told);
+  DevelopTrial(long long cardId, const Dictionary<DevelopVo>& loaded);
   int sum() const;
   void applyTo(PlayerInstanceVo& player) const;
 

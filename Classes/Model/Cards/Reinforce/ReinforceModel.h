@@ -178,6 +178,6 @@ class ReinforceModel : public BaseModel {
 
   const ReformsByOwner* choices() const { return mTransferType == kTransfer ? &reforms_ : nullptr; }
 
-  std::vector<Field> sourceTold_, targetTold_;  // members of the two cards that the response has set
-  ReformsByOwner reforms_;                      // remould choices of both cards after a new transfer
+  std::vector<Field> sourceFields_, targetFields_;  // members of the two cards that the response has set
+  ReformsByOwner reforms_;                          // remould choices of both cards after a new transfer
 };

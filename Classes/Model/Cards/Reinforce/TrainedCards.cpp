@@ -8,7 +8,7 @@
 namespace {
 
 using Card = PlayerInstanceVo;
-using Told = std::vector<Field>;
+using FieldVector = std::vector<Field>;
 
 // The player's identity, which no training changes.
 constexpr FieldOf<Card> kIdentity[] = {FIELDS(Card, Id, PlayerId, AcademyId, Number)};
@@ -53,27 +53,27 @@ const CardForm kDevelopForm{
 const CardForm kOldTransferForm{
     .more = kOfOldTransfer, .remould = CardForm::Always, .senior = CardForm::Never, .usersReforms = true};
 
-void readTold(Card& card, const Json::Value& from, cardFields::List fields, Told& told) {
+void readFields(Card& card, const Json::Value& from, cardFields::List fields, FieldVector& loaded) {
   readCardMembers(card, from, fields);
-  told.insert(told.end(), fields.list().begin(), fields.list().end());
+  loaded.insert(loaded.end(), fields.list().begin(), fields.list().end());
 }
 
-Ref<Card> readProgress(const Json::Value& player, cardFields::List more, Told& told) {
+Ref<Card> readProgress(const Json::Value& player, cardFields::List more, FieldVector& loaded) {
   auto card = make<Card>();
   card->setUid(user().getUid());
   readCardMembers(*card, player, kIdentity);
-  told.clear();
-  readTold(*card, player, kProgress, told);
-  readTold(*card, player, more, told);
+  loaded.clear();
+  readFields(*card, player, kProgress, loaded);
+  readFields(*card, player, more, loaded);
   return card;
 }
 
 // Returns null if "player" is no object.
-Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& form, Told& told) {
+Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& form, FieldVector& loaded) {
   if (!player.isObject()) return {};
-  const Ref<Card> card = readProgress(player, form.more, told);
+  const Ref<Card> card = readProgress(player, form.more, loaded);
   card->setQianli(potential);
-  told.push_back(kPotential);
+  loaded.push_back(kPotential);
   completeCard(*card, form);
   card->setZhanLi(integer(player, "zhanli"));
   card->setClubName(clubNameOf(card->getPlayerId()));
@@ -82,13 +82,14 @@ Ref<Card> trainedCard(const Json::Value& player, int potential, const CardForm& 
 
 // Reads one side of a new transfer. "side" is "source" or "target".
 Ref<Card> transferredCard(const Json::Value& data, const std::string& side, int bondLevel, ReformsByOwner& reforms,
-                          Told& told) {
+                          FieldVector& loaded) {
   const Json::Value& player = member(data, side + "Player");
   if (!player.isObject()) return {};
-  const Ref<Card> card = readProgress(player, kTransferred, told);
+  const Ref<Card> card = readProgress(player, kTransferred, loaded);
   card->setId(number(data, side + "Id"));
-  if (const Json::Value& train = member(data, side + "Train"); train.isObject()) readTold(*card, train, kTrain, told);
-  told.push_back(kOwner);
+  if (const Json::Value& train = member(data, side + "Train"); train.isObject())
+    readFields(*card, train, kTrain, loaded);
+  loaded.push_back(kOwner);
   readChoices(list(data, side + "ReformList"), reforms.need(ownerKey(card->getId(), card->getUid())));
   completeCard(*card, {.reforms = &reforms});
   user().calcPlayerTransferZhanli(*card, bondLevel);
@@ -110,10 +111,10 @@ void keepChoices(Card& card, const Json::Value& entries) {
 }  // namespace
 
 Card* ReinforceModel::takeSource() const {
-  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, cardFields::List(sourceTold_), choices()) : nullptr;
+  return sourcePlayer ? takeRebuiltCard(*sourcePlayer, cardFields::List(sourceFields_), choices()) : nullptr;
 }
 Card* ReinforceModel::takeTarget() const {
-  return targetPlayer ? takeRebuiltCard(*targetPlayer, cardFields::List(targetTold_), choices()) : nullptr;
+  return targetPlayer ? takeRebuiltCard(*targetPlayer, cardFields::List(targetFields_), choices()) : nullptr;
 }
 
 void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
@@ -123,22 +124,22 @@ void ReinforceModel::onReinforcePlayer(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Coin)});
   mQianli = integer(data, "qianli");
   if (mLevelUp != 1) return;
-  sourcePlayer = trainedCard(member(data, "player"), mQianli, kLevelUpForm, sourceTold_);
+  sourcePlayer = trainedCard(member(data, "player"), mQianli, kLevelUpForm, sourceFields_);
   if (!sourcePlayer) fail();
 }
 
 void ReinforceModel::onDevelopSave(const Json::Value& data) {
   mQianli = integer(data, "qianli");
-  sourcePlayer = trainedCard(member(data, "player"), mQianli, kDevelopForm, sourceTold_);
+  sourcePlayer = trainedCard(member(data, "player"), mQianli, kDevelopForm, sourceFields_);
   if (!sourcePlayer) fail();
 }
 
 void ReinforceModel::onPlayerTransfer(const Json::Value& data) {
-  sourcePlayer = trainedCard(member(data, "player1"), integer(data, "qianli"), kOldTransferForm, sourceTold_);
-  Told told;
-  const Ref<Card> material = trainedCard(member(data, "player2"), 0, kOldTransferForm, told);
+  sourcePlayer = trainedCard(member(data, "player1"), integer(data, "qianli"), kOldTransferForm, sourceFields_);
+  FieldVector loaded;
+  const Ref<Card> material = trainedCard(member(data, "player2"), 0, kOldTransferForm, loaded);
   if (!sourcePlayer || !material) return void(fail());
-  takeRebuiltCard(*material, cardFields::List(told));
+  takeRebuiltCard(*material, cardFields::List(loaded));
 }
 
 bool ReinforceModel::newTransferPlayer(long long sourceId, long long targetId, int percentType, int optionNum, int type,
@@ -156,8 +157,8 @@ void ReinforceModel::onNewTransferPlayerCb(const Json::Value& data) {
   read(sourceFetter, member(data, "sourceFetter"), kPlayerFetterItem);
   read(targetFetter, member(data, "targetFetter"), kPlayerFetterItem);
   reforms_.clear();
-  sourcePlayer = transferredCard(data, "source", sourceFetter.getLevel(), reforms_, sourceTold_);
-  targetPlayer = transferredCard(data, "target", targetFetter.getLevel(), reforms_, targetTold_);
+  sourcePlayer = transferredCard(data, "source", sourceFetter.getLevel(), reforms_, sourceFields_);
+  targetPlayer = transferredCard(data, "target", targetFetter.getLevel(), reforms_, targetFields_);
   if (!sourcePlayer || !targetPlayer) return void(fail());
   if (mTransferType == kTransfer) {
     keepChoices(*sourcePlayer, list(data, "sourceReformList"));

@@ -29,7 +29,7 @@ void RelationModel::onWashSaveCb(const Json::Value& data) {
 
 void RelationModel::onModifyNameCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-  if (const std::string told = text(data, "name"); !told.empty()) setName(told);
+  if (const std::string name = text(data, "name"); !name.empty()) setName(name);
 }
 
 void RelationModel::onRecombineCb(const Json::Value& data) { storeBalances(data, {FIELDS(TeamInfoVo, Diamond)}); }

@@ -18,9 +18,9 @@ constexpr float kTopRow = 536.7143f;
 std::vector<int> cellsAround(Vec place, int width, int height, int open) {
   std::vector<int> cells;
   for (int cell = 1; cell <= open; ++cell) {
-    const Vec way = middleOf(cell) - place;
-    if (std::abs(way.x) < kHalfCell * static_cast<float>(width) &&
-        std::abs(way.y) < kHalfCell * static_cast<float>(height))
+    const Vec delta = middleOf(cell) - place;
+    if (std::abs(delta.x) < kHalfCell * static_cast<float>(width) &&
+        std::abs(delta.y) < kHalfCell * static_cast<float>(height))
       cells.push_back(cell);
   }
   return cells;

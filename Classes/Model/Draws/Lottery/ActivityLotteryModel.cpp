@@ -47,7 +47,7 @@ void ActivityLotteryModel::onGetLotteryAward(const Json::Value& data) {
 void ActivityLotteryModel::readLogs(const Json::Value& data) {
   for (auto [name, log] :
        {std::pair{"lastLog", &resLogVo->last}, {"newLog", &resLogVo->current}, {"sumLog", &resLogVo->total}}) {
-    const Json::Value& told = member(data, name);
-    *log = {integer(told, "propNum"), integer(told, "sumCount"), integer(told, "winCount")};
+    const Json::Value& values = member(data, name);
+    *log = {integer(values, "propNum"), integer(values, "sumCount"), integer(values, "winCount")};
   }
 }

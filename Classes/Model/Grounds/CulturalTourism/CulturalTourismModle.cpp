@@ -33,9 +33,9 @@ void CulturalTourismModle::onGetStoriesMainInfoCb(const Json::Value& data) {
   storiesMainVo.setStories(heldIn(data, "seeAndHear"));
   storiesMainVo.setCostDiamond(integer(data, "consume"));
   storiesMainVo.setCostStories(integer(data, "propCount"));
-  for (const auto& [name, told] :
+  for (const auto& [name, stories] :
        {std::pair{"sceneryList", &storiesMainVo.sceneryDic}, std::pair{"richFamilyList", &storiesMainVo.richFamilyDic}})
-    for (const Json::Value& story : list(data, name)) told->set(integer(story, "level"), make<Box<int>>(1));
+    for (const Json::Value& story : list(data, name)) stories->set(integer(story, "level"), make<Box<int>>(1));
 }
 
 void CulturalTourismModle::onGetStoriesActiveCb(const Json::Value& data) {

@@ -46,7 +46,7 @@ void readTips(const Json::Value& data) {
 }  // namespace
 
 bool EmailModel::getSystemAfficheList(Call<> done) {
-  asked_ = user().teamInfo;
+  teamAtRequest_ = user().teamInfo;
   return post(1037, &EmailModel::onGetSystemAfficheListCb, done, Quiet);
 }
 
@@ -57,7 +57,7 @@ void EmailModel::onGetSystemAfficheListCb(const Json::Value& data) {
   // paid or won. All balances keep their values while an order is open, since its own response updates them.
   const bool isOrdering = HttpManager::getInstance()->openOrders() > 0;
   const auto store = [&](const char* name, auto balance) {
-    if (isOrdering || user().teamInfo.*balance != asked_.*balance) return setOutdated(true);
+    if (isOrdering || user().teamInfo.*balance != teamAtRequest_.*balance) return setOutdated(true);
     storeBalances(data, {{name, balance}});
   };
   store("tili", &TeamInfoVo::mTili);

@@ -55,5 +55,5 @@ class EmailModel : public BaseModel {
   void onAllEmailCb(const Json::Value& data);
   void onGetSystemAfficheListCb(const Json::Value& data);
 
-  TeamInfoVo asked_;  // state of the team when the notices were requested
+  TeamInfoVo teamAtRequest_;  // state of the team when the notices were requested
 };

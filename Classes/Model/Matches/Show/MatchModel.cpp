@@ -164,7 +164,7 @@ bool MatchModel::parseStatistics(const Json::Value& from) {
 
 void MatchModel::readPlayers(MatchSide& team, const Json::Value& players, Eleven form) {
   team.players.clear();
-  team.isTold = true;
+  team.hasPlayers = true;
   int place = 0;
   for (const Json::Value& entry : players) {
     if (form.inOrder && ++place > kEleven) break;

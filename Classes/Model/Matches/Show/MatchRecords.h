@@ -51,8 +51,8 @@ struct MatchSide {
   std::string uid;
   int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
   Dictionary<PlayerInstanceVo> players;  // by position, 1 to 11
-  bool isTold = false;     // whether the response had the players; if not, the home team is the user's own lineup
-  long long woundPid = 0;  // id of the card that was injured; 0: no injury
+  bool hasPlayers = false;  // whether the response had the players; if not, the home team is the user's own lineup
+  long long woundPid = 0;   // id of the card that was injured; 0: no injury
   int woundPlayerId = 0, woundType = 0;
   std::string woundName;
   int woundNum = 0;  // number of the text about the injury

@@ -63,7 +63,7 @@ void LoginModel::loginCallback(const Json::Value& data) {
   if (!parser.readAll()) fail();
 }
 
-void LoginModel::onToldAgain(const Json::Value& data) {
+void LoginModel::onClubReloaded(const Json::Value& data) {
   long long& clock = SchedulerUtil::getInstance()->serverTime;
   const long long now = clock;
   const TeamSession before = user();

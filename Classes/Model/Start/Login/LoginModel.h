@@ -18,7 +18,7 @@ class LoginModel : public BaseModel {
 
   bool loginGame(Call<> done) { return post(1001, &LoginModel::loginCallback, done); }
   // Loads the team's state again during the game, after lost responses.
-  bool tellAgain(Call<> done) { return post(1001, &LoginModel::onToldAgain, done); }
+  bool reloadClub(Call<> done) { return post(1001, &LoginModel::onClubReloaded, done); }
   static void addUpPowers();  // computes bonuses and powers from the loaded state
   bool gdtSendDeviceId(const std::string& id, int type, Call<> done) {
     return post(1273, {{"id", id}, {"type", type}}, done);
@@ -27,5 +27,5 @@ class LoginModel : public BaseModel {
 
  private:
   void loginCallback(const Json::Value& data);
-  void onToldAgain(const Json::Value& data);
+  void onClubReloaded(const Json::Value& data);
 };

@@ -52,8 +52,10 @@ bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
                 {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
 }
 bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
-  const Parameters told{{"channel", channel}, {"imei", imei}, {"token", ""}};  // this service must not get the session
-  return postTo(keys().clickReportBaseUrl + "/addata/addata/click", told, {}, done, showLoading ? Loading : Quiet);
+  // this service must not get the session
+  const Parameters parameters{{"channel", channel}, {"imei", imei}, {"token", ""}};
+  return postTo(keys().clickReportBaseUrl + "/addata/addata/click", parameters, {}, done,
+                showLoading ? Loading : Quiet);
 }
 
 bool UpdateModel::baseParser(const Json::Value& answer) {

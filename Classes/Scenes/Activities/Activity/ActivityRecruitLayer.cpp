@@ -51,7 +51,7 @@ class ActivityRecruitLayer : public ActivityPanel {
 
   void onActivityInfoCb(ActivityCommonModel& model) {
     constexpr int kAtOnce = 3;  // the other pages are added as the player turns them
-    noteTold();
+    noteLoaded();
     timer_->start(model.getRemainingTime());
     clubs_.clear();
     for (auto [club, stars] : model.superStarDic) clubs_.push_back(Ref(&stars));

@@ -68,7 +68,7 @@ bool ActivityTiersLayer::init() {
 
 void ActivityTiersLayer::onEnter() {
   ActivityCommonLayer::onEnter();
-  tellsClaim_ = false;
+  showsClaimTip_ = false;
 }
 
 void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
@@ -83,7 +83,7 @@ void ActivityTiersLayer::showInfo(ActivityCommonModel& model) {
   list_->show(std::move(tiers));
   if (rules_.kind == Kind::Consumption) showDiamonds("total_cost", model.getRedueDiamond(), 98);
   if (rules_.byList) showDot();
-  if (std::exchange(tellsClaim_, false)) CommonTip::show(texts::activity("lingqu"));
+  if (std::exchange(showsClaimTip_, false)) CommonTip::show(texts::activity("lingqu"));
 }
 
 void ActivityTiersLayer::claim(const Claim& tier) {
@@ -94,7 +94,7 @@ void ActivityTiersLayer::onActivityLingquCb() {
   list_->markTaken(claimed_.id);
   gainGoods(claimed_.goods);
   if (!rules_.byList && list_->countReady() == 0) showDot();
-  tellsClaim_ = rules_.byList;
+  showsClaimTip_ = rules_.byList;
   requestInfo();
 }
 

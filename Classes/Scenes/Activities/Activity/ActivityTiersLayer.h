@@ -20,5 +20,5 @@ class ActivityTiersLayer : public ActivityCommonLayer {
   const Rules& rules_;
   ClaimList* list_ = nullptr;
   Claim claimed_;
-  bool tellsClaim_ = false;
+  bool showsClaimTip_ = false;
 };

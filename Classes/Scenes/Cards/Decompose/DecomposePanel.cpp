@@ -98,7 +98,7 @@ void DecomposePanel::onEnter() {
   SlotsPanel::onEnter();
   coins_->show(user().teamInfo.getCoin());
   held_.ask({item::kGem, item::kPotential, item::kRiseGem}, {this, &DecomposePanel::onCounts});
-  if (gradeItems_ <= 0 || gradeTold_.isOld()) askGradeItems();
+  if (gradeItems_ <= 0 || gradeLoadedState_.isOld()) askGradeItems();
 }
 
 // ---- the club's counts
@@ -116,7 +116,7 @@ void DecomposePanel::askGradeItems() {
 
 void DecomposePanel::onGradeItems(PropertyModel& model) {
   gradeItems_ = model.getPropNum();
-  gradeTold_.note();
+  gradeLoadedState_.note();
   showHeld();
 }
 

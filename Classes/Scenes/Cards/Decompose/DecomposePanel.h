@@ -34,7 +34,7 @@ class DecomposePanel : public SlotsPanel {
 
   long long sparedId_;
   int gradeItems_ = 0;
-  ServerStamp gradeTold_;  // when gradeItems_ was loaded
+  ServerStamp gradeLoadedState_;  // when gradeItems_ was loaded
   Ids sent_;
   HeldLabel *coins_ = nullptr, *gems_ = nullptr, *potential_ = nullptr, *grade_ = nullptr, *riseGems_ = nullptr;
   RefundIcons* refunds_ = nullptr;

@@ -82,14 +82,14 @@ void AwakenLayer::juexingBtnCallback() {
   for (int i = 0; i < 2; ++i)
     if (held_[kAwakenItems[i]] < cost_.materials[i].need) return develop::toast("awake_tip1");
   if (!affordsCoins(cost_.coins, OutOfMoneyPop::Training)) return;
-  askedId_ = bigCardId_;
-  request_.ask(this, &AwakenLayer::awakeCb, &ReinforceModel::awakePlayer, askedId_);
+  requestedId_ = bigCardId_;
+  request_.ask(this, &AwakenLayer::awakeCb, &ReinforceModel::awakePlayer, requestedId_);
 }
 
 void AwakenLayer::awakeCb(ReinforceModel& model) {
   held_.set(kAwakenItems[0], model.getPropNum1());
   held_.set(kAwakenItems[1], model.getPropNum2());
-  if (PlayerInstanceVo* player = user().playerDic.at(askedId_)) {
+  if (PlayerInstanceVo* player = user().playerDic.at(requestedId_)) {
     player->setJuexingStatus(1);
     player->setQianli(model.getQianli());
     player->setStar(AwakenCost::kStarAfter);
@@ -98,6 +98,6 @@ void AwakenLayer::awakeCb(ReinforceModel& model) {
   }
   updateInfo();
   AnimateCommon::show({"awake_jue.png", "awake_xing.png", "skillBreak_cheng.png", "skillBreak_gong.png"});
-  const auto id = make<Box<long long>>(askedId_);
+  const auto id = make<Box<long long>>(requestedId_);
   awakened_(id.get());
 }

@@ -27,7 +27,7 @@ class AwakenLayer : public SubLayer {
   void juexingBtnCallback();
   void awakeCb(ReinforceModel& model);
 
-  long long bigCardId_, askedId_ = 0;
+  long long bigCardId_, requestedId_ = 0;
   Call<Object*> awakened_;
   AwakenCost cost_;
   Widget* root_ = nullptr;

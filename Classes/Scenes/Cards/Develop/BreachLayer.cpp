@@ -140,12 +140,12 @@ void BreachLayer::tuPoBtnCallback() {
     if (const auto [item, need] = material.cost; held_.knows(item) && held_[item] < need)
       return develop::toast("no_enought_prop_break");
   if (request_.waiting()) return;
-  askedId_ = cardId_;
-  request_.ask(this, &BreachLayer::onBreachPlayerCb, &ReinforceModel::breachPlayer, askedId_);
+  requestedId_ = cardId_;
+  request_.ask(this, &BreachLayer::onBreachPlayerCb, &ReinforceModel::breachPlayer, requestedId_);
 }
 
 void BreachLayer::onBreachPlayerCb() {
-  if (PlayerInstanceVo* player = user().playerDic.at(askedId_)) {
+  if (PlayerInstanceVo* player = user().playerDic.at(requestedId_)) {
     player->setBreachLevel(player->getBreachLevel() + 1);
     if (const BreachLevelInfoVo* stage = getBreachData(player->getBreachLevel(), player->getPlayerId()))
       breach::applyStage(stage->getCounterStr(), *player);

@@ -35,7 +35,7 @@ class BreachLayer : public SubLayer {
   void tuPoBtnCallback();
   void onBreachPlayerCb();
 
-  long long cardId_, askedId_ = 0;
+  long long cardId_, requestedId_ = 0;
   Dictionary<BreachLevelInfoVo> stages_;
   std::array<Material, 2> materials_;
   CardSlot<CardItem>* slot_ = nullptr;

@@ -125,14 +125,14 @@ void SkillBreakLayer::breakCallback() {
   if (held_[kSkillItems[0]] < next_.getPropNum1() || held_[kSkillItems[1]] < next_.getPropNum2())
     return develop::toast("no_enought_prop_break");
   if (!affordsCoins(next_.getCoin(), OutOfMoneyPop::Training)) return;
-  askedId_ = playerUid_;
-  request_.ask(this, &SkillBreakLayer::onSkillBreakCb, &ReinforceModel::skillBreak, askedId_);
+  requestedId_ = playerUid_;
+  request_.ask(this, &SkillBreakLayer::onSkillBreakCb, &ReinforceModel::skillBreak, requestedId_);
 }
 
 void SkillBreakLayer::onSkillBreakCb(ReinforceModel& model) {
   held_.set(kSkillItems[0], model.getSkillPropNum1());
   held_.set(kSkillItems[1], model.getSkillPropNum2());
-  if (PlayerInstanceVo* trained = user().playerDic.at(askedId_)) {
+  if (PlayerInstanceVo* trained = user().playerDic.at(requestedId_)) {
     trained->setSkillBreakLv(model.getSkillBreakLevel());
     playerChanged(*trained, Announce::InLineup);
   }

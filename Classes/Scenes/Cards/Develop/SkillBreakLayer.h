@@ -29,7 +29,7 @@ class SkillBreakLayer : public SubLayer {
   void breakCallback();
   void onSkillBreakCb(ReinforceModel& model);
 
-  long long playerUid_, askedId_ = 0;
+  long long playerUid_, requestedId_ = 0;
   PlayerSkillPropVo next_;  // all 0 without a player, and at the top level
   CardSlot<CardItem>* slot_ = nullptr;
   SkillInfoItem* skill_ = nullptr;

@@ -107,15 +107,15 @@ void SuperDevelopLayer::updatePro() {
 void SuperDevelopLayer::shengjiBtnCallback() {
   if (!isEnough_) return void(CommonTip::show(texts::activity("not_enought_pro")));
   if (request_.waiting()) return;
-  asked_ = {bigCardId_, selectType_};
+  requested_ = {bigCardId_, selectType_};
   request_.ask(this, &SuperDevelopLayer::superDevelopCb, &ReinforceModel::superDevelopPlayer, bigCardId_, selectType_);
 }
 
 void SuperDevelopLayer::superDevelopCb(ReinforceModel& model) {
   held_.set(item::kPotential, model.getPropNum1());
   held_.set(item::kSuperDevelop, model.getPropNum2());
-  if (PlayerInstanceVo* trained = user().playerDic.at(asked_.cardId)) {
-    superLevelOf(*trained, asked_.type) = model.getLevelUp();
+  if (PlayerInstanceVo* trained = user().playerDic.at(requested_.cardId)) {
+    superLevelOf(*trained, requested_.type) = model.getLevelUp();
     playerChanged(*trained, Announce::InLineup);
   }
   upDateBigCard(bigCardId_);

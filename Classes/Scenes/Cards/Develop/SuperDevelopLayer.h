@@ -30,7 +30,7 @@ class SuperDevelopLayer : public DevelopPage {
   struct {
     long long cardId;
     int type;
-  } asked_{};
+  } requested_{};
   HeldItems held_;
   Pending<ReinforceModel> request_;
 };

@@ -236,8 +236,8 @@ void FetterLayer::enterCb(ReinforceModel& model) {
 
 void FetterLayer::onGetPropNumCb(PropertyModel& model) {
   const auto owned = [&](long long item) {
-    const PropertyVo* told = model.propNumDic.at(item);
-    return told ? told->getPropNum() : 0;
+    const PropertyVo* loaded = model.propNumDic.at(item);
+    return loaded ? loaded->getPropNum() : 0;
   };
   for (auto [id, gift] : gifts_) gift.setPropNum(owned(id));
   breakPropCount_ = owned(kBreakProp);

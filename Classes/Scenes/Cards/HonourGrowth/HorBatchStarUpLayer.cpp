@@ -122,13 +122,13 @@ void HorBatchStarUpLayer::setCheckBtnState(int choice) {
 
 void HorBatchStarUpLayer::selectedStateEvent(Widget* box) {
   if (plan_.mains.empty()) return setCheckBtnState(box->tag());
-  askedStarIndex_ = box->tag();
+  requestedStarIndex_ = box->tag();
   CsCommonPop::show("", texts::reinforce("hp_batch_tip2"), {this, &HorBatchStarUpLayer::sureChooseStarCallBack},
                     {this, &HorBatchStarUpLayer::cancelChooseStarCallBack});
 }
 
 void HorBatchStarUpLayer::sureChooseStarCallBack() {
-  setCheckBtnState(askedStarIndex_);
+  setCheckBtnState(requestedStarIndex_);
   clearDataAndView();
 }
 

@@ -30,7 +30,7 @@ class HorBatchStarUpLayer : public SubLayer {
   void startupCallback();
   void onHorPlayerBatchStarUpCb(ReinforceModel& model);
 
-  int starIndex_ = 0, askedStarIndex_ = 0, clubId_ = 0;
+  int starIndex_ = 0, requestedStarIndex_ = 0, clubId_ = 0;
   size_t tappedSlot_ = 0;
   std::array<long long, kSlots> mains_{};  // 0: empty
   std::array<HeadSlot*, kSlots> slots_{};

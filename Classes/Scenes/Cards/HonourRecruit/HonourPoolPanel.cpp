@@ -116,7 +116,7 @@ void HonourPoolPanel::getMainInfo() {
 }
 
 void HonourPoolPanel::onGetMainInfoCb(Model& model) {
-  isTold_ = true;
+  isStateCurrent_ = true;
   state_ = model.mainInfo;
   if (state_->getDesireTip() == 0 && isOnStage()) NewbieHelperPop::show(texts::card("hp_desire_tip"));
   for (size_t i = 0; i < holdings_.size(); ++i) holdings_[i]->setText((*state_).*pool_.holdings[i].amount);
@@ -180,10 +180,10 @@ bool HonourPoolPanel::hasTicketsFor(const Offer& offer) const {
 
 void HonourPoolPanel::onOffer(Widget* button) { askFor(*std::ranges::find(offers_, button->name(), &Offer::button)); }
 
-void HonourPoolPanel::recruitAgain() { askFor(*asked_, true); }
+void HonourPoolPanel::recruitAgain() { askFor(*requestedOffer_, true); }
 
 void HonourPoolPanel::askFor(const Offer& offer, bool again) {
-  if (!isTold_) return getMainInfo();
+  if (!isStateCurrent_) return getMainInfo();
   if (state_->getSurplus() < offer.cards) return void(CommonTip::show(texts::card("hp_zm_tip")));
   if (!hasTicketsFor(offer) && (*state_).*pool_.money < (*state_).*offer.price) {
     if (auto* pop = CsCommonPop::show(
@@ -191,7 +191,7 @@ void HonourPoolPanel::askFor(const Offer& offer, bool again) {
       pop->setDescLabelOffset({0, 30});
     return;
   }
-  asked_ = &offer;
+  requestedOffer_ = &offer;
   const char* key = pool_.asks[offer.draw - Model::One];
   if (key && TipUtil::getInstance()->getStatus(key))
     Pop::show<RecruitConfirmPop>(drawQuestion(texts::card, offer.draw), key, Call<>(this, &HonourPoolPanel::recruit));
@@ -204,8 +204,8 @@ void HonourPoolPanel::askFor(const Offer& offer, bool again) {
 }
 
 void HonourPoolPanel::recruit() {
-  tookTickets_ = hasTicketsFor(*asked_);
-  request_.ask(this, &HonourPoolPanel::onRecruitCb, &Model::recruitCard, pool_.type, asked_->draw);
+  tookTickets_ = hasTicketsFor(*requestedOffer_);
+  request_.ask(this, &HonourPoolPanel::onRecruitCb, &Model::recruitCard, pool_.type, requestedOffer_->draw);
 }
 
 void HonourPoolPanel::onRecruitCb(Model& model) {
@@ -218,7 +218,7 @@ void HonourPoolPanel::onRecruitCb(Model& model) {
       TipUtil::getInstance()->setPlayerAchieveTip(collectable);
   }
   RecruitShow::show2(parent(), cards, {this, &HonourPoolPanel::recruitAgain}, model.goodsDic);
-  isTold_ = false;  // the draw may have used the last tickets
+  isStateCurrent_ = false;  // the draw may have used the last tickets
   getMainInfo();
 }
 

@@ -73,11 +73,11 @@ class HonourPoolPanel : public ScreenPage {
   const HonourPool& pool_;
   const jackpot::Rows jackpot_ = jackpot::all();
   Ref<HorRecruitMainVo> state_ = make<HorRecruitMainVo>();
-  bool isTold_ = false;  // whether state_ is up to date
+  bool isStateCurrent_ = false;  // whether state_ is up to date
   Offer offers_[2] = {{Model::One, 1, &HorRecruitMainVo::mConsumeOne, "oneBtn"},
                       {Model::Ten, 10, &HorRecruitMainVo::mConsumeTen, "tenBtn"}};
-  const Offer* asked_ = nullptr;  // offer of the last draw
-  bool tookTickets_ = false;      // the last draw was paid with tickets
+  const Offer* requestedOffer_ = nullptr;  // offer of the last draw
+  bool tookTickets_ = false;               // the last draw was paid with tickets
   Widget* root_ = nullptr;
   RecruitBar* bar_ = nullptr;
   Node* returnAwards_ = nullptr;

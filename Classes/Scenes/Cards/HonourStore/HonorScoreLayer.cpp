@@ -42,7 +42,7 @@ bool HonorScoreLayer::init() {
 
 void HonorScoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (!told_.isOld()) return;
+  if (!loadedState_.isOld()) return;
   std::vector<int> items{item::kHonourScore};
   for (const Cell& cell : cells_) items.push_back(cell.row->getPropId());
   held_.ask(std::move(items), {this, &HonorScoreLayer::enterCb});
@@ -58,7 +58,7 @@ void HonorScoreLayer::leftItemCb(Object*) {
 void HonorScoreLayer::guizeBtnCallback() { CommonRulePop::show(kExchangeRule); }
 
 void HonorScoreLayer::enterCb() {
-  told_.note();
+  loadedState_.note();
   if (held_.knows(item::kHonourScore)) updateMyScore(held_[item::kHonourScore]);
   scoreChanged_(score());
   refreshList();

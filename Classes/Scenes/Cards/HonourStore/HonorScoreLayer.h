@@ -47,7 +47,7 @@ class HonorScoreLayer : public HonourScorePage, public Choices {
   std::vector<Cell> cells_;
   std::vector<int> order_;  // indices of the chosen cells, the last changed one at the end
   HeldItems held_;
-  ServerStamp told_;  // when held_ was loaded
+  ServerStamp loadedState_;  // when held_ was loaded
   Widget* root_ = nullptr;
   ControlButton* exchange_ = nullptr;
   Ref<CommonTip> tip_;  // the last toast about a choice

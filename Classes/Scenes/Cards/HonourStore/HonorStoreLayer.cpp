@@ -49,8 +49,8 @@ bool HonorStoreLayer::init() {
 
 void HonorStoreLayer::onEnter() {
   SubLayer::onEnter();
-  if (scoreTold_.isOld()) requestScore();
-  if (goods_.empty() || told_.isOld() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
+  if (scoreLoadedState_.isOld()) requestScore();
+  if (goods_.empty() || loadedState_.isOld() || deadTime_ <= SchedulerUtil::getInstance()->serverTime) requestGoods();
 }
 
 void HonorStoreLayer::onExit() {
@@ -63,7 +63,7 @@ void HonorStoreLayer::requestScore() {
 }
 
 void HonorStoreLayer::propCb(PropertyModel& model) {
-  scoreTold_.note();
+  scoreLoadedState_.note();
   updateMyScore(model.getPropNum());
 }
 
@@ -72,7 +72,7 @@ void HonorStoreLayer::requestGoods() {
 }
 
 void HonorStoreLayer::enterCb(HonorStoreModle& model) {
-  told_.note();
+  loadedState_.note();
   deadTime_ = SchedulerUtil::getInstance()->serverTime + model.getRemainingTime();
   goods_ = model.mallInfoDic;
   list_->setRows(goods_.count(), 121);
@@ -136,7 +136,7 @@ void HonorStoreLayer::packageCallback(Node* icon) {
 
 void HonorStoreLayer::goumaiCallback(Control* button) {
   if (buyRequest_.waiting()) return;
-  if (scoreTold_.isNone()) return requestScore();  // the score is not loaded yet
+  if (scoreLoadedState_.isNone()) return requestScore();  // the score is not loaded yet
   chosen_ = Ref(as<HonorMallInfoVo>(button->userObject()));
   const int price = chosen_->getPrice(), limit = chosen_->getMaxNum();
   if (score() < price) return void(CommonTip::show(texts::activity("hs_not_pro")));

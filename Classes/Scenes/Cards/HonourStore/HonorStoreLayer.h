@@ -35,7 +35,7 @@ class HonorStoreLayer : public HonourScorePage {
   Ref<HonorMallInfoVo> chosen_;
   int chosenCount_ = 0;
   long long deadTime_ = 0;
-  ServerStamp told_, scoreTold_;  // when the goods and the score were loaded
+  ServerStamp loadedState_, scoreLoadedState_;  // when the goods and the score were loaded
   MixedRowList* list_ = nullptr;
   Label* timeTitle_ = nullptr;
   CommonTimer* timer_ = nullptr;

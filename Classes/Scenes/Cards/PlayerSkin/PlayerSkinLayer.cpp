@@ -83,15 +83,15 @@ void PlayerSkinLayer::send(PlayerSkinModel::Action action, int skinId,
                            void (PlayerSkinLayer::*then)(PlayerSkinModel&)) {
   if (skinId > 0 &&
       request_.ask(this, then, &PlayerSkinModel::chooseCompoundCancelPlayerSkin, action, skinId, player_.getId()))
-    askedSkin_ = Ref(&skin());
+    requestedSkin_ = Ref(&skin());
 }
 
 void PlayerSkinLayer::compose() { send(PlayerSkinModel::kCompose, skin().getId(), &PlayerSkinLayer::compoundSkinCb); }
 
 void PlayerSkinLayer::compoundSkinCb(PlayerSkinModel& model) {
-  takeComposedSkin(model, player(), *askedSkin_);
+  takeComposedSkin(model, player(), *requestedSkin_);
   updateSkinInfo();
-  PlayerSkinUnlockPop::show(player_.getId(), askedSkin_->getId());
+  PlayerSkinUnlockPop::show(player_.getId(), requestedSkin_->getId());
 }
 
 // The player's own look is restored by taking the worn skin off.
@@ -103,7 +103,7 @@ void PlayerSkinLayer::wear() {
 }
 
 void PlayerSkinLayer::chooseSkinCb(PlayerSkinModel&) {
-  const int id = askedSkin_->getId();
+  const int id = requestedSkin_->getId();
   const bool bringsItsBonuses = id > 0 && SkinAttr::parse(player().getSkinAttr()).main.skinId == 0;
   change(id, bringsItsBonuses ? SkinAttr{{id, 1}, {id, 2}}.text() : player().getSkinAttr());
   setSkins(player());
@@ -125,11 +125,11 @@ void PlayerSkinLayer::showPopBtnEvent() {
 void PlayerSkinLayer::skinPopSureCb(const SkinAttr& chosen) {
   if (request_.ask(this, &PlayerSkinLayer::chooseAttributeCb, &PlayerSkinModel::chooseSkinAttribute, player_.getId(),
                    chosen.main.skinId, chosen.main.slot, chosen.second.skinId, chosen.second.slot))
-    askedAttr_ = chosen;
+    requestedAttr_ = chosen;
 }
 
 void PlayerSkinLayer::chooseAttributeCb() {
-  change(player().getSkinId(), askedAttr_.text());
+  change(player().getSkinId(), requestedAttr_.text());
   updateAttribute(player().getSkinAttr());
   showRow();
 }

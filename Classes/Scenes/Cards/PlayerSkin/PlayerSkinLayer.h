@@ -36,8 +36,8 @@ class PlayerSkinLayer : public SkinPage {
 
   PlayerInstanceVo player_;  // used if team state doesn't have the player
   bool inClan_;
-  Ref<PlayerSkinVo> askedSkin_;  // askedSkin_ and askedAttr_: what the open request is about
-  SkinAttr askedAttr_;
+  Ref<PlayerSkinVo> requestedSkin_;  // requestedSkin_ and requestedAttr_: what the open request is about
+  SkinAttr requestedAttr_;
   Button *wear_ = nullptr, *compose_ = nullptr;
   SkinExchange* exchange_ = nullptr;
   Pending<PlayerSkinModel> request_;

@@ -53,12 +53,12 @@ Ref<TapItem> SkinDebriesListLayer::iconOf(const Ref<ConfigDebrisItem>& item) con
 void SkinDebriesListLayer::combine(int skinId) {
   if (skin_.ask(this, &SkinDebriesListLayer::compoundSkinCb, &PlayerSkinModel::chooseCompoundCancelPlayerSkin,
                 PlayerSkinModel::kCompose, skinId, 0))
-    askedId_ = skinId;
+    requestedId_ = skinId;
 }
 
 void SkinDebriesListLayer::compoundSkinCb(PlayerSkinModel& model) {
-  const PlayerSkinVo skin = skinById(askedId_);
+  const PlayerSkinVo skin = skinById(requestedId_);
   if (skin.getId() == 0) return requestList();
   takeComposedSkin(model, PlayerInstanceVo(), skin);
-  PlayerSkinUnlockPop::show(skin.getIcon(), askedId_);
+  PlayerSkinUnlockPop::show(skin.getIcon(), requestedId_);
 }

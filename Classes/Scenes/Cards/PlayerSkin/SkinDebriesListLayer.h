@@ -14,6 +14,6 @@ class SkinDebriesListLayer : public FragmentList {
   void combine(int skinId) override;
   void compoundSkinCb(PlayerSkinModel& model);
 
-  int askedId_ = 0;
+  int requestedId_ = 0;
   Pending<PlayerSkinModel> skin_;
 };

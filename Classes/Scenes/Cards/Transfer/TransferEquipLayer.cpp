@@ -22,7 +22,7 @@ bool TransferEquipLayer::init() {
          .button = "zbcc",
          .rule = 125,
          .secondButtons = 3,
-         .asked = equipTransfer::kItems,
+         .countedItems = equipTransfer::kItems,
          .tells = "TransferPlayerLayerUpdateCoin",
          .hears = "TransferEquipLayerUpdateCoin"});
   slots_ = {addSlot<EquipBigItem>(kSource, {this, &TransferEquipLayer::onSource}),

@@ -47,7 +47,7 @@ void TransferPage::setUp(const Kind& kind) {
 
 void TransferPage::onEnter() {
   ScreenPage::onEnter();
-  if (!isAway()) items_->askCounts(kind_.asked);
+  if (!isAway()) items_->askCounts(kind_.countedItems);
   inList_ = false;
   showCards();
 }

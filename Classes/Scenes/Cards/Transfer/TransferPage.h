@@ -20,8 +20,8 @@ class TransferPage : public ScreenPage {
     const char* layout;
     const char* button;  // key of "button.xml"
     int rule;
-    int secondButtons;         // number of buttons in the layout
-    std::array<int, 2> asked;  // the items whose counts are loaded
+    int secondButtons;                // number of buttons in the layout
+    std::array<int, 2> countedItems;  // the items whose counts are loaded
     // Both pages use an item. When its count has changed, a page posts the notification "tells", and the other page
     // observes it as "hears".
     const char* tells = nullptr;

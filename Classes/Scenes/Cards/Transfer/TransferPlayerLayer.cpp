@@ -19,7 +19,7 @@ bool TransferPlayerLayer::init() {
          .button = "qycc",
          .rule = 110,
          .secondButtons = 6,
-         .asked = {1104, item::kTransfer},
+         .countedItems = {1104, item::kTransfer},
          .tells = "TransferEquipLayerUpdateCoin",
          .hears = "TransferPlayerLayerUpdateCoin"});
   slots_ = {addSlot<CardItem>(kSource, {this, &TransferPlayerLayer::onSource}),

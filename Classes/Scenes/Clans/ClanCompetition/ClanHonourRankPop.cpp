@@ -31,17 +31,18 @@ ClanHonourRankPop::ClanHonourRankPop() {
 
 void ClanHonourRankPop::onEnter() {
   Pop::onEnter();
-  requestRankList(asked_);
+  requestRankList(requestedSeason_);
 }
 
 void ClanHonourRankPop::requestRankList(int season) {
-  if (request_.ask(this, &ClanHonourRankPop::onRankListCb, &ClanModel::clanHonourRankInfo, season)) asked_ = season;
+  if (request_.ask(this, &ClanHonourRankPop::onRankListCb, &ClanModel::clanHonourRankInfo, season))
+    requestedSeason_ = season;
 }
 
 void ClanHonourRankPop::onRankListCb(ClanModel& model) {
   clans_ = model.honourRankDic;
-  const int before = std::exchange(season_, asked_);
-  if (asked_ == kLatest && !clans_.empty()) latest_ = season_ = clans_.first()->getSeason();
+  const int before = std::exchange(season_, requestedSeason_);
+  if (requestedSeason_ == kLatest && !clans_.empty()) latest_ = season_ = clans_.first()->getSeason();
   rows_->setCount(clans_.count());
   if (season_ != before) rows_->scrollToTop();
   updateArrow();

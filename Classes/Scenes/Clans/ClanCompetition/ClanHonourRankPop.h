@@ -21,7 +21,7 @@ class ClanHonourRankPop : public Pop {
   void fillRow(Widget& row, size_t index);
   void memberCallback(size_t index);
 
-  int latest_ = 0, season_ = 0, asked_ = kLatest;
+  int latest_ = 0, season_ = 0, requestedSeason_ = kLatest;
   Dictionary<ClanHonourRankVo> clans_;
   TextView* title_;
   Button *left_, *right_;

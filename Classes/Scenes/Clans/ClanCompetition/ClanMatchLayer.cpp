@@ -59,14 +59,14 @@ void ClanMatchLayer::selectedMatchTypeEvent(Widget* tab) {
 
 void ClanMatchLayer::requestMatchInfo(int level) {
   if (request_.ask(this, &ClanMatchLayer::onMatchInfoCb, &ClanCompetitionModel::clanMatchList, level))
-    askedLevel_ = level;
+    requestedLevel_ = level;
   markTab(level_);
 }
 
 void ClanMatchLayer::onMatchInfoCb(ClanCompetitionModel& model) {
   matches_ = model.matchList;
   rows_->setCount(matches_.size());
-  if (std::exchange(level_, askedLevel_) != askedLevel_) rows_->scrollToTop();
+  if (std::exchange(level_, requestedLevel_) != requestedLevel_) rows_->scrollToTop();
   markTab(level_);
 }
 

@@ -21,7 +21,7 @@ class ClanMatchLayer : public ClanPage {
   void matchInfoEvent(size_t index);
   void guizeBtnCallback();
 
-  int level_, askedLevel_ = 0;
+  int level_, requestedLevel_ = 0;
   std::vector<CheckBox*> tabs_;
   std::vector<Ref<ClanMatchListVo>> matches_;
   RowList* rows_ = nullptr;

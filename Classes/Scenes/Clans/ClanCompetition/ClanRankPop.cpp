@@ -35,7 +35,7 @@ void ClanRankPop::onEnter() {
 
 void ClanRankPop::requestRankInfo() {
   if (request_.send(this, &ClanRankPop::onRankInfoCb, &ClanModel::clanRankInfo, formation_, ranks_->tab()))
-    ranks_->markAsked();
+    ranks_->markRequested();
 }
 
 void ClanRankPop::onRankInfoCb(ClanModel& model) {

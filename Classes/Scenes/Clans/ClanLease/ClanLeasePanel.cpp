@@ -41,11 +41,11 @@ void ClanLeasePanel::onEnter() {
 }
 
 void ClanLeasePanel::requestRentInList(int page) {
-  if (request_.ask(this, &ClanLeasePanel::onRentInListCb, &ClanModel::clanRentInList, page)) askedPage_ = page;
+  if (request_.ask(this, &ClanLeasePanel::onRentInListCb, &ClanModel::clanRentInList, page)) requestedPage_ = page;
 }
 
 void ClanLeasePanel::onRentInListCb(ClanModel& model) {
-  page_ = askedPage_;
+  page_ = requestedPage_;
   offers_ = model.rentListDic;
   borrowed_ = model.rentInListDic;
   updateRentView();

@@ -29,7 +29,7 @@ class ClanLeasePanel : public ScreenPage {
   };
   std::vector<Slot> slots_;
   Dictionary<ClanRentPlayerVo> offers_, borrowed_;
-  int page_ = 1, askedPage_ = 1;
+  int page_ = 1, requestedPage_ = 1;
   Widget *ground_ = nullptr, *pager_ = nullptr;
   Pending<ClanModel> request_;
 };

@@ -66,7 +66,8 @@ void PromoteMeleeGrapLayer::onEnter() {
   updateTimeLab();
   scheduleUntilExit(kPollSeconds, &PromoteMeleeGrapLayer::poll);
   scheduleOnce(&PromoteMeleeGrapLayer::tellOutcome, 0);  // waits until the change of screens is complete
-  if (told_.isOld()) refresh_.ask(this, &PromoteMeleeGrapLayer::onToldAgain, &PromoteMeleeModel::getMainInfo, 0);
+  if (loadedState_.isOld())
+    refresh_.ask(this, &PromoteMeleeGrapLayer::onLoadedAgain, &PromoteMeleeModel::getMainInfo, 0);
 }
 
 void PromoteMeleeGrapLayer::take(const Ref<PromoteMeleeMainVo>& state) {
@@ -114,8 +115,8 @@ void PromoteMeleeGrapLayer::onPolled(PromoteMeleeModel& model) {
 }
 
 // Unlike onStateCb(), keeps the part of the map that the player has scrolled to.
-void PromoteMeleeGrapLayer::onToldAgain(PromoteMeleeModel& model) {
-  told_.note();
+void PromoteMeleeGrapLayer::onLoadedAgain(PromoteMeleeModel& model) {
+  loadedState_.note();
   onPolled(model);
 }
 

@@ -22,7 +22,7 @@ class PromoteMeleeGrapLayer : public ClanPage {
   void poll();
   void onStateCb(PromoteMeleeModel& model);
   void onPolled(PromoteMeleeModel& model);
-  void onToldAgain(PromoteMeleeModel& model);
+  void onLoadedAgain(PromoteMeleeModel& model);
   void onReloadCb(PromoteMeleeModel& model);
   void tellOutcome();
   void leaveIfEnded();
@@ -40,7 +40,7 @@ class PromoteMeleeGrapLayer : public ClanPage {
 
   Ref<PromoteMeleeMainVo> state_;
   // When state_ was loaded; polls don't count, since one may be older than an order.
-  ServerStamp told_ = ServerStamp::now();
+  ServerStamp loadedState_ = ServerStamp::now();
   long long endTime_ = 0;             // when the present status ends, in server time
   Ref<PromoteMeleeGrapVo> selected_;  // as it was when it was tapped
   bool attacking_ = false;

@@ -17,12 +17,12 @@ bool StadiumHolderView::init() {
 // Loads the numbers of challenges again if they may be outdated, for example after a lost response.
 void StadiumHolderView::onEnter() {
   HaomenViewLayer::onEnter();
-  if (told_.isOld())
+  if (numbersLoadedState_.isOld())
     defence_.ask(this, &StadiumHolderView::onDefence, &SocietyStadiumModel::getStadiumDefendInfo, stadiumId_, false);
 }
 
 void StadiumHolderView::onDefence(SocietyStadiumModel& model) {
-  told_.note();
+  numbersLoadedState_.note();
   bool canChallenge = false;
   for (auto [place, position] : model.positionDic)
     if (position.getId() == positionId_)

@@ -23,7 +23,7 @@ class StadiumHolderView : public HaomenViewLayer {
 
   const int positionId_, stadiumId_;
   int freeCount_ = 0, diamondCount_ = 0;
-  ServerStamp told_ = ServerStamp::now();  // when these two numbers were loaded
+  ServerStamp numbersLoadedState_ = ServerStamp::now();  // when these two numbers were loaded
   Pending<SocietyStadiumModel> defence_;
   ControlButton* challenge_ = nullptr;
 };

@@ -48,7 +48,7 @@ bool SocietyGuildBattleLineup::init() {
 
 void SocietyGuildBattleLineup::onEnter() {
   SocietyPage::onEnter();
-  if (told_.isOld()) requestLineup();
+  if (loadedState_.isOld()) requestLineup();
 }
 
 void SocietyGuildBattleLineup::requestLineup() {
@@ -129,7 +129,7 @@ void SocietyGuildBattleLineup::onLineupList(SocietyGuildBattleLineupModel& model
     CommonTip::show(texts::society("lineuptext6"));
     return leftItemCb(nullptr);
   }
-  told_.note();
+  loadedState_.note();
   take(model);
   if (reserves_) reserves_->setRows(entries_.size() - kSlots, kReserveHeight);
   showEntries();

@@ -35,8 +35,8 @@ class SocietyGuildBattleLineup : public SocietyPage {
   void onLineupList(SocietyGuildBattleLineupModel& model);
 
   bool withReserves_;
-  ServerStamp told_ = ServerStamp::now();      // when the lineup was loaded
-  std::vector<Ref<SocietyLineupVo>> entries_;  // the slots, with null for an empty one; then the reserves
+  ServerStamp loadedState_ = ServerStamp::now();  // when the lineup was loaded
+  std::vector<Ref<SocietyLineupVo>> entries_;     // the slots, with null for an empty one; then the reserves
   std::optional<size_t> selected_;
   std::pair<Ref<SocietyLineupVo>, Ref<SocietyLineupVo>> exchanged_;
   std::vector<SocietyLineupItem*> slots_;  // an item's tag is its index in entries_

@@ -37,14 +37,14 @@ void SocietyMemberView::finishRow(Widget& row, const SocietyMemberVo& member, in
 
 void SocietyMemberView::request(Query query) {
   if (model_.send(this, &SocietyMemberView::viewCb, &SocietyMemberModel::view, query.name, query.page))
-    asked_ = std::move(query);
+    requestedQuery_ = std::move(query);
 }
 
 void SocietyMemberView::viewCb(SocietyMemberModel& model) {
   if (!CommonTip::showFailure(model)) {
     pages_ = model.getZPage();
     showMembers(model);
-    if (std::exchange(shown_, asked_) != asked_) scrollToTop();
+    if (std::exchange(shown_, requestedQuery_) != requestedQuery_) scrollToTop();
   }
   empty_->setVisible(members_.empty());
 }

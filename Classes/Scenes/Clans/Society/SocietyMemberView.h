@@ -17,7 +17,7 @@ class SocietyMemberView : public SocietyMemberList {
   void addButton(const std::string& picture, float x, float y, void (SocietyMemberView::*tap)());
   void finishRow(Widget& row, const SocietyMemberVo& member, int index) override;
 
-  void load() override { request(asked_); }
+  void load() override { request(requestedQuery_); }
   void request(Query query);
   void viewCb(SocietyMemberModel& model);
   void onFind() { request({search_->text()}); }
@@ -31,7 +31,7 @@ class SocietyMemberView : public SocietyMemberList {
 
   EditBox* search_ = nullptr;
   Sprite* empty_ = nullptr;
-  Query asked_, shown_;
+  Query requestedQuery_, shown_;
   int pages_ = 0;
   Pending<FriendModel> friend_;
 };

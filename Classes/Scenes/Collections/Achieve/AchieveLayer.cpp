@@ -63,8 +63,8 @@ void AchieveLayer::showCategories(const Dictionary<AchieveInfoVo>& categories) {
   const Vec first{113, depth - kFirstRow};
   int place = 0;
   for (auto [type, category] : categories) {
-    const Vec way{kStep.x * static_cast<float>(place % kAcross), -kStep.y * static_cast<float>(place / kAcross)};
-    tiles_->add(make<AchieveItem>(category, Call<int>(this, &AchieveLayer::itemBtnEvent)), first + way);
+    const Vec delta{kStep.x * static_cast<float>(place % kAcross), -kStep.y * static_cast<float>(place / kAcross)};
+    tiles_->add(make<AchieveItem>(category, Call<int>(this, &AchieveLayer::itemBtnEvent)), first + delta);
     ++place;
   }
 }

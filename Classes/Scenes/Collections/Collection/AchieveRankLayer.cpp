@@ -45,7 +45,7 @@ void AchieveRankLayer::onEnter() {
 }
 
 void AchieveRankLayer::requestEnter() {
-  if (requestRanks(board_->tab())) board_->markAsked();
+  if (requestRanks(board_->tab())) board_->markRequested();
 }
 
 void AchieveRankLayer::enterCb(AchieveRanksModel& model) {

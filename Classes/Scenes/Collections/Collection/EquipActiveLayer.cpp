@@ -101,9 +101,10 @@ void EquipActiveLayer::showPosition(Widget& item, const EquipAchieveVo& set, int
 
 void EquipActiveLayer::takePositions(const EquipAchieveModle& model) {
   equipCollection::forget(user().equipCollectDic, equipType_);
-  for (auto [key, told] : model.positionDic)
-    if (told.getType() == equipType_)
-      equipCollection::note(user().equipCollectDic, equipType_, told.getMinType(), told.getPos1(), told.getActive());
+  for (auto [key, loaded] : model.positionDic)
+    if (loaded.getType() == equipType_)
+      equipCollection::note(user().equipCollectDic, equipType_, loaded.getMinType(), loaded.getPos1(),
+                            loaded.getActive());
 }
 
 void EquipActiveLayer::reload() {
@@ -127,13 +128,13 @@ void EquipActiveLayer::activeCallback(Control* button) {
   for (auto [key, position] : positions_)
     if (position.getId() == button->tag() &&
         request_.send(this, &EquipActiveLayer::activeCb, &EquipAchieveModle::activeEquip, equipType_, position.getId()))
-      asked_ = position;
+      requestedPosition_ = position;
 }
 
 void EquipActiveLayer::activeCb(EquipAchieveModle& model) {
   if (!takeSummary(model)) return;
-  equipCollection::note(user().equipCollectDic, equipType_, asked_.getMinType(), asked_.getPosition(),
-                        equipCollection::kActivated);
+  equipCollection::note(user().equipCollectDic, equipType_, requestedPosition_.getMinType(),
+                        requestedPosition_.getPosition(), equipCollection::kActivated);
   announceActivation();
 }
 

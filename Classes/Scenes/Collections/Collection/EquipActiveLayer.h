@@ -30,7 +30,7 @@ class EquipActiveLayer : public EquipCollectionPage {
   int equipType_, exhibit_;
   std::vector<EquipAchieveVo> sets_;
   CommonEquipCollectData::Rows positions_;
-  EquipAchieveVo asked_;  // the last position that was activated on its own
+  EquipAchieveVo requestedPosition_;  // the last position that was activated on its own
   MixedRowList* list_ = nullptr;
   ControlButton* oneKey_ = nullptr;
 };

@@ -54,7 +54,7 @@ void PlayerActiveLayer::addFoot() {
 void PlayerActiveLayer::onEnter() {
   SubLayer::onEnter();
   observe("PlayerShowType", &PlayerActiveLayer::showTypeCb);
-  if (told_.isOld()) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
+  if (loadedState_.isOld()) request_.send(this, &PlayerActiveLayer::onState, &PlayerAchieveModle::getMainInfo);
 }
 
 // ---- what is shown
@@ -179,7 +179,7 @@ bool PlayerActiveLayer::takeAnswer(const PlayerAchieveModle& model, bool replace
 
 void PlayerActiveLayer::onState(PlayerAchieveModle& model) {
   if (!takeAnswer(model, true)) return;
-  told_.note();
+  loadedState_.note();
   list_->scrollToPlayer(outlook_.tipPlayer);
 }
 

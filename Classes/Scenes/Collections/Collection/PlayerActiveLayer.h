@@ -45,8 +45,8 @@ class PlayerActiveLayer : public SubLayer {
   PlayerCollection::Filter filter_ = PlayerCollection::Filter::All;
   PlayerCollection::Outlook outlook_;
   int level_ = 0, collect_ = 0, props_ = 0;
-  int levelType_ = 0;  // PlayerAchieveModle::kActivate or kRaise, as in the last request
-  ServerStamp told_;   // server state when the collection was loaded
+  int levelType_ = 0;        // PlayerAchieveModle::kActivate or kRaise, as in the last request
+  ServerStamp loadedState_;  // server state when the collection was loaded
   Pending<PlayerAchieveModle> request_;
 
   Widget* root_ = nullptr;

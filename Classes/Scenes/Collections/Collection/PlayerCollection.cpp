@@ -50,22 +50,22 @@ PlayerCollection::State PlayerCollection::stateOf(const PlayerInstanceVo& player
 }
 
 PlayerCollection::Share PlayerCollection::share(Filter filter) const {
-  Share share{(filter == Filter::Others ? 0 : answeredMain_) + (filter == Filter::Main ? 0 : answeredOthers_)};
+  Share share{(filter == Filter::Others ? 0 : loadedMain_) + (filter == Filter::Main ? 0 : loadedOthers_)};
   for (const Group& group : groups_)
     if (fits(group.club, filter)) share.total += static_cast<int>(group.players.size());
   return share;
 }
 
-void PlayerCollection::merge(const Records& answered) {
-  answeredMain_ = answeredOthers_ = 0;
-  for (auto [id, told] : answered) {
+void PlayerCollection::merge(const Records& loaded) {
+  loadedMain_ = loadedOthers_ = 0;
+  for (auto [id, entry] : loaded) {
     const PlayerInstanceVo* player = players_.at(id);
-    if (!player || told.getStar() < 0) continue;
-    ++(isMainClub(player->getClub()) ? answeredMain_ : answeredOthers_);
+    if (!player || entry.getStar() < 0) continue;
+    ++(isMainClub(player->getClub()) ? loadedMain_ : loadedOthers_);
     PlayerAchieveVo& record = user().playerCollectDic.need(id);
-    record.setPlayerId(told.getPlayerId());
-    record.setStar(told.getStar());
-    record.setMaxStar(told.getMaxStar());
+    record.setPlayerId(entry.getPlayerId());
+    record.setStar(entry.getStar());
+    record.setMaxStar(entry.getMaxStar());
     record.setClub(player->getClub());
   }
 }

@@ -44,7 +44,7 @@ class PlayerCollection {
   int activationPrice() const { return price_; }
   Share share(Filter filter) const;
 
-  void merge(const Records& answered);  // into the team state
+  void merge(const Records& loaded);  // into the team state
   Outlook outlook(Filter filter, int props) const;
   Estimate calMaxActivePlayers(Filter filter, int props) const;
   Estimate calMacLevelUpPlayers(int props) const;  // lowest stars first, whatever the filter
@@ -55,5 +55,5 @@ class PlayerCollection {
   Dictionary<PlayerInstanceVo> players_;
   std::vector<Group> groups_;
   int price_ = 20, gain_ = 10;  // props for an activation, and the collection value that it adds
-  int answeredMain_ = 0, answeredOthers_ = 0;
+  int loadedMain_ = 0, loadedOthers_ = 0;
 };

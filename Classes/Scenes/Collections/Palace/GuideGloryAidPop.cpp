@@ -25,11 +25,11 @@ bool GuideGloryAidPop::init() {
 
 void GuideGloryAidPop::onEnter() {
   Pop::onEnter();
-  if (!isTold_) request_.ask(this, &GuideGloryAidPop::onGetAidMainInfoCb, &GuideGloryPalaceModel::getAidMainInfo);
+  if (!isLoaded_) request_.ask(this, &GuideGloryAidPop::onGetAidMainInfoCb, &GuideGloryPalaceModel::getAidMainInfo);
 }
 
 void GuideGloryAidPop::onGetAidMainInfoCb(GuideGloryPalaceModel& model) {
-  isTold_ = true;
+  isLoaded_ = true;
   most_ = model.getMaxRentNum();
   showLoans(model, model.getCurRentNum());
 }

@@ -27,7 +27,7 @@ class GuideGloryAidPop : public Pop {
 
   palace::Loans loans_;
   int lent_ = 0, most_ = 0;
-  bool isTold_ = false;
+  bool isLoaded_ = false;
   Pending<GuideGloryPalaceModel> request_;
   RowList* rows_ = nullptr;
   TextView* count_ = nullptr;

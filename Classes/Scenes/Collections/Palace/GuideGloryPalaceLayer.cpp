@@ -84,7 +84,7 @@ Button* GuideGloryPalaceLayer::addButton(const char* name, const char* normal, c
 
 void GuideGloryPalaceLayer::onEnter() {
   SubLayer::onEnter();
-  if (told_.isOld())
+  if (loadedState_.isOld())
     request_.ask(this, &GuideGloryPalaceLayer::onGetMainInfoCb, &GuideGloryPalaceModel::getGloryPalaceMainInfo);
   else
     updateFetterView();
@@ -110,7 +110,7 @@ void GuideGloryPalaceLayer::laterUpdateZhanli() {
 int GuideGloryPalaceLayer::frontClubId() const { return selected_ ? items_[*selected_]->club().getClubId() : 0; }
 
 void GuideGloryPalaceLayer::onGetMainInfoCb(GuideGloryPalaceModel& model) {
-  told_.note();
+  loadedState_.note();
   items_.clear();
   bool anyTip = false;
   for (auto [place, club] : model.clubDic) {
@@ -163,7 +163,7 @@ void GuideGloryPalaceLayer::arrowBtnCallback(Control* arrow) { carousel_->turn(a
 
 void GuideGloryPalaceLayer::clubBtnCallback(size_t index) {
   if (index != selected_) return;
-  told_.doubt();
+  loadedState_.doubt();
   LayerController::getInstance()->pushSubLayer(make<GuideGloryActionLayer>(items_[index]->club()));
 }
 

@@ -27,8 +27,8 @@ int activationNum(std::string_view condition, const Dictionary<PlayerInstanceVo>
     const std::map<int, int> stars = starsByPlayer(alternative);
     int count = 0;
     for (auto [slot, player] : placed) {
-      const auto asked = stars.find(player.getPlayerId());
-      count += asked != stars.end() && player.getStar() >= asked->second;
+      const auto needed = stars.find(player.getPlayerId());
+      count += needed != stars.end() && player.getStar() >= needed->second;
     }
     best = std::max(best, count);
   }

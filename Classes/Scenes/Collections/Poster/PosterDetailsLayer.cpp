@@ -40,13 +40,13 @@ bool PosterDetailsLayer::init() {
 void PosterDetailsLayer::onEnter() {
   SubLayer::onEnter();
   updateView();
-  if (told_.isOld())
+  if (loadedState_.isOld())
     counts_.ask(this, &PosterDetailsLayer::onPropsCb, &PropertyModel::getSomePropertyNum,
                 PosterData::getInstance()->getPropIds());
 }
 
 void PosterDetailsLayer::onPropsCb(PropertyModel& model) {
-  told_.note();
+  loadedState_.note();
   PosterData::getInstance()->getPropDic() = model.propNumDic;
   updateView();
 }

@@ -47,11 +47,11 @@ SouvenirShopLayer::Offer SouvenirShopLayer::setUpOffer(Widget& button) {
 void SouvenirShopLayer::onEnter() {
   SubLayer::onEnter();
   updateBtn();
-  if (told_.isOld()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
+  if (loadedState_.isOld()) request_.ask(this, &SouvenirShopLayer::onMainInfoCb, &SouvenirModle::getMainInfo);
 }
 
 void SouvenirShopLayer::onMainInfoCb(SouvenirModle& model) {
-  told_.note();
+  loadedState_.note();
   propNum_ = model.getPropNum();
   freeStatus_ = model.getfreeStatus();
   updateBtn();

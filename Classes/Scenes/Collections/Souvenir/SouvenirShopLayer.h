@@ -25,8 +25,8 @@ class SouvenirShopLayer : public SubLayer {
   void onRecruitCb(SouvenirModle& model);
 
   int propNum_, freeStatus_;
-  ServerStamp told_ = ServerStamp::now();  // server state when the two numbers above were loaded
-  bool single_ = true;                     // whether the last tap was for a single draw
+  ServerStamp loadedState_ = ServerStamp::now();  // server state when the two numbers above were loaded
+  bool single_ = true;                            // whether the last tap was for a single draw
   Offer one_, ten_;
   Pending<SouvenirModle> request_;
 };

@@ -23,7 +23,7 @@ RankBoard::RankBoard(const RankKind& kind, Size size, const Fill& fill) : kind_(
     if (kind.rowHeight > 0) list->setMargin(kind.rowHeight - loadLayout(tab.row)->height());
     tabs_.push_back({tab.number, list});
   }
-  chosen_ = shown_ = asked_ = &tabs_.front();
+  chosen_ = shown_ = requested_ = &tabs_.front();
   if (*kind.emptyPicture) {
     empty_ = add(make<Sprite>(kind.emptyPicture), size.middle());
     empty_->setName("empty");
@@ -72,7 +72,7 @@ void RankBoard::tapped(Widget* button) {
 }
 
 bool RankBoard::accepts(const BaseModel& answer) {
-  if (asked_ != chosen_) {
+  if (requested_ != chosen_) {
     onTab(tab());
     return false;
   }

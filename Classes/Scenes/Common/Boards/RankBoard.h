@@ -14,7 +14,7 @@ class BaseModel;
 //   board_->onTab = {this, &RankPop::ask};  // if the rows of all tabs are loaded, call show() there instead
 //
 //   void RankPop::ask() {  // also in onEnter
-//     if (model_.send(this, &RankPop::onRanks, &Model::getRankInfo, board_->tab())) board_->markAsked();
+//     if (model_.send(this, &RankPop::onRanks, &Model::getRankInfo, board_->tab())) board_->markRequested();
 //   }
 //   void RankPop::onRanks(Model& model) {
 //     if (!board_->accepts(model)) return;
@@ -56,11 +56,11 @@ class RankBoard : public Widget {
   // keeps its scroll position.
   void show(size_t count, std::optional<size_t> begin = {});
 
-  // Call markAsked() when a request is sent, and accepts() when its response arrives, so that rows never appear under
-  // the wrong tab. accepts() returns false after a failure, which it shows; the tab of the visible rows is then chosen
-  // again, unless the request is repeated automatically. It also returns false if the player has chosen another tab
-  // meanwhile, and calls onTab for that one.
-  void markAsked() { asked_ = chosen_; }
+  // Call markRequested() when a request is sent, and accepts() when its response arrives, so that rows never appear
+  // under the wrong tab. accepts() returns false after a failure, which it shows; the tab of the visible rows is then
+  // chosen again, unless the request is repeated automatically. It also returns false if the player has chosen another
+  // tab meanwhile, and calls onTab for that one.
+  void markRequested() { requested_ = chosen_; }
   bool accepts(const BaseModel& answer);
 
  private:
@@ -74,7 +74,7 @@ class RankBoard : public Widget {
 
   RankKind kind_;
   std::vector<Tab> tabs_;
-  const Tab *chosen_, *shown_, *asked_;
+  const Tab *chosen_, *shown_, *requested_;
   Node* empty_ = nullptr;
 };
 

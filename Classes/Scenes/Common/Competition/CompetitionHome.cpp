@@ -25,7 +25,7 @@ void CompetitionHome::addAwardButton(const Tap& tap) {
 
 void CompetitionHome::onEnter() {
   SubLayer::onEnter();
-  if (!answered_) refresh();
+  if (!isLoaded_) refresh();
 }
 
 void CompetitionHome::groupChangeCb(int group) {
@@ -35,23 +35,23 @@ void CompetitionHome::groupChangeCb(int group) {
 }
 
 void CompetitionHome::refresh() {
-  if (request(picked_)) asked_ = picked_;
+  if (request(picked_)) requested_ = picked_;
 }
 
 bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
-  if (asked_ != picked_) {
+  if (requested_ != picked_) {
     // not silent: the player has picked this group, perhaps during a request in the background
     const SilentRequests spoken(false);
     refresh();
     return false;
   }
   if (CommonTip::showFailure(answer)) {
-    answered_ = false;
+    isLoaded_ = false;
     if (std::exchange(picked_, shown_) != shown_) feed();
     return false;
   }
-  shown_ = picked_ = shown.value_or(asked_);
-  return answered_ = true;
+  shown_ = picked_ = shown.value_or(requested_);
+  return isLoaded_ = true;
 }
 
 Node* addSettlingPicture(Node& screen) {

@@ -29,7 +29,7 @@ class CompetitionHome : public SubLayer {
   void refresh();  // loads the group again, unless a request is open
 
  protected:
-  explicit CompetitionHome(int group = 0) : picked_(group), asked_(group), shown_(group) {}
+  explicit CompetitionHome(int group = 0) : picked_(group), requested_(group), shown_(group) {}
   void setUp(const char* background = "bkg005.jpg");  // also adds the back bar; "": no background
   // shows the time, "depth" below the top of the middle area; refreshes the screen at the hours of "news"
   void addClock(const NewsHours& news, float depth = 85);
@@ -40,11 +40,11 @@ class CompetitionHome : public SubLayer {
   // Returns false after a failure, and shows its message; also if the player has picked another group meanwhile, which
   // is then loaded. "shown" is the group in the response, if the server can choose it.
   bool accepts(const BaseModel& answer, std::optional<int> shown = {});
-  bool isAnswered() const { return answered_; }
+  bool isLoaded() const { return isLoaded_; }
 
  private:
-  int picked_, asked_, shown_;
-  bool answered_ = false;
+  int picked_, requested_, shown_;
+  bool isLoaded_ = false;
 };
 
 // Adds the background, at the lower edge of the window, and the back bar, over the content. Used by the screens of the

@@ -17,7 +17,7 @@ void ActivityPanel::onEnter() {
   HubPage::onEnter();
   if (!sceneBackground_.empty()) BackfroundController::getInstance()->setBackgroundImageWithName(sceneBackground_);
   const bool keeps = std::exchange(keeps_, false) || !wantsInfo();
-  if (keeps && !told_.isOld())
+  if (keeps && !loadedState_.isOld())
     resumed();
   else
     requestInfo();

@@ -36,12 +36,12 @@ class ActivityPanel : public HubPage {
  protected:
   virtual void requestInfo() {}  // loads the page's data; called each time the page enters
   // Pages that keep their data can avoid that: return false here while the data is complete, or call keepOnReturn()
-  // before opening a screen from which the player comes back. Such pages must call noteTold() when a response has
+  // before opening a screen from which the player comes back. Such pages must call noteLoaded() when a response has
   // arrived; outdated data is loaded again in any case.
   virtual bool wantsInfo() const { return true; }
   virtual void resumed() {}  // called instead of requestInfo() if the data is kept
   void keepOnReturn() { keeps_ = true; }
-  void noteTold() { told_.note(); }
+  void noteLoaded() { loadedState_.note(); }
 
   // The area for content, from top() to the lower edge of the middle area. Buttons are on the back bar below it:
   // inBar().
@@ -84,7 +84,7 @@ class ActivityPanel : public HubPage {
  private:
   int activityId_;
   bool keeps_ = false;
-  ServerStamp told_;  // the state of the server when noteTold() was called
+  ServerStamp loadedState_;  // the state of the server when noteLoaded() was called
   std::string sceneBackground_;
   Weak<Node> pop_;
 };

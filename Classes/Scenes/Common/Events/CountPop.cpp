@@ -12,11 +12,11 @@ constexpr Vec kCountPlace{235, 189};
 
 }  // namespace
 
-bool CountPop::setUpCount(const Asked& asked) {
+bool CountPop::setUpCount(const Options& options) {
   if (!setUp({.board = ""})) return false;
-  root_ = addLayout(asked.layout);
+  root_ = addLayout(options.layout);
   root_->get<ImageView>("img_bg")->load("commonpop.png");
-  for (const Step& step : asked.steps) {
+  for (const Step& step : options.steps) {
     Widget* button = root_->get(step.button);
     button->setTag(step.change);
     HoldRepeat::on(*button, {.tap = HoldKind::OnPress})->step = {this, &CountPop::numBtnCallback};
@@ -29,7 +29,7 @@ bool CountPop::setUpCount(const Asked& asked) {
   cancel->onTap(this, &Pop::close);
 
   // An invisible input field over the number. The number follows what the player types.
-  auto* box = root_->addNode(make<EditBox>(Size{asked.boxWidth, 40}, "EMPTY.png"), kCountPlace.x, kCountPlace.y);
+  auto* box = root_->addNode(make<EditBox>(Size{options.boxWidth, 40}, "EMPTY.png"), kCountPlace.x, kCountPlace.y);
   box->setAnchor(0.5f, 0.5f);
   box->setName("typed count");
   box->setFont(24, colors::white);

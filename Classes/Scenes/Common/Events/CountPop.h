@@ -17,14 +17,14 @@ class CountPop : public Pop, public EditBox::Delegate {
     int change;
   };
   // The layout needs the widget "lab_num" for the number, and the buttons "btn_duihuan" and "btn_close".
-  struct Asked {
+  struct Options {
     const char* layout;
     std::span<const Step> steps;
     float boxWidth = 200;
   };
 
   CountPop(Call<int> chosen, int most) : chosen_(chosen), most_(most) {}
-  bool setUpCount(const Asked& asked);
+  bool setUpCount(const Options& options);
   virtual void showCost() = 0;  // called after each change of the number
   int count() const { return count_; }
 

@@ -14,8 +14,8 @@ bool AwardPop::init() {
              .step = 83,
              .across = 3,
              .down = 81,
-             .tappable = tellsGoods_,
-             .origin = tellsGoods_ ? "2" : "0-0"});
+             .tappable = describesGoods_,
+             .origin = describesGoods_ ? "2" : "0-0"});
   addText(text_, 24, size.width / 2, size.height - 55, 340, Align::Left)->setAnchor(0.5f, 1);
   if (status_ == Ready)
     addButton("lingqu003_1t.png", "lingqu003_2t.png", size.width / 2, 55, {this, &AwardPop::take})->setName("take");
@@ -24,11 +24,12 @@ bool AwardPop::init() {
   return true;
 }
 
-void AwardPop::taken(const BaseModel& model, const GoodsList& goods, const char* told, const Ref<Object>& object) {
+void AwardPop::taken(const BaseModel& model, const GoodsList& goods, const char* notification,
+                     const Ref<Object>& object) {
   if (!CommonTip::showFailure(model)) {
     gainGoods(goods);
     CommonTip::show(texts::activity("lingqu"));
-    notifications::post(told, object);
+    notifications::post(notification, object);
   }
   close();
 }

@@ -17,10 +17,10 @@ class AwardPop : public Pop {
   virtual void take() {}  // called by the button if the goods are ready
   // Call when the response to take() has arrived. After a success the club gets "goods", and the notification "told" is
   // posted. After a failure the server's message is shown. The pop closes in both cases.
-  void taken(const BaseModel& model, const GoodsList& goods, const char* told, const Ref<Object>& object = {});
+  void taken(const BaseModel& model, const GoodsList& goods, const char* notification, const Ref<Object>& object = {});
   const GoodsList& goods() const { return goods_; }
 
-  bool tellsGoods_ = false;  // a tap on the goods describes them
+  bool describesGoods_ = false;  // a tap on the goods describes them
 
  private:
   GoodsList goods_;

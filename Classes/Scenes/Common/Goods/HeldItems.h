@@ -21,17 +21,17 @@ class HeldItems : public Object, public Requester {
   void askOne(int item, const Call<>& then);
   int operator[](int item) const { return knows(item) ? counts_.at(item) : 0; }
   bool knows(int item) const { return counts_.contains(item); }
-  bool areOld() const { return told_.isOld(); }  // also true if nothing was loaded yet
+  bool areOld() const { return loadedState_.isOld(); }  // also true if nothing was loaded yet
   void set(int item, int count) { counts_[item] = count; }
-  void forget() { counts_.clear(), told_.doubt(); }
+  void forget() { counts_.clear(), loadedState_.doubt(); }
 
  private:
   void onAnswer(PropertyModel& model);
   void onOne(PropertyModel& model);
 
   std::map<int, int> counts_;
-  std::vector<int> asked_;
-  ServerStamp told_;  // when the last numbers arrived
+  std::vector<int> requestedItems_;
+  ServerStamp loadedState_;  // when the last numbers arrived
   Pending<PropertyModel> request_;
   Call<> then_;
 };

@@ -8,6 +8,6 @@ class ItemPopNode : public AwardPop {
     return overScreen(screen, make<ItemPopNode>(title, goods));
   }
   ItemPopNode(const std::string& title, const GoodsList& goods) : AwardPop(goods, "  " + title, Closed) {
-    tellsGoods_ = true;
+    describesGoods_ = true;
   }
 };

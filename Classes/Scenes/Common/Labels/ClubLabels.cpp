@@ -17,7 +17,7 @@ PrivilegeLabel::PrivilegeLabel(const std::string& text, float fontSize, int leve
       privilege_(add(make<Sprite>(formatted("tequan%d.png", level)))),
       rankMark_(add(make<Sprite>(formatted("lrank%d.png", rank)))),
       guildMark_(add(make<Sprite>("hzh.png"))),
-      left_(leftAligned),
+      leftAligned_(leftAligned),
       guild_(guild),
       level_(level),
       rank_(rank) {
@@ -51,12 +51,12 @@ void PrivilegeLabel::updateInfo() {
   std::vector<Node*> row{name_, privilege_};
   if (rank_ > 0) row.push_back(rankMark_);
   if (guild_) row.push_back(guildMark_);
-  if (!left_) std::reverse(row.begin(), row.end());
+  if (!leftAligned_) std::reverse(row.begin(), row.end());
   float x = 0;
   for (Node* part : row) {
-    part->setAnchor(left_ ? 0.0f : 1.0f, 0.5f);
+    part->setAnchor(leftAligned_ ? 0.0f : 1.0f, 0.5f);
     part->setPosition(x, 0);
-    x += (part->width() + kGap) * (left_ ? 1.0f : -1.0f);
+    x += (part->width() + kGap) * (leftAligned_ ? 1.0f : -1.0f);
   }
   float width = name_->width() + kGap + (level_ != 0 ? privilege_->width() : 0);
   for (size_t i = 2; i < row.size(); ++i) width += (i == 2 && rank_ > 0 ? rankMark_ : guildMark_)->width() + kGap;

@@ -18,7 +18,7 @@ class PrivilegeLabel : public Node {
  private:
   Label* name_;
   Sprite *privilege_, *rankMark_, *guildMark_;
-  bool left_, guild_;
+  bool leftAligned_, guild_;
   int level_, rank_;
 };
 

@@ -38,9 +38,9 @@ class BalanceWriter : public Node {
 }  // namespace
 
 CoinLabel::CoinLabel(Ref<Node> label, const std::string& picture, float scale, float gap, bool leftAligned, float least)
-    : label_(add(label)), icon_(add(make<Sprite>(picture))), gap_(gap), least_(least), left_(leftAligned) {
-  for (Node* part : std::initializer_list<Node*>{label_, icon_}) part->setAnchor(left_ ? 0 : 1, 0.5f);
-  setAnchor(left_ ? 0 : 1, 0);
+    : label_(add(label)), icon_(add(make<Sprite>(picture))), gap_(gap), least_(least), leftAligned_(leftAligned) {
+  for (Node* part : std::initializer_list<Node*>{label_, icon_}) part->setAnchor(leftAligned_ ? 0 : 1, 0.5f);
+  setAnchor(leftAligned_ ? 0 : 1, 0);
   icon_->setScale(scale);
   layOut();
 }
@@ -54,8 +54,8 @@ const std::string& CoinLabel::text() const { return dynamic_cast<TextTarget&>(*l
 void CoinLabel::layOut() {
   const float icon = icon_->width() * icon_->scaleX();
   setSize(label_->width() + icon + gap_, std::max(least_, icon_->height()));
-  label_->setX(left_ ? 0 : label_->width());
-  icon_->setX(left_ ? label_->width() + gap_ : width());
+  label_->setX(leftAligned_ ? 0 : label_->width());
+  icon_->setX(leftAligned_ ? label_->width() + gap_ : width());
 }
 
 LabelCoin::LabelCoin(const std::string& text, float fontSize, Currency currency, bool leftAligned)

@@ -20,7 +20,7 @@ class CoinLabel : public Node, public TextTarget {
   Node* label_;
   Sprite* icon_;
   float gap_, least_;  // distance between text and picture; smallest height
-  bool left_;
+  bool leftAligned_;
 };
 
 // An amount in the usual font, such as a price.

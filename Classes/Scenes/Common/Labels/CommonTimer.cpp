@@ -16,8 +16,8 @@ CommonTimer::CommonTimer() : label_(add(make<Label>("", 20.0f, Color{234, 255, 0
 void CommonTimer::onEnter() {
   Node::onEnter();
   const long long left = endTime_ - SchedulerUtil::getInstance()->serverTime;
-  if (left_ < 1 || left < 1) return;
-  left_ = left;
+  if (secondsLeft_ < 1 || left < 1) return;
+  secondsLeft_ = left;
   show(shown());
 }
 
@@ -29,8 +29,8 @@ void CommonTimer::setFinishTime(long long time) { runUntil(std::max(time, Schedu
 
 void CommonTimer::runUntil(long long end) {
   endTime_ = end;
-  left_ = end - SchedulerUtil::getInstance()->serverTime;
-  if (left_ > 0) {
+  secondsLeft_ = end - SchedulerUtil::getInstance()->serverTime;
+  if (secondsLeft_ > 0) {
     unschedule(&CommonTimer::ask);
     schedule(&CommonTimer::onUpdate, 1);
   }
@@ -38,7 +38,7 @@ void CommonTimer::runUntil(long long end) {
 }
 
 void CommonTimer::reset() {
-  left_ = endTime_ = 0;
+  secondsLeft_ = endTime_ = 0;
   show("");
   unschedule(&CommonTimer::onUpdate);
   unschedule(&CommonTimer::ask);
@@ -55,9 +55,9 @@ void CommonTimer::setCustomFormat(const std::string& text, int mode) {
 }
 
 void CommonTimer::onUpdate() {
-  const long long before = left_;
-  left_ = std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime);
-  const bool runsOut = before > 0 && left_ == 0;
+  const long long before = secondsLeft_;
+  secondsLeft_ = std::max(0LL, endTime_ - SchedulerUtil::getInstance()->serverTime);
+  const bool runsOut = before > 0 && secondsLeft_ == 0;
   const auto runOut = runsOut ? runOut_ : nullptr;
   if (runsOut && next_) askIn(kFirstWait);
   updateTime();
@@ -75,7 +75,7 @@ void CommonTimer::ask() {
 }
 
 void CommonTimer::updateTime() {
-  if (left_ >= 1) return show(shown());
+  if (secondsLeft_ >= 1) return show(shown());
   show(endText_);
   unschedule(&CommonTimer::onUpdate);
   const auto end = end_;
@@ -83,16 +83,16 @@ void CommonTimer::updateTime() {
 }
 
 std::string CommonTimer::shown() const {
-  const long long hours = left_ / 3600, minutes = left_ / 60 % 60, seconds = left_ % 60;
+  const long long hours = secondsLeft_ / 3600, minutes = secondsLeft_ / 60 % 60, seconds = secondsLeft_ % 60;
   switch (mode_) {
     case Clock:
       return formatted("%02d:%02d:%02d", hours, minutes, seconds);
     case HoursMinutesSeconds:
       return formatted(format_, hours, minutes, seconds);
     case Seconds:
-      return formatted("%llds", left_);
+      return formatted("%llds", secondsLeft_);
     case MinutesSeconds:
-      return formatted(format_, left_ / 60, seconds);
+      return formatted(format_, secondsLeft_ / 60, seconds);
     case Days:
       return formatted(format_, hours / 24, hours % 24, minutes, seconds);
     case HoursMinutes:

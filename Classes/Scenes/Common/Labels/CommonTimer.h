@@ -24,7 +24,7 @@ class CommonTimer : public Node {
   void setEndText(const std::string& text) { endText_ = text; }  // shown at zero
   void setTextX(float x) { label_->setX(x); }
   float textWidth() const { return label_->width(); }
-  long long leftTime() const { return left_; }  // seconds
+  long long leftTime() const { return secondsLeft_; }  // seconds
   void updateTime();
   // Called at zero, with the timer as its argument or without any. A countdown that is set to 0 ends at once.
   void onEnd(const Call<CommonTimer*>& call) { end_ = call; }
@@ -47,7 +47,7 @@ class CommonTimer : public Node {
   std::string shown() const;
 
   Label* label_;
-  long long endTime_ = 0, left_ = 0;
+  long long endTime_ = 0, secondsLeft_ = 0;
   int mode_ = Clock, wait_ = 0;
   std::string format_, endText_;
   Call<CommonTimer*> end_, runOut_, next_;

@@ -87,9 +87,9 @@ void TickerStrip::start(const Ref<Node>& notice) {
 void TickerStrip::step(float seconds) {
   if (pause_ > 0) return void(pause_ -= seconds);
   const Rect box = crossing_->box();
-  const float way = seconds * (kind_.seconds > 0 ? (width() + box.width) / kind_.seconds : kind_.speed);
-  crossing_->setX(crossing_->position().x - way);
-  if (box.x + box.width - way > 0) return;
+  const float distance = seconds * (kind_.seconds > 0 ? (width() + box.width) / kind_.seconds : kind_.speed);
+  crossing_->setX(crossing_->position().x - distance);
+  if (box.x + box.width - distance > 0) return;
   const Ref<Node> left = std::move(crossing_);
   left->remove();
   if (!waiting_.empty()) {

@@ -103,22 +103,22 @@ bool Carousel::touchBegan(const Touch& touch) {
 }
 
 void Carousel::touchMoved(const Touch& touch) {
-  const Vec way = toOwn(touch.now) - toOwn(touch.start);
-  dragging_ |= std::hypot(way.x, way.y) > kDragFrom;
+  const Vec delta = toOwn(touch.now) - toOwn(touch.start);
+  dragging_ |= std::hypot(delta.x, delta.y) > kDragFrom;
   if (dragging_ && !items_.empty()) moveTo(turned_ - (toOwn(touch.now).x - toOwn(touch.previous).x));
 }
 
-int Carousel::flickedPlaces(float way) const {
+int Carousel::flickedPlaces(float delta) const {
   const auto milliseconds = static_cast<float>(std::max(1LL, wallClock::milliseconds() - pressedAt_));
-  const auto places = toWhole(std::ceil(std::abs(way) / milliseconds * kFlickMilliseconds / step_));
-  return way > 0 ? -places : places;
+  const auto places = toWhole(std::ceil(std::abs(delta) / milliseconds * kFlickMilliseconds / step_));
+  return delta > 0 ? -places : places;
 }
 
 void Carousel::touchEnded(const Touch& touch) {
-  const float way = toOwn(touch.now).x - toOwn(touch.start).x;
-  const bool tapped = !dragging_ && std::abs(way) < kSwipeFrom;
-  if (std::abs(way) >= kSwipeFrom)
-    turn(kind_.flicks ? flickedPlaces(way) : 0);
+  const float delta = toOwn(touch.now).x - toOwn(touch.start).x;
+  const bool tapped = !dragging_ && std::abs(delta) < kSwipeFrom;
+  if (std::abs(delta) >= kSwipeFrom)
+    turn(kind_.flicks ? flickedPlaces(delta) : 0);
   else if (dragging_ || interrupted_)
     turn(0);
   dragging_ = false;

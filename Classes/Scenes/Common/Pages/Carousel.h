@@ -61,7 +61,7 @@ class Carousel : public Node {
   void glideOn(float seconds);
   float nearestPlace() const;
   size_t itemAt(float place) const;
-  int flickedPlaces(float way) const;
+  int flickedPlaces(float delta) const;
   void tapAt(Vec world);
 
   CarouselKind kind_;

@@ -16,15 +16,15 @@ struct NewsHours {
 class NewsClock : public Node {
  public:
   static constexpr int kSpread = 20;  // longest delay, in seconds
-  explicit NewsClock(const Call<>& ask, const NewsHours& hours = {});
+  explicit NewsClock(const Call<>& callback, const NewsHours& hours = {});
   void onEnter() override;
 
  private:
   void tick();
 
-  Call<> ask_;
+  Call<> callback_;
   NewsHours hours_;
-  int late_;  // delay in seconds
+  int delay_;  // seconds
   // server time up to which hours_ were checked; times that were missed off stage are checked later
-  long long seen_ = 0;
+  long long checkedUntil_ = 0;
 };

@@ -34,20 +34,20 @@ class TabHost::Swipes : public Gesture, public WayOut {
   // A swipe has to deviate a little from the horizontal. On a control it has to be longer, since a tap may slip.
   bool isGesture(const Touch& touch, bool onControl) override {
     constexpr float kLeastLean = 7;
-    const Vec way = touch.travelled();
+    const Vec delta = touch.travelled();
     const float least = onControl ? std::max(host_.frame_.swipeLength, kCardDragStart) : host_.frame_.swipeLength;
-    swiping_ |= !ignored_ && isAcross(way, least) && std::abs(way.y) > kLeastLean;
+    swiping_ |= !ignored_ && isAcross(delta, least) && std::abs(delta.y) > kLeastLean;
     return swiping_;
   }
   void touchEnded(const Touch& touch) override {
-    const Vec way = touch.travelled();
-    if (swiping_ && isAcross(way, host_.frame_.swipeLength)) host_.swiped(way.x > 0 ? 1 : -1);
+    const Vec delta = touch.travelled();
+    if (swiping_ && isAcross(delta, host_.frame_.swipeLength)) host_.swiped(delta.x > 0 ? 1 : -1);
   }
 
  private:
-  static bool isAcross(Vec way, float least) {
-    const float across = std::abs(way.x);
-    return across > std::abs(way.y) && across > least;
+  static bool isAcross(Vec delta, float least) {
+    const float across = std::abs(delta.x);
+    return across > std::abs(delta.y) && across > least;
   }
 
   TabHost& host_;
@@ -163,14 +163,14 @@ void TabHost::showTab(int tag, int direction) {
   Node* next = makePage(tag);
   if (next == shown_) return;
   leaving_ = std::exchange(shown_, next);
-  const Vec way{width() * static_cast<float>(direction), 0};
+  const Vec delta{width() * static_cast<float>(direction), 0};
   if (direction == 0 || !leaving_ || !next) {
     endSlide();
     add(Ref(next), Vec{});
     return;
   }
-  leaving_->run(act::moveBy(kSlideSeconds, way), kSlideAction);
-  add(Ref(next), Vec{-way.x, 0});
+  leaving_->run(act::moveBy(kSlideSeconds, delta), kSlideAction);
+  add(Ref(next), Vec{-delta.x, 0});
   next->run(act::sequence({act::moveTo(kSlideSeconds, {}), act::call(this, &TabHost::endSlide)}), kSlideAction);
 }
 

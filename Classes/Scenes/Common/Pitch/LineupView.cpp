@@ -351,8 +351,8 @@ void LineupView::touchMoved(const Touch& touch) {
   Vec place = toOwn(touch.now);
   place = {std::clamp(place.x, 0.0f, width()), std::clamp(place.y, bottom, height())};
   dragged_->setPosition(place - grip_);
-  const Vec way = touch.travelled();
-  if (moved_ || way.x * way.x + way.y * way.y <= look_.dragFrom * look_.dragFrom) return;
+  const Vec delta = touch.travelled();
+  if (moved_ || delta.x * delta.x + delta.y * delta.y <= look_.dragFrom * look_.dragFrom) return;
   moved_ = true;
   showMasks(dragged_->item()->playerVo.getSelfPosition());
   dragged_->showCardMask(false);

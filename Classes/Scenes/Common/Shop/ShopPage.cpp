@@ -60,11 +60,11 @@ void ShopPage::onEnter() {
   const bool backFromInfo = user().getEntryInfo() && visited_;
   user().setEntryInfo(false);
   visited_ = true;
-  toldClosed_ = false;
+  isClosed_ = false;
   if (kind_.marksVisit) user().setEnterStoreStatus(1);
   if (kind_.currencyItem && !backFromInfo)
     currency_.ask(this, &ShopPage::onGetPropertyNumCb, &PropertyModel::getPropertyNum, kind_.currencyItem);
-  if (stale_ || rows_.empty() || told_.isOld()) requestGoods();
+  if (stale_ || rows_.empty() || loadedState_.isOld()) requestGoods();
 }
 
 void ShopPage::onExit() {
@@ -86,7 +86,7 @@ void ShopPage::requestGoods() {
 
 void ShopPage::onGetMallGoodsListCb(MallModel& model) {
   if (timer_ && model.getCode() == MallModel::kClosed) {
-    if (toldClosed_) return;
+    if (isClosed_) return;
     timerEndCb();
     run(act::sequence({act::delay(1.5f), act::call(this, &ShopPage::delayJump)}));
     return;
@@ -94,13 +94,13 @@ void ShopPage::onGetMallGoodsListCb(MallModel& model) {
   if (CommonTip::showFailure(model)) return;
   setGoods(model.mallGoodsDic);
   if (model.score) updateScore(*model.score);
-  if (model.getRemainingTime() > 0) toldClosed_ = false;
+  if (model.getRemainingTime() > 0) isClosed_ = false;
   if (timer_) timer_->setLeftTime(model.getRemainingTime());
 }
 
 void ShopPage::setGoods(const Dictionary<MallGoodsVo>& goods) {
   stale_ = false;
-  told_.note();
+  loadedState_.note();
   goodsDic_ = goods;
   rows_.clear();
   for (auto [id, entry] : goodsDic_) rows_.emplace_back(&entry);
@@ -159,7 +159,7 @@ void ShopPage::updateScore(int balance) {
 void ShopPage::onGetPropertyNumCb(PropertyModel& model) { updateScore(model.getPropNum()); }
 
 void ShopPage::timerEndCb() {
-  toldClosed_ = true;
+  isClosed_ = true;
   closeQuantityPop();
   if (kind_.closed) CommonTip::show(kind_.closed.text());
 }

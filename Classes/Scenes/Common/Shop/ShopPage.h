@@ -86,8 +86,8 @@ class ShopPage : public HubPage {
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
   // the shop has closed. The store then looks for open shops only once, since it may list this one again
-  bool toldClosed_ = false;
-  ServerStamp told_;          // when the goods were loaded
+  bool isClosed_ = false;
+  ServerStamp loadedState_;   // when the goods were loaded
   Ref<MallGoodsVo> chosen_;   // the goods of the open question
   Ref<MallGoodsVo> ordered_;  // the goods of the open request
   int orderedCount_ = 0;

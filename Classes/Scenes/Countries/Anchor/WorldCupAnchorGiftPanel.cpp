@@ -65,8 +65,8 @@ void WorldCupAnchorGiftPanel::propImgTouchCb(Widget* button) {
   if (price < 1) return give(slot, gift->getGiftId());
   if (!affordsDiamonds(price, OutOfMoneyPop::Elsewhere)) return;
   if (TipUtil::getInstance()->getWorldCupAnchoTip() != 1) return give(slot, gift->getGiftId());
-  askedSlot_ = slot;
-  askedGift_ = gift->getGiftId();
+  chosenSlot_ = slot;
+  chosenGift_ = gift->getGiftId();
   const std::string name = Property::getInstance()->getPropertyName(gift->getPropId());
   WorldCupAnchorBuyPop::show(texts::worldcup2018("goumai_tip", price, name),
                              {this, &WorldCupAnchorGiftPanel::confirmed});

@@ -16,12 +16,12 @@ class WorldCupAnchorGiftPanel : public Widget {
   void showAmount(int slot, const WorldCupAnchorGiftInfoVo& gift);
   void propImgTouchCb(Widget* button);
   void give(int slot, int giftId);
-  void confirmed() { give(askedSlot_, askedGift_); }
+  void confirmed() { give(chosenSlot_, chosenGift_); }
 
   Button* buttons_[kSlots];
   Ref<Node> amounts_[kSlots];
-  // the two "asked" values belong to a gift that the player has to confirm
-  int givenSlot_ = -1, askedSlot_ = 0, askedGift_ = 0;
+  // chosenSlot_ and chosenGift_ belong to a gift that the player has to confirm
+  int givenSlot_ = -1, chosenSlot_ = 0, chosenGift_ = 0;
 };
 
 // Shows the best of the bags that can be opened.

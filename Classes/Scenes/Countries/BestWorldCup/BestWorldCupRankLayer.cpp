@@ -22,7 +22,7 @@ bool BestWorldCupRankLayer::mayChoose(int ranking) {
 }
 
 bool BestWorldCupRankLayer::requestRankInfo() {
-  if (told_.isOld())
+  if (loadedState_.isOld())
     return request_.send(this, &BestWorldCupRankLayer::onGetRankInfoCb, &BestWorldCupModel::getRankList, ranking());
   updateInfo();
   return false;
@@ -30,7 +30,7 @@ bool BestWorldCupRankLayer::requestRankInfo() {
 
 void BestWorldCupRankLayer::onGetRankInfoCb(BestWorldCupModel& model) {
   if (CommonTip::showFailure(model)) return count() > 0 ? choose(shownRanking()) : void();
-  told_.note();
+  loadedState_.note();
   rankings_[kClubs] = {model.teamRankDic, model.getMyRank1()};
   rankings_[kCountries] = {model.countryRankDic, model.getMyRank2()};
   score_ = model.getMyScore();

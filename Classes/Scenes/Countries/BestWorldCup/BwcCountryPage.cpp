@@ -18,12 +18,12 @@ BwcCountryPage::BwcCountryPage(BestWorldCupLayer& cup) : BwcPhasePage(cup, "Best
   constexpr float kArrowY = 510, kArrowScale = 0.85f;
   cards_ = form().get<PageView>("pageView");
   cards_->onTurn(this, &BwcCountryPage::updateBtnStatus);
-  const auto addArrow = [&](const char* name, float x, float way) {
+  const auto addArrow = [&](const char* name, float x, float direction) {
     auto* arrow = form().addNode(
         GmControl::createButton("fierce_arrow1.png", "fierce_arrow2.png", {this, &BwcCountryPage::arrowBtnCallback}), x,
         kArrowY);
     arrow->setName(name);
-    arrow->setScale(way * kArrowScale, kArrowScale);
+    arrow->setScale(direction * kArrowScale, kArrowScale);
     return arrow;
   };
   earlier_ = addArrow("earlier players", 48, -1);

@@ -22,7 +22,7 @@ const Door starsCheerDoor{"StarsCheerMainLayer", [](int) { return make<StarsChee
 struct CheerMainLayer::Country {
   int id, icon, level, count;
   const std::string& name;
-  float way;  // -1: on the left side, 1: on the right
+  float direction;  // -1: on the left side, 1: on the right
 };
 
 bool CheerMainLayer::init() {
@@ -61,7 +61,7 @@ bool CheerMainLayer::init() {
 
 void CheerMainLayer::onEnter() {
   SubLayer::onEnter();
-  if (day_ && answeredOn_ == serverDay())
+  if (day_ && loadedDay_ == serverDay())
     requestGetInfoByDay(day_->getMatchDay());
   else
     requestInfo();
@@ -71,7 +71,7 @@ void CheerMainLayer::onInfoCb(CsCheerModel& model) {
   constexpr int kThereIs = 1;
   const bool sameDay = day_ && day_->getMatchDay() == model.getMatchDay();
   day_ = Ref<CsCheerModel>(&model);
-  answeredOn_ = serverDay();
+  loadedDay_ = serverDay();
   panel_->setVisible(true);
   const int day = model.getMatchDay();
   title_->setText(day < 1 ? "" : texts::cseurocup("cheerMatchDay", kind_.dayCaption(day), day));
@@ -110,12 +110,12 @@ void CheerMainLayer::showMatch(Widget& row, size_t index) {
 }
 
 void CheerMainLayer::showCountry(Widget& card, size_t index, const Country& country) {
-  const float x = 203 * country.way;
+  const float x = 203 * country.direction;
   if (country.id > 0) {
     card.add(make<ImageView>(AuditUtil::getInstance()->getClubIcon(country.icon, "")), x, 67)->setScale(0.5f);
     card.add(make<TextView>(country.name, 24.0f), x, 10);
     if (country.id == day_->getCheerCountryId())
-      card.add(make<ImageView>("cseu_cheer_bkg4.png"), 257 * country.way, 64)->setName("chosen");
+      card.add(make<ImageView>("cseu_cheer_bkg4.png"), 257 * country.direction, 64)->setName("chosen");
   } else {
     card.add(make<ImageView>("zx_kong.png"), x, 20)->setScale(1.2f);
   }
@@ -127,7 +127,7 @@ void CheerMainLayer::showCountry(Widget& card, size_t index, const Country& coun
   auto* choose = card.add(make<Button>("cseu_choose001_1t.png", "cseu_choose001_2t.png", "cseu_choose001_1t.png"),
                           Vec{x, -77}, 0, static_cast<int>(index));
   choose->setName("choose");
-  choose->onTap(this, country.way < 0 ? &CheerMainLayer::choose1 : &CheerMainLayer::choose2);
+  choose->onTap(this, country.direction < 0 ? &CheerMainLayer::choose1 : &CheerMainLayer::choose2);
 }
 
 void CheerMainLayer::dayBefore() {

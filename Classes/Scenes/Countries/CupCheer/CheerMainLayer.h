@@ -38,9 +38,9 @@ class CheerMainLayer : public SubLayer {
   void enter(Widget* button);
 
   const CheerKind& kind_;
-  Ref<CsCheerModel> day_;     // the last response
-  long long answeredOn_ = 0;  // day of the last response; on a new day there are other matches
-  Widget* panel_ = nullptr;   // positions are relative to the middle of the window
+  Ref<CsCheerModel> day_;    // the last response
+  long long loadedDay_ = 0;  // day of the last response; on a new day there are other matches
+  Widget* panel_ = nullptr;  // positions are relative to the middle of the window
   TextView* title_ = nullptr;
   Button *before_ = nullptr, *after_ = nullptr;
   CommonTimer* phase_ = nullptr;

@@ -53,7 +53,7 @@ bool FinalsLayer::init() {
 
 void FinalsLayer::onEnter() {
   SubLayer::onEnter();
-  if (answeredOn_ != serverDay())
+  if (loadedDay_ != serverDay())
     requestRecentInfo();
   else if (kind_.asksAgain)
     requestPageInfo(matchDay_);
@@ -61,7 +61,7 @@ void FinalsLayer::onEnter() {
 
 // On a new day nothing is loaded here: that happens when the player next enters the screen.
 void FinalsLayer::askForNews() {
-  if (answeredOn_ == serverDay()) requestPageInfo(matchDay_);
+  if (loadedDay_ == serverDay()) requestPageInfo(matchDay_);
 }
 
 void FinalsLayer::turnTo(int matchDay) {
@@ -71,7 +71,7 @@ void FinalsLayer::turnTo(int matchDay) {
 
 void FinalsLayer::onInfoCb(FinalsModel& model) {
   if (CommonTip::showFailure(model)) return;
-  answeredOn_ = serverDay();
+  loadedDay_ = serverDay();
   matchDay_ = model.getMatchDay();
   stage_ = {model.getMatchLevel(), std::max(model.getGroupGroup(), 1), std::max(model.getElGroup(), 1)};
   updateInfo(model);

@@ -30,7 +30,7 @@ class FinalsLayer : public SubLayer {
   void jiangliBtnCallback();
 
   const FinalsKind& kind_;
-  long long answeredOn_ = 0;  // the server's day of the last response
+  long long loadedDay_ = 0;  // the server's day of the last response
   int matchDay_ = 0;
   FinalsStage stage_;
   TextView* date_ = nullptr;

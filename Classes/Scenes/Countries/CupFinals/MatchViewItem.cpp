@@ -33,22 +33,22 @@ MatchViewItem::MatchViewItem(const MatchViewKind& kind) : kind_(kind) {
   timer_->onRunOut({this, &MatchViewItem::timerCb});
 }
 
-MatchViewItem::Side MatchViewItem::addSide(float way) {
+MatchViewItem::Side MatchViewItem::addSide(float direction) {
   Side side{};
-  side.icon = add(make<ImageView>(), 175 * way, -17);
-  side.won = add(make<ImageView>("t_status4.png"), 175 * way, -17);
+  side.icon = add(make<ImageView>(), 175 * direction, -17);
+  side.won = add(make<ImageView>("t_status4.png"), 175 * direction, -17);
   side.won->setVisible(false);
-  add(make<ImageView>("ls_main_cell_mask.png"), 175 * way, 29);
-  side.name = add(make<TextView>("", 18.0f), 175 * way, 29);
-  side.shootOut = add(make<PictureTextView>("", "t_score.png", 30, 44, '0'), 70 * way, 26);
+  add(make<ImageView>("ls_main_cell_mask.png"), 175 * direction, 29);
+  side.name = add(make<TextView>("", 18.0f), 175 * direction, 29);
+  side.shootOut = add(make<PictureTextView>("", "t_score.png", 30, 44, '0'), 70 * direction, 26);
   side.shootOut->setScale(0.5f);
-  side.type = add(make<ImageView>(), 288 * way, 22);
+  side.type = add(make<ImageView>(), 288 * direction, 22);
   if (!kind_.inspires) return side;
-  side.inspire = add(make<Button>(), 270 * way, -34);
-  side.inspire->setName(way < 0 ? "inspire home" : "inspire visiting");
+  side.inspire = add(make<Button>(), 270 * direction, -34);
+  side.inspire->setName(direction < 0 ? "inspire home" : "inspire visiting");
   side.inspire->onTap(this, &MatchViewItem::guwuBtnCallback);
-  side.bonus = add(make<TextView>("", 16.0f, Color{255, 127, 0}), 150 * way, -34);
-  side.bonus->setAnchor(way < 0 ? 0.0f : 1.0f, 0.5f);
+  side.bonus = add(make<TextView>("", 16.0f, Color{255, 127, 0}), 150 * direction, -34);
+  side.bonus->setAnchor(direction < 0 ? 0.0f : 1.0f, 0.5f);
   return side;
 }
 

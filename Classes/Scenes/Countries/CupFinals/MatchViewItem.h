@@ -31,7 +31,7 @@ class MatchViewItem : public PointWidget {
     PictureTextView* shootOut;
     Button* inspire;
   };
-  Side addSide(float way);
+  Side addSide(float direction);
   void showSide(const Side& side, int icon, const std::string& name, int score, int other, int bonus, bool mayInspire);
   static void showInspire(const Side& side, bool may);
   void btnCallback() { onView(*match_); }

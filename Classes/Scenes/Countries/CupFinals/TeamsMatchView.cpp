@@ -28,8 +28,8 @@ bool TeamsMatchView::init() {
   return true;
 }
 
-TeamsMatchView::Side TeamsMatchView::addSide(float way) {
-  const float x = width() / 2 + 196 * way;
+TeamsMatchView::Side TeamsMatchView::addSide(float direction) {
+  const float x = width() / 2 + 196 * direction;
   return {add(make<ImageView>(), x, height() - 135), add(make<TextView>(), x, height() - 220)};
 }
 

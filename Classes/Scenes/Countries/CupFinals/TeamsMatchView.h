@@ -32,7 +32,7 @@ class TeamsMatchView : public SubLayer {
     ImageView* icon;
     TextView* name;
   };
-  Side addSide(float way);
+  Side addSide(float direction);
   static constexpr int kPatience = 6;
   void showSide(const Side& side, int icon, const std::string& name) const;
   void showSingles(const Dictionary<TeamMatchVo>& singles, MatchViewItem::Own own);

@@ -44,14 +44,14 @@ void CsFuzionWaitInfo::updateInfo(const Dictionary<CseuWaitVo>& before, const Di
 void CsFuzionWaitInfo::updateTime(int seconds) {
   if (seconds < 1) return;
   addLine(kStartLine, texts::cseurocup("waitinfo3"), kTimeLine);
-  left_ = seconds;
+  secondsLeft_ = seconds;
   unschedule(&CsFuzionWaitInfo::updateTimer);
   schedule(&CsFuzionWaitInfo::updateTimer, 1);
 }
 
 void CsFuzionWaitInfo::updateTimer() {
-  addLine(left_, std::to_string(left_) + "...", kTimeLine);
-  if (left_-- > 0) return;
+  addLine(secondsLeft_, std::to_string(secondsLeft_) + "...", kTimeLine);
+  if (secondsLeft_-- > 0) return;
   unschedule(&CsFuzionWaitInfo::updateTimer);
   notifications::post("CsFuzionMatchPop");
 }

@@ -20,7 +20,7 @@ class CsFuzionWaitInfo : public Widget {
 
   ListView* list_;
   std::set<int> lines_;  // keys of the lines that are shown; a line of the countdown has its seconds as key
-  int left_ = 0;
+  int secondsLeft_ = 0;
 };
 
 // Shows one after the other which clubs have inspired their team.

@@ -163,11 +163,11 @@ void NationMainLayer::exchangeGroupClick() {
 }
 
 void NationMainLayer::requestSelectCountry(int id) {
-  if (request_.ask(this, &NationMainLayer::onSelectCountryCb, &NationModel::selectCountry, id)) asked_ = id;
+  if (request_.ask(this, &NationMainLayer::onSelectCountryCb, &NationModel::selectCountry, id)) requestedCountry_ = id;
 }
 
 void NationMainLayer::onSelectCountryCb(NationModel& model) {
-  CommonTip::show(texts::nation(asked_ < 1 ? "exchangeGroupSucceed" : "selset_succeed"));
+  CommonTip::show(texts::nation(requestedCountry_ < 1 ? "exchangeGroupSucceed" : "selset_succeed"));
   enterLogic(model.mainVo);
 }
 

@@ -42,7 +42,7 @@ class NationMainLayer : public CupMainLayer {
   void updateRankInfo(int season, const Dictionary<NationFallVo>& places);
 
   NationMainVo main_;
-  int group_ = 1, country_ = 0, asked_ = 0;  // "asked_" is the country of the open request
+  int group_ = 1, country_ = 0, requestedCountry_ = 0;
   int season_ = 0;
   Pending<NationModel> request_;
   Widget *choice_ = nullptr, *marker_ = nullptr, *honours_ = nullptr;

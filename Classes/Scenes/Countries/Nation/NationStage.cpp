@@ -25,13 +25,13 @@ void NationStage::open(const Ref<NationMatchVo>& match, const Place& place) {
   } else if (match->getMatchId() != 0) {
     startClanPvpMatch(&screen_, match->getMatchId());
   } else if (preview_.ask(this, &NationStage::onYulanCb, &NationModel::getYulanMatch, match->getId())) {
-    asked_ = match;
+    requestedMatch_ = match;
     place_ = place;
   }
 }
 
 void NationStage::onYulanCb(NationModel& model) {
-  NationPreviewPop::show(model.matchPreViewVo, *asked_, place_.kind, place_.tier, place_.group);
+  NationPreviewPop::show(model.matchPreViewVo, *requestedMatch_, place_.kind, place_.tier, place_.group);
 }
 
 void NationStage::guojiaZhenRongBtnCb() {

@@ -22,7 +22,7 @@ class NationStage : public Object {
   void onYulanCb(NationModel& model);
 
   SubLayer& screen_;
-  Ref<NationMatchVo> asked_;
+  Ref<NationMatchVo> requestedMatch_;
   Place place_{};
   Pending<NationModel> preview_;
 };

@@ -40,7 +40,7 @@ bool CupRankingsLayer::init() {
 
 void CupRankingsLayer::onEnter() {
   SubLayer::onEnter();
-  if (ranks_.empty() || told_.isOld()) ask();
+  if (ranks_.empty() || loadedState_.isOld()) ask();
 }
 
 int CupRankingsLayer::ranking() const { return board_->tab(); }
@@ -65,14 +65,14 @@ void CupRankingsLayer::choose(int ranking) {
 }
 
 void CupRankingsLayer::ask() {
-  if (requestRankInfo()) board_->markAsked();
+  if (requestRankInfo()) board_->markRequested();
 }
 
 void CupRankingsLayer::answered(const CupModel& model) {
   const bool accepted = board_->accepts(model);
   lightTabs();
   if (!accepted) return;
-  told_.note();
+  loadedState_.note();
   showRanks(model.rankDic, model.getMyRank(), model.getMyScore());
 }
 

@@ -37,7 +37,7 @@ class CupRankingsLayer : public SubLayer {
   void showRanks(const Dictionary<NationRankVo>& ranks, int own, int score);  // shows rows of the chosen ranking
   int count() const { return ranks_.count(); }
 
-  ServerStamp told_;  // when the ranks were loaded
+  ServerStamp loadedState_;  // when the ranks were loaded
 
   // returns whether it was sent; a derived class that has both rankings already calls showRanks() instead
   virtual bool requestRankInfo() = 0;

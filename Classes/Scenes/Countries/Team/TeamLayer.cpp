@@ -176,11 +176,11 @@ void TeamLayer::updateManagerPage() {
 
 void TeamLayer::updateCup() {
   const int fall = team_.getFall(), status = team_.getMatchStatus();
-  const bool told = status == 1 || status == 3 || status == 4;
+  const bool hasText = status == 1 || status == 3 || status == 4;
   fall_->setText(fall < 1 ? texts::team("fall0") : texts::team("fall", fall));
-  status_->setText(fall < 1 ? ""
-                   : told   ? texts::team(formatted("matchstatus%d", status))
-                            : stageText(team_.getMatchLevel()));
+  status_->setText(fall < 1  ? ""
+                   : hasText ? texts::team(formatted("matchstatus%d", status))
+                             : stageText(team_.getMatchLevel()));
   glow_->stopActions();
   glow_->setVisible(fall >= 1);
   glow_->setOpacity(255);

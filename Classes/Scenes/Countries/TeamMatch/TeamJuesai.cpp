@@ -100,9 +100,9 @@ bool TeamJuesai::init() {
 
 // Loads the data on each entry, since a match may have been played meanwhile.
 void TeamJuesai::onEnter() {
-  const bool answered = isAnswered();
+  const bool wasLoaded = isLoaded();
   CompetitionHome::onEnter();
-  if (answered) refresh();
+  if (wasLoaded) refresh();
 }
 
 void TeamJuesai::onJuesaiInfoCb(TeamMatchModel& model) {

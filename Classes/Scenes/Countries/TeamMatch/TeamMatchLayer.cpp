@@ -38,7 +38,7 @@ bool TeamMatchLayer::init() {
 
 void TeamMatchLayer::onEnter() {
   SubLayer::onEnter();
-  if (!std::exchange(toAward_, false) || told_.isOld()) requestInfo();
+  if (!std::exchange(toAward_, false) || loadedState_.isOld()) requestInfo();
 }
 
 // Loads new results. Only today's matches can have some.
@@ -49,7 +49,7 @@ void TeamMatchLayer::askForNews() {
 void TeamMatchLayer::infoCb(TeamMatchModel& model) {
   const int day = season_.getMatchDay();
   const bool isAnother = today_ > 0 && day != today_;
-  told_.note();
+  loadedState_.note();
   season_ = model.season;
   today_ = season_.getMatchDay();
   groupDic_ = model.groupDic;

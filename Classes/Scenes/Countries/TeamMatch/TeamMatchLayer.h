@@ -51,8 +51,8 @@ class TeamMatchLayer : public SubLayer {
 
   TeamSeasonVo season_;
   int today_ = 0;
-  bool toAward_ = false;  // whether the awards are open above this screen
-  ServerStamp told_;      // when the data was loaded
+  bool toAward_ = false;     // whether the awards are open above this screen
+  ServerStamp loadedState_;  // when the data was loaded
   Dictionary<TeamGroupVo> groupDic_;
   Dictionary<TeamMatchVo> matchDic_;
   Widget *preparePage_ = nullptr, *matchPage_ = nullptr;  // only one of them exists at a time

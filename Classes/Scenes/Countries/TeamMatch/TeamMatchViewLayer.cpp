@@ -32,7 +32,7 @@ bool TeamMatchViewLayer::init() {
 }
 
 void TeamMatchViewLayer::infoCb(TeamMatchModel& model) {
-  toldAt_ = serverNow();
+  loadedAt_ = serverNow();
   inspireDiamond_ = model.getInspireDiamond();
   showMatch(model.teamsMatch);
   order_->setVisible(needPolling());
@@ -43,7 +43,7 @@ void TeamMatchViewLayer::replay(int singleId) { startCSEUFinalPvpMatch(nullptr, 
 void TeamMatchViewLayer::matchInspireCb(const TeamMatchVo& match) {
   auto* question = CsCommonPop::show({}, texts::team("matchguwu", inspireDiamond_, match.getMyInspireAdd()),
                                      {this, &TeamMatchViewLayer::inspire, match.getType()});
-  if (question && match.getRemaingTime() > 0) question->endsIn(toldAt_ + match.getRemaingTime() - serverNow());
+  if (question && match.getRemaingTime() > 0) question->endsIn(loadedAt_ + match.getRemaingTime() - serverNow());
 }
 
 void TeamMatchViewLayer::inspire(int type) {

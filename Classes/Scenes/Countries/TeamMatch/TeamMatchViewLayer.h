@@ -25,7 +25,7 @@ class TeamMatchViewLayer : public TeamsMatchView {
   void sortBtnCallback();
 
   int inspireDiamond_ = 0, price_ = 0;  // price_ belongs to the open request
-  long long toldAt_ = 0;                // when the times of the single matches were loaded
+  long long loadedAt_ = 0;              // when the times of the single matches were loaded
   Button* order_ = nullptr;
   Pending<TeamMatchModel> info_, polling_;
 };

@@ -118,11 +118,11 @@ void TopMatchMainLayer::exchangeGroupClick() {
 
 void TopMatchMainLayer::requestSelectGroup(int group) {
   if (request_.ask(this, &TopMatchMainLayer::onSelectGroupCb, &WorldCupTopMatchModel::selectGroup, group))
-    asked_ = group;
+    requestedGroup_ = group;
 }
 
 void TopMatchMainLayer::onSelectGroupCb(WorldCupTopMatchModel& model) {
-  if (asked_ > 0) CommonTip::show(texts::worldcup2018("wp_select_succeed"));
+  if (requestedGroup_ > 0) CommonTip::show(texts::worldcup2018("wp_select_succeed"));
   enterLogic(model.topMatchMainVo);
 }
 

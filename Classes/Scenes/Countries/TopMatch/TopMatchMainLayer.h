@@ -36,7 +36,7 @@ class TopMatchMainLayer : public CupMainLayer {
   void awardBtnback() override;
 
   TopMatchMainVo main_;
-  int selsetGroup_ = 1, asked_ = 0;  // "asked_" is the group of the open request
+  int selsetGroup_ = 1, requestedGroup_ = 0;
   Pending<WorldCupTopMatchModel> request_;
   Widget* choice_ = nullptr;
   TopMatchGroup* days_ = nullptr;

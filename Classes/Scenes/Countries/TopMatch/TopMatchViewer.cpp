@@ -7,11 +7,11 @@ void TopMatchViewer::open(const Ref<TopMatchMatchVo>& match, int group) {
   if (match->getMatchId() > 0) {
     startClanPvpMatch(&screen_, match->getMatchId());
   } else if (preview_.ask(this, &TopMatchViewer::onYulanCb, &WorldCupTopMatchModel::getYulanMatch, match->getId())) {
-    asked_ = match;
+    requestedMatch_ = match;
     group_ = group;
   }
 }
 
 void TopMatchViewer::onYulanCb(WorldCupTopMatchModel& model) {
-  TopMatchPreviewPop::show(model.matchPreViewVo, *asked_, stage_, group_);
+  TopMatchPreviewPop::show(model.matchPreViewVo, *requestedMatch_, stage_, group_);
 }

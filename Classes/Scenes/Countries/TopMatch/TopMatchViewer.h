@@ -14,6 +14,6 @@ class TopMatchViewer : public Object {
 
   Node& screen_;
   int stage_, group_ = 0;
-  Ref<TopMatchMatchVo> asked_;
+  Ref<TopMatchMatchVo> requestedMatch_;
   Pending<WorldCupTopMatchModel> preview_;
 };

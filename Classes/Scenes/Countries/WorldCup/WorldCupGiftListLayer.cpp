@@ -95,7 +95,7 @@ bool WorldCupGiftListLayer::init() {
 
 void WorldCupGiftListLayer::onEnter() {
   SubLayer::onEnter();
-  if (gifts_.empty() || told_.isOld()) return requestPlayerList();
+  if (gifts_.empty() || loadedState_.isOld()) return requestPlayerList();
   updateScoreLab();
   if (isPhaseOver()) requestTimerPlayerList();
 }
@@ -128,7 +128,7 @@ void WorldCupGiftListLayer::onPlayerListCb(WorldCupModel& model) {
 
 void WorldCupGiftListLayer::showListed() {
   gifts_ = listed_;
-  told_.note();
+  loadedState_.note();
   updatePlayerList();
 }
 

@@ -45,7 +45,7 @@ class WorldCupGiftListLayer : public SubLayer {
   Ref<WorldCupGiftVo> bought_;  // the card of the open request, since the list may change before the response
   int score_ = 0, mallStatus_ = 0;
   long long endTime_ = 0;
-  ServerStamp told_;  // when the shown data was loaded
+  ServerStamp loadedState_;  // when the shown data was loaded
   Pending<WorldCupModel> request_, timerRequest_;
   FreshSquad squad_;
   MixedRowList* list_ = nullptr;

@@ -13,30 +13,30 @@ namespace {
 constexpr Vec kTourPlaces[] = {{463, 263}, {364, 233}, {320, 248}, {340, 198}, {384, 190}, {349, 122},
                                {300, 100}, {302, 58},  {78, 189},  {182, 273}, {261, 224}};
 
-float lengthOf(Vec way) { return std::hypot(way.x, way.y); }
-float degreesOf(Vec way) { return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>; }
+float lengthOf(Vec delta) { return std::hypot(delta.x, delta.y); }
+float degreesOf(Vec delta) { return std::atan2(delta.y, delta.x) * 180 / std::numbers::pi_v<float>; }
 int dotsOn(float distance) { return static_cast<int>(distance / 16 + 1); }  // one every 16 points
 
 }  // namespace
 
 WorldCupTourLine::WorldCupTourLine(Vec from, Vec to) {
-  const Vec way = to - from;
-  const int dots = dotsOn(lengthOf(way));
+  const Vec delta = to - from;
+  const int dots = dotsOn(lengthOf(delta));
   for (int i = 0; i < dots; ++i)
-    add(make<ImageView>("wc_tour_line.png"), way * (static_cast<float>(i) / static_cast<float>(dots) - 0.5f))
-        ->setRotation(-degreesOf(way));
+    add(make<ImageView>("wc_tour_line.png"), delta * (static_cast<float>(i) / static_cast<float>(dots) - 0.5f))
+        ->setRotation(-degreesOf(delta));
 }
 
 // ---- the plane
 
 WorldCupTourFlyAnim::WorldCupTourFlyAnim(Vec from, Vec to, bool hasLine)
     : start_(from),
-      way_(to - from),
+      delta_(to - from),
       hasLine_(hasLine),
-      distance_(lengthOf(way_)),
+      distance_(lengthOf(delta_)),
       segments_(dotsOn(distance_)),
       plane_(add(make<ImageView>("wc_tour_plane.png"), from, 1)) {
-  plane_->setRotation(-degreesOf(way_));
+  plane_->setRotation(-degreesOf(delta_));
   schedule(&WorldCupTourFlyAnim::update);
 }
 
@@ -45,7 +45,7 @@ void WorldCupTourFlyAnim::update(float seconds) {
   elapsed_ += seconds;
   const float travelled = elapsed_ * kSpeed;
   if (travelled < distance_) {
-    plane_->setPosition(start_ + way_ * (travelled / distance_));
+    plane_->setPosition(start_ + delta_ * (travelled / distance_));
     if (hasLine_) addDots(travelled);
     return;
   }
@@ -57,7 +57,7 @@ void WorldCupTourFlyAnim::update(float seconds) {
 void WorldCupTourFlyAnim::addDots(float travelled) {
   for (const int due = std::min(dotsOn(travelled), segments_); dots_ < due; ++dots_)
     add(make<ImageView>("wc_tour_line.png"),
-        start_ + way_ * (static_cast<float>(dots_) / static_cast<float>(segments_)))
+        start_ + delta_ * (static_cast<float>(dots_) / static_cast<float>(segments_)))
         ->setRotation(plane_->rotation());
 }
 

@@ -18,7 +18,7 @@ class WorldCupTourFlyAnim : public Widget {
   void update(float seconds);
   void addDots(float travelled);
 
-  Vec start_, way_;
+  Vec start_, delta_;
   bool hasLine_;
   float distance_, elapsed_ = 0;
   int segments_, dots_ = 0;

@@ -112,7 +112,7 @@ class ActivityDaZhuanPanLayer : public ActivityPanel {
     arrow_->setAnchor(0.8f, 0.5f);
     arrow_->setScale(0.5f);
     arrow_->run(act::forEver(act::sequence({act::fadeIn(kBlink), act::fadeOut(kBlink)})));
-    swipe_ = add(make<TouchLayer>(TouchLayer::Told(this, &ActivityDaZhuanPanLayer::HandleEvent)));
+    swipe_ = add(make<TouchLayer>(TouchLayer::Callback(this, &ActivityDaZhuanPanLayer::HandleEvent)));
     swipe_->setName("swipe");
     swipe_->setSize(width(), top());
   }

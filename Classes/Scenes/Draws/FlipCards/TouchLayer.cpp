@@ -16,10 +16,10 @@ void TouchLayer::touchEnded(const Touch& touch) {
   constexpr float kLeast = 8;
   const Ref<TouchLayer> held(this);  // the callback may remove this layer
   const std::vector boxes = boxes_;
-  if (touch.start.y - touch.now.y > kLeast) told_(SwipedDown, 0);
+  if (touch.start.y - touch.now.y > kLeast) callback_(SwipedDown, 0);
   for (const Ref<Node>& box : boxes)
-    if (box->contains(touch.start) && box->contains(touch.now)) told_(BoxTapped, box->tag());
-  if (boxes.empty()) told_(Lifted, 0);
+    if (box->contains(touch.start) && box->contains(touch.now)) callback_(BoxTapped, box->tag());
+  if (boxes.empty()) callback_(Lifted, 0);
 }
 
 bool TouchLayer::AddTouchingBox(Node* box) {

@@ -9,9 +9,9 @@
 class TouchLayer : public Layer {
  public:
   enum What { Lifted, SwipedDown, BoxTapped };  // Lifted is only reported while there are no boxes
-  using Told = Call<What, int>;                 // the number is the tag of the tapped box
+  using Callback = Call<What, int>;             // the number is the tag of the tapped box
 
-  explicit TouchLayer(const Told& told) : told_(told) {}
+  explicit TouchLayer(const Callback& callback) : callback_(callback) {}
   void onEnter() override;
   void onExit() override;
   bool touchBegan(const Touch& touch) override { return contains(touch.start); }
@@ -22,6 +22,6 @@ class TouchLayer : public Layer {
   bool InitWithTouchingBoxArray(const std::vector<Ref<Node>>& boxes);  // returns false if there are boxes already
 
  private:
-  Told told_;
+  Callback callback_;
   std::vector<Ref<Node>> boxes_;
 };

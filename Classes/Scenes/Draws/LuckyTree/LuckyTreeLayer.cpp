@@ -137,7 +137,7 @@ class LuckyTreeLayer : public ActivityPanel {
   }
 
   void onMainInfoCb(LuckyTreeModel& model) {
-    noteTold();
+    noteLoaded();
     timer_->setLeftTime(model.getCountDownTime());
     legendaryPoint_ = model.getLegendaryPoint();
     points_->setText(std::to_string(legendaryPoint_));

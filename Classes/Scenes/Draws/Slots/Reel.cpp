@@ -16,7 +16,7 @@ void Reel::show(float offset) {
   strip_->setPart({0, offset, kind_.window.width, kind_.window.height});
 }
 
-void Reel::moveOn(float way) { show(offset_ > way ? offset_ - way : kind_.ring); }
+void Reel::moveOn(float delta) { show(offset_ > delta ? offset_ - delta : kind_.ring); }
 
 void Reel::start(float topSpeed) {
   turning_ = speedsUp_ = true;
@@ -35,8 +35,8 @@ void Reel::stop(float offset) {
 }
 
 void Reel::rush() {
-  const float way = offset_ - target_;
-  if (!stops_ || (way < 0 && way > -kind_.inSight) || way > kind_.inSight) return moveOn(kind_.rush);
+  const float delta = offset_ - target_;
+  if (!stops_ || (delta < 0 && delta > -kind_.inSight) || delta > kind_.inSight) return moveOn(kind_.rush);
   unschedule(&Reel::rush);
   schedule(&Reel::step, kStep);
 }

@@ -30,7 +30,7 @@ class Reel : public Node {
  private:
   void rush();
   void step(float seconds);
-  void moveOn(float way);
+  void moveOn(float delta);
   void show(float offset);
 
   const ReelKind kind_;

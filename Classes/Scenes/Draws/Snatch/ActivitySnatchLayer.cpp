@@ -71,7 +71,7 @@ class ActivitySnatchLayer : public ActivityPanel {
     model_.ask(this, &ActivitySnatchLayer::onGetGoodsListCb, &ActivitySnatchModel::getSnatchMallInfo, activityId());
   }
   void onGetGoodsListCb(ActivitySnatchModel& model) {
-    noteTold();
+    noteLoaded();
     isOld_ = false;
     goods_.clear();
     for (auto [id, goods] : model.mallDic) goods_.emplace_back(&goods);

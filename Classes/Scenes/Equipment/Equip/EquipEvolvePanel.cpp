@@ -102,8 +102,8 @@ void EquipEvolvePanel::guizeCallback() {
 
 void EquipEvolvePanel::equipUpgradeCallback() {
   if (!checkChosen() || request_.waiting()) return;
-  askedId_ = equipId_;
-  request_.send(this, &EquipEvolvePanel::onEquipEvolveCb, &EquipmentModel::equipmentEvolve, askedId_);
+  requestedId_ = equipId_;
+  request_.send(this, &EquipEvolvePanel::onEquipEvolveCb, &EquipmentModel::equipmentEvolve, requestedId_);
 }
 
 void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
@@ -112,7 +112,7 @@ void EquipEvolvePanel::onEquipEvolveCb(EquipmentModel& model) {
   ownedStones_ = model.getProp();
   TipUtil::getInstance()->setNeedRequestCostTip(1);
   show(0);
-  EquipmentInstanceVo* evolved = user().equipmentDic.at(askedId_);
+  EquipmentInstanceVo* evolved = user().equipmentDic.at(requestedId_);
   if (!evolved) return;
   evolved->setStar(evolved->getStar() + 1);
   if (model.getPid() > 0 && model.getZhanli() > 0) playerChanged(model.getPid());

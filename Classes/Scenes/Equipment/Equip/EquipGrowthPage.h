@@ -48,7 +48,7 @@ class EquipGrowthPage : public ScreenPage {
   Slot* card_ = nullptr;
   Sprite* board_ = nullptr;
   Column now_, next_;
-  long long equipId_ = 0, askedId_ = 0;
+  long long equipId_ = 0, requestedId_ = 0;
   Pending<EquipmentModel> request_;
 
  private:

@@ -105,15 +105,15 @@ void EquipPanel::updateTotalCoin() {
 // The server checks coins and level cap, so the button for five levels requests five even if fewer are left.
 void EquipPanel::equipUpgradeCallback(Control* button) {
   if (!checkChosen() || request_.waiting()) return;
-  askedId_ = equipId_;
-  request_.send(this, &EquipPanel::onEquipLevelupCb, &EquipmentModel::equipmentLevelup, button->tag(), askedId_);
+  requestedId_ = equipId_;
+  request_.send(this, &EquipPanel::onEquipLevelupCb, &EquipmentModel::equipmentLevelup, button->tag(), requestedId_);
 }
 
 void EquipPanel::onEquipLevelupCb(EquipmentModel& model) {
   if (model.getCode() == code::kNoCoins)
     return void(OutOfMoneyPop::show(code::kNoCoins, model.getMsg(), OutOfMoneyPop::Training));
   if (CommonTip::showFailure(model)) return;
-  if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {
+  if (EquipmentInstanceVo* raised = user().equipmentDic.at(requestedId_)) {
     raised->setLevel(model.getLevel());
     soulHasGrown(*raised);
   }

@@ -150,14 +150,14 @@ void EquipTupoLayer::juexingBtnCallback() {
   for (size_t i = 0; i < kTupoItems.size(); ++i)
     if (held_[kTupoItems[i]] < cost.items[i]) return void(CommonTip::show(texts::reinforce("equip_tupo_tip1")));
   if (!affordsCoins(cost.coins, OutOfMoneyPop::Training)) return;
-  askedId_ = bigCardId_;
-  request_.ask(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, askedId_);
+  requestedId_ = bigCardId_;
+  request_.ask(this, &EquipTupoLayer::awakeCb, &EquipmentModel::equipTupo, requestedId_);
 }
 
 void EquipTupoLayer::awakeCb(EquipmentModel& model) {
   held_.set(kTupoItems[0], model.getPropNum1());
   held_.set(kTupoItems[1], model.getPropNum2());
-  if (EquipmentInstanceVo* raised = user().equipmentDic.at(askedId_)) {
+  if (EquipmentInstanceVo* raised = user().equipmentDic.at(requestedId_)) {
     raised->setStar(raised->getStar() + 1);
     if (raised->getPid() > 0) refreshWearerInLineup(raised->getPid());
     soulHasGrown(*raised);

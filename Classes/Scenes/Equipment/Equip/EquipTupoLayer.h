@@ -25,7 +25,7 @@ class EquipTupoLayer : public SubLayer {
   void juexingBtnCallback();
   void awakeCb(EquipmentModel& model);
 
-  long long bigCardId_, askedId_ = 0;
+  long long bigCardId_, requestedId_ = 0;
   Widget* root_ = nullptr;
   CardSlot<EquipBigItem>* slot_ = nullptr;
   LabelCoin* needCoins_ = nullptr;

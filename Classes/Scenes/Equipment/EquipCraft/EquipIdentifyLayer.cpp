@@ -103,20 +103,20 @@ bool EquipIdentifyLayer::prepare(int costKey, const char* tooFewKey) {
     CommonTip::show(texts::reinforce(tooFewKey));
     return false;
   }
-  askedId_ = equipId_;
-  askedItem_ = cost->getPropId();
+  requestedId_ = equipId_;
+  requestedItem_ = cost->getPropId();
   return true;
 }
 
 EquipmentInstanceVo* EquipIdentifyLayer::takePayment(const EquipIdentifyModel& model) {
-  held_.set(askedItem_, model.getPropNum());
-  EquipmentInstanceVo* piece = user().equipmentDic.at(askedId_);
+  held_.set(requestedItem_, model.getPropNum());
+  EquipmentInstanceVo* piece = user().equipmentDic.at(requestedId_);
   if (piece) piece->setAuthCount(model.getWashCount());
   return piece;
 }
 
 void EquipIdentifyLayer::takeRoll(const EquipIdentifyModel& model) {
-  if (EquipmentInstanceVo* piece = user().equipmentDic.at(askedId_)) {
+  if (EquipmentInstanceVo* piece = user().equipmentDic.at(requestedId_)) {
     piece->setAuthType(model.getAddType());
     piece->setAuthValue(model.getAddValue());
     playerChanged(piece->getPid());
@@ -128,7 +128,7 @@ void EquipIdentifyLayer::centifyBtnCallback() {
   const EquipmentInstanceVo* piece = shown();
   if (suitsTab(piece) && prepare(piece->getCategory(), "ei_tip1") &&
       affordsCoins(costs_.at(piece->getCategory())->getCoin(), OutOfMoneyPop::Training))
-    request_.ask(this, &EquipIdentifyLayer::identifyCb, &EquipIdentifyModel::getIdentifyEquipe, askedId_);
+    request_.ask(this, &EquipIdentifyLayer::identifyCb, &EquipIdentifyModel::getIdentifyEquipe, requestedId_);
 }
 
 void EquipIdentifyLayer::identifyCb(EquipIdentifyModel& model) {
@@ -139,7 +139,8 @@ void EquipIdentifyLayer::identifyCb(EquipIdentifyModel& model) {
 
 void EquipIdentifyLayer::requestWashEquipe(int wash) {
   if (currentTab() == kConvert && shown() && prepare(IdentifyPanel::washCostKey(wash), "ei_tip2"))
-    request_.ask(this, &EquipIdentifyLayer::waashEquipeCb, &EquipIdentifyModel::getIdentifyWashEquipe, askedId_, wash);
+    request_.ask(this, &EquipIdentifyLayer::waashEquipeCb, &EquipIdentifyModel::getIdentifyWashEquipe, requestedId_,
+                 wash);
 }
 
 void EquipIdentifyLayer::waashEquipeCb(EquipIdentifyModel& model) {
@@ -152,7 +153,7 @@ void EquipIdentifyLayer::waashEquipeCb(EquipIdentifyModel& model) {
 }
 
 void EquipIdentifyLayer::saveEquipIdentifyCb() {
-  request_.send(this, &EquipIdentifyLayer::saveEquipeCb, &EquipIdentifyModel::getIdentifySaveEquipe, askedId_);
+  request_.send(this, &EquipIdentifyLayer::saveEquipeCb, &EquipIdentifyModel::getIdentifySaveEquipe, requestedId_);
 }
 
 void EquipIdentifyLayer::saveEquipeCb(EquipIdentifyModel& model) {

@@ -40,8 +40,8 @@ class EquipIdentifyLayer : public TabHost {
   void saveEquipeCb(EquipIdentifyModel& model);
 
   int firstTab_, filledTab_ = kNoTab;
-  long long equipId_, askedId_ = 0;
-  int askedItem_ = 0;
+  long long equipId_, requestedId_ = 0;
+  int requestedItem_ = 0;
   bool onCard_ = false, backFromPicker_ = false;
   IdentifyPanel::Costs costs_;
   HeldItems held_;

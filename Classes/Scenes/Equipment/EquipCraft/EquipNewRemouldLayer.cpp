@@ -135,7 +135,7 @@ void EquipNewRemouldLayer::recallOption() {
 
 void EquipNewRemouldLayer::equipItemCb(EquipmentModel& model) {
   const int option = knownOption(model.getRemouldType());
-  if (EquipmentInstanceVo* told = user().equipmentDic.at(recalled_)) told->setRemouldItemType(option);
+  if (EquipmentInstanceVo* equipment = user().equipmentDic.at(recalled_)) equipment->setRemouldItemType(option);
   if (recalled_ == equipId_) chooseOption(option);
 }
 
@@ -150,17 +150,17 @@ void EquipNewRemouldLayer::toggleLock(int slot) {
   const Dictionary<EquipRemouldVo> shown = slots();
   const EquipRemouldVo* line = shown.at(slot);
   if (!line || !isRemoulded(*line) || request_.waiting()) return;
-  asked_.equipId = equipId_;
-  asked_.slot = slot;
-  asked_.lockStatus = line->getLockStatus() != 1;
+  requested_.equipId = equipId_;
+  requested_.slot = slot;
+  requested_.lockStatus = line->getLockStatus() != 1;
   request_.send(this, &EquipNewRemouldLayer::onRemouldLockCb, &EquipmentModel::equipRemouldLock, equipId_, slot,
-                asked_.lockStatus);
+                requested_.lockStatus);
 }
 
 void EquipNewRemouldLayer::onRemouldLockCb(EquipmentModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
-  if (EquipRemouldVo* line = user().equipRemouldDic.need(asked_.equipId).at(asked_.slot))
-    line->setLockStatus(asked_.lockStatus);
+  if (EquipRemouldVo* line = user().equipRemouldDic.need(requested_.equipId).at(requested_.slot))
+    line->setLockStatus(requested_.lockStatus);
   updateAllInfo();
 }
 
@@ -178,11 +178,11 @@ bool EquipNewRemouldLayer::checkCost() const {
 
 void EquipNewRemouldLayer::gaiZaoBtnCallback() {
   if (!piece() || request_.waiting() || !checkCost()) return;
-  asked_.equipId = equipId_;
-  asked_.option = option_;
-  asked_.locked = lockedSlots(slots());
+  requested_.equipId = equipId_;
+  requested_.option = option_;
+  requested_.locked = lockedSlots(slots());
   std::string lockType;
-  for (const int slot : asked_.locked) lockType += formatted(lockType.empty() ? "%d" : "-%d", slot);
+  for (const int slot : requested_.locked) lockType += formatted(lockType.empty() ? "%d" : "-%d", slot);
   request_.send(this, &EquipNewRemouldLayer::onEquipRemouldCb, &EquipmentModel::equipRemould, equipId_, option_,
                 lockType);
 }
@@ -190,13 +190,13 @@ void EquipNewRemouldLayer::gaiZaoBtnCallback() {
 void EquipNewRemouldLayer::onEquipRemouldCb(EquipmentModel& model) {
   if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
   for (auto [item, count] : model.propDic) held_.set(static_cast<int>(item), count.value);
-  Dictionary<EquipRemouldVo>& owned = user().equipRemouldDic.need(asked_.equipId);
+  Dictionary<EquipRemouldVo>& owned = user().equipRemouldDic.need(requested_.equipId);
   for (auto [slot, line] : model.remouldDic) copy(owned.need(slot), line, kEquipRemould);
-  if (EquipmentInstanceVo* rolled = user().equipmentDic.at(asked_.equipId)) {
-    rolled->setRemouldItemType(asked_.option);
+  if (EquipmentInstanceVo* rolled = user().equipmentDic.at(requested_.equipId)) {
+    rolled->setRemouldItemType(requested_.option);
     playerChanged(rolled->getPid());
   }
   TipUtil::getInstance()->setNeedRequestCostTip(1);
   updateAllInfo();
-  if (asked_.equipId == equipId_) board_.showRoll(bestRoll(model.remouldDic, asked_.locked));
+  if (requested_.equipId == equipId_) board_.showRoll(bestRoll(model.remouldDic, requested_.locked));
 }

@@ -43,7 +43,7 @@ class EquipNewRemouldLayer : public SubLayer {
     long long equipId = 0;
     int option = 0, slot = 0, lockStatus = 0;
     std::vector<int> locked;
-  } asked_;
+  } requested_;
   long long recalled_ = 0;  // id of the piece whose last option was requested
   EquipRemouldPrices prices_;
   HeldItems held_;

@@ -44,7 +44,7 @@ bool PackageLayer::init() {
 
 void PackageLayer::onEnter() {
   SubLayer::onEnter();
-  if (allGoodsArray_.empty() || told_.isOld()) requestPackageList();
+  if (allGoodsArray_.empty() || loadedState_.isOld()) requestPackageList();
 }
 
 void PackageLayer::requestPackageList() {
@@ -52,7 +52,7 @@ void PackageLayer::requestPackageList() {
 }
 
 void PackageLayer::onPackageListCb(PackageModel& model) {
-  told_.note();
+  loadedState_.note();
   takeBag(model);
 }
 
@@ -92,7 +92,7 @@ void PackageLayer::onUse(size_t index) {
   if (user().teamInfo.getLevel() < use->level)
     CommonTip::show(texts::popup("not_opne_tip"));
   else if (openScreen(use->door, use->argument))
-    told_.doubt();  // the player may use up items there
+    loadedState_.doubt();  // the player may use up items there
 }
 
 void PackageLayer::onOpen(size_t index) {

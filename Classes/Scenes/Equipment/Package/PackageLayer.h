@@ -58,8 +58,8 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   Goods allGoodsArray_, goodsArray_;  // the whole bag, and the rows of the present mode
   Goods chosen_;                      // goods for sale, in the order of choosing
   Ref<ConfigGoodsItem> typedFor_;
-  int openType_ = 0;  // type of the package that is being opened
-  ServerStamp told_;  // server state when the bag was loaded
+  int openType_ = 0;         // type of the package that is being opened
+  ServerStamp loadedState_;  // server state when the bag was loaded
   Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;

@@ -4,9 +4,9 @@
 
 GiftSpin::GiftSpin(float before, int from, int to) : angle(static_cast<float>(static_cast<int>(before) % 360) + 0.5f) {
   constexpr float kTurns = 3600;
-  int way = to - from;
-  if (way <= 0) way += kSectors;
-  stop = static_cast<float>(from ? way : way - 1) * kSector + kTurns + angle + (from ? 0 : kSector / 2);
+  int sectors = to - from;
+  if (sectors <= 0) sectors += kSectors;
+  stop = static_cast<float>(from ? sectors : sectors - 1) * kSector + kTurns + angle + (from ? 0 : kSector / 2);
 }
 
 bool GiftSpin::step(float seconds) {

@@ -48,8 +48,8 @@ class ShotReport : public Object {
   }
   void compare() { model_.send(this, &ShotReport::compared, &NationalCountryModel::info, activityId_); }
   void compared(NationalCountryModel& model) {
-    const bool told = model.getCode() == code::kSuccess;
-    if (told && model.respVo->userInfo.getFreeCount() <= info_->userInfo.getFreeCount()) return report();
+    const bool succeeded = model.getCode() == code::kSuccess;
+    if (succeeded && model.respVo->userInfo.getFreeCount() <= info_->userInfo.getFreeCount()) return report();
     onScoreCb(model);
   }
   void end() {

@@ -71,7 +71,7 @@ class NationalCountryLayer : public ActivityPanel {
   void requestInfo() override { model_.ask(this, &NationalCountryLayer::infoCb, &Model::info, activityId()); }
 
   void infoCb(Model& model) {
-    noteTold();
+    noteLoaded();
     // the price of a change depends on the week
     if (info_ && choice_ && info_->getWeek() != model.respVo->getWeek()) choice_->close();
     info_ = model.respVo;

@@ -37,10 +37,10 @@ void ActivityRedPackage::onAwardCb(ActivityRedPackageModel& model) {
 
 // The package is squashed and springs back, twice in each round.
 void ActivityRedPackage::palyAnimation() {
-  const auto bounce = [this](float way, float down, float up) {
-    const float wider = (package_->width() + way) / package_->width(),
-                lower = (package_->height() - way) / package_->height();
-    return act::sequence({act::together({act::moveTo(down, rest_ - Vec{0, way}), act::scaleTo(down, wider, lower)}),
+  const auto bounce = [this](float height, float down, float up) {
+    const float wider = (package_->width() + height) / package_->width(),
+                lower = (package_->height() - height) / package_->height();
+    return act::sequence({act::together({act::moveTo(down, rest_ - Vec{0, height}), act::scaleTo(down, wider, lower)}),
                           act::together({act::moveTo(up, rest_), act::scaleTo(up, 1)})});
   };
   package_->run(act::forEver(act::sequence({act::delay(0.5f), bounce(40, 0.08f, 0.09f), bounce(20, 0.1f, 0.11f)})));

@@ -106,7 +106,7 @@ void ActivityRedRebateLayer::play(const char* animation) {
 }
 
 void ActivityRedRebateLayer::onGetRedRebateInfoCb(Model& model) {
-  noteTold();
+  noteLoaded();
   info_ = Ref(&model);
   refreshRedBtn();
   refreshTimeLabels();

@@ -137,7 +137,7 @@ class EuroTrouLayer : public ActivityPanel {
   bool isNormal() const { return country_ && country_->getAwardStatus() == CountryInfoVo::Normal; }
 
   void updateCountryInfo() {
-    left_ = 0;
+    prizesLeft_ = 0;
     for (int i = 0; i < kPrizes; ++i) {
       const CountryInfoAwardVo* prize = country_->awardDic.at(i);
       auto* slot = root_->find<Widget>(formatted("icon%d", i + 1));
@@ -146,7 +146,7 @@ class EuroTrouLayer : public ActivityPanel {
       slot->get<PictureTextView>("txt_num")->setText(formatted(":%d", prize->awardVo.getGoodsNum()));
       slot->get<TextView>("txt_left")->setText(texts::activity("trou_left_num", prize->getCount()));
       slot->get("img_dark")->setVisible(prize->getCount() == 0);
-      left_ += prize->getCount();
+      prizesLeft_ += prize->getCount();
     }
     showPrices();
     diamonds_->setText(texts::activity("lr_diamond", tour_.getPropNum()));
@@ -175,8 +175,8 @@ class EuroTrouLayer : public ActivityPanel {
     if (!country_) return;
     const auto tip = [this](const char* key) { CommonTip::show(texts::activity(key, tour_.getNeedCount())); };
     const bool inDiamonds = kind_.paysDiamonds && isNormal();
-    if (left_ == 0) return tip("trou_tip5");
-    if (left_ < kTen && count == kTen) return tip("trou_tip4");
+    if (prizesLeft_ == 0) return tip("trou_tip5");
+    if (prizesLeft_ < kTen && count == kTen) return tip("trou_tip4");
     if (isSpecial() || (kind_.paysDiamonds && !isNormal())) {
       if (tour_.getPropNum2() < count) return tip("trou_tip6");
     } else if (inDiamonds) {
@@ -210,8 +210,8 @@ class EuroTrouLayer : public ActivityPanel {
   const TourKind& kind_;
   ActiveTrouVo tour_;
   Ref<CountryInfoVo> country_;
-  int tab_ = 1, left_ = 0;  // left_: number of prizes left in the country
-  long long cost_ = 0;      // price of the last draw in diamonds
+  int tab_ = 1, prizesLeft_ = 0;  // prizesLeft_: number of prizes left in the country
+  long long cost_ = 0;            // price of the last draw in diamonds
   Sprite* ground_ = nullptr;
   Widget *root_ = nullptr, *points_ = nullptr;
   CommonTimer* timer_ = nullptr;

@@ -102,7 +102,7 @@ void AllWayAlongLayer::onEnter() {
 
 void AllWayAlongLayer::requestEnter(int contest) {
   if (request_.send(this, &AllWayAlongLayer::enterCb, &AllWayAlongModel::getMainInfo, contest))
-    asked_ = contest == 0 ? 0 : current_;  // 0 stands for the first contest
+    requested_ = contest == 0 ? 0 : current_;  // 0 stands for the first contest
 }
 
 // Called when the time for claims is over. The server may have other contests then.
@@ -129,9 +129,9 @@ void AllWayAlongLayer::enterCb(AllWayAlongModel& model) {
   stage_ = model.getStage();
   activityTime_ = model.getActivityTime();
   takeContests(model.openDic);
-  contests_[asked_].messages = model.infoDic;
-  contests_[asked_].loaded = true;
-  updatePage(asked_, model.rankDic);
+  contests_[requested_].messages = model.infoDic;
+  contests_[requested_].loaded = true;
+  updatePage(requested_, model.rankDic);
   pages_->setVisible(true);
   arrows_->setVisible(true);
   showPosition();
@@ -139,7 +139,8 @@ void AllWayAlongLayer::enterCb(AllWayAlongModel& model) {
   updateSealAndTime();
   sealTip_->setShown(model.getSealStatus() == 1);
   awardTip_->setShown(model.getAwardStatus() == 1);
-  if (asked_ != current_ && !contests_[current_].loaded) refresh();  // the player has turned the page since the request
+  // the player has turned the page since the request
+  if (requested_ != current_ && !contests_[current_].loaded) refresh();
 }
 
 void AllWayAlongLayer::takeContests(const Dictionary<OpenVo>& contests) {

@@ -56,7 +56,7 @@ class AllWayAlongLayer : public SubLayer {
   Dictionary<OpenVo> openDic_;
   int stage_ = 0, sealNum_ = 0;
   std::string activityTime_;
-  int current_ = 0, asked_ = 0;  // indices of the visible page and of the requested one
+  int current_ = 0, requested_ = 0;  // indices of the visible page and of the requested one
   Pending<AllWayAlongModel> request_;
 
   Widget* form_ = nullptr;

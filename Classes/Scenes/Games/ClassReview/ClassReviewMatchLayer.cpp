@@ -47,7 +47,7 @@ bool ClassReviewMatchLayer::init() {
 
 void ClassReviewMatchLayer::onEnter() {
   ReviewPage::onEnter();
-  if (std::exchange(enterMatch_, false) || told_.isOld())
+  if (std::exchange(enterMatch_, false) || loadedState_.isOld())
     requestEnter();
   else
     updateMatchInfo();
@@ -62,7 +62,7 @@ void ClassReviewMatchLayer::enterCb(ClassReviewModel& model) {
   constexpr int kEventsClosed = 4259;
   if (model.getCode() == kEventsClosed) user().setAllWayAlongStatus(0);
   if (CommonTip::showFailure(model)) return;
-  told_.note();
+  loadedState_.note();
   info_ = model.categoryInfo;
   currentSelect_ = -1;  // the selected match may have been played
   if (info_->getMatchCategoryId() < 1) return leftItemCb(nullptr);

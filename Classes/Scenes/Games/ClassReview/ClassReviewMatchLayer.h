@@ -33,7 +33,7 @@ class ClassReviewMatchLayer : public ReviewPage {
   void guizeCallback();
 
   bool pasParent_, enterMatch_ = false;
-  ServerStamp told_ = ServerStamp::now();  // when the matches were loaded
+  ServerStamp loadedState_ = ServerStamp::now();  // when the matches were loaded
   int currentSelect_ = -1;
   Ref<CRMatchListVo> sentMatch_;
   int sentSide_ = 0;

@@ -142,7 +142,7 @@ class FootballTrialsLayer : public ActivityPanel {
 
   void take(const FootballTrialsModels& model) {
     if (!model.mainInfo) return;
-    noteTold();
+    noteLoaded();
     info_ = model.mainInfo;
     refresh_ = false;
     showCountdown(*timeCaption_, *timer_, info_->getCountDown(), {.middle = 0, .gap = 0});

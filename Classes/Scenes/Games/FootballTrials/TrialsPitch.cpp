@@ -114,9 +114,9 @@ ProgressBar* TrialsPitch::addRoad(Seat from, Seat to) {
 
 void TrialsPitch::moveBall() {
   constexpr float kSpeed = 150;  // points per second
-  const Vec way = percentsOf(to_) - percentsOf(from_);
+  const Vec delta = percentsOf(to_) - percentsOf(from_);
   const Size field = view_->innerSize();
-  const float seconds = std::hypot(field.width * way.x, field.height * way.y) / 100 / kSpeed;
+  const float seconds = std::hypot(field.width * delta.x, field.height * delta.y) / 100 / kSpeed;
   showHero("wolfball02", to_.place < from_.place || from_.place == 3);
   view_->scrollTo(percentsOf(to_), seconds);
   frame_->run(act::sequence({act::delay(seconds), act::call(this, &TrialsPitch::arrive)}));

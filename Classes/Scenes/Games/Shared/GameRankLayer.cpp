@@ -24,11 +24,11 @@ void GameRankLayer::addBoard(const std::vector<RankKind::Tab>& tabs) {
 
 void GameRankLayer::onEnter() {
   SubLayer::onEnter();
-  if (!isTold_) scheduleOnce(&GameRankLayer::requestRankList, 0.1f);
+  if (!isLoaded_) scheduleOnce(&GameRankLayer::requestRankList, 0.1f);
 }
 
 void GameRankLayer::showRanks(const Dictionary<GameRankVo>& ranks) {
-  isTold_ = true;
+  isLoaded_ = true;
   ranks_ = ranks;
   board_->show(ranks_.count());
 }

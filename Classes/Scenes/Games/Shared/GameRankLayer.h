@@ -25,5 +25,5 @@ class GameRankLayer : public SubLayer {
   Dictionary<GameRankVo> ranks_;
   RankBoard* board_ = nullptr;
   TextView *rank_ = nullptr, *score_ = nullptr, *note_ = nullptr;
-  bool isTold_ = false;
+  bool isLoaded_ = false;
 };

@@ -68,6 +68,6 @@ void ActivityShootingPop::answered(Control* button) { answer(button->tag()); }
 
 void ActivityShootingPop::answer(int answer) {
   const Ref<ActivityShootingPop> held(this);
-  answered_(answer);
+  callback_(answer);
   close();
 }

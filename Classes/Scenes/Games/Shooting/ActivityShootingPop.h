@@ -7,11 +7,11 @@ class ActivityShootingPop : public Pop {
  public:
   enum Answer { Again = 0, Cards = 1, Ten = 10 };
 
-  static ActivityShootingPop* show(Call<int> answered, const GoodsList& goods, int price, int type, bool isLuckFull) {
-    return Pop::show<ActivityShootingPop>(answered, goods, price, type, isLuckFull);
+  static ActivityShootingPop* show(Call<int> callback, const GoodsList& goods, int price, int type, bool isLuckFull) {
+    return Pop::show<ActivityShootingPop>(callback, goods, price, type, isLuckFull);
   }
-  ActivityShootingPop(Call<int> answered, const GoodsList& goods, int price, int type, bool isLuckFull)
-      : answered_(answered), goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
+  ActivityShootingPop(Call<int> callback, const GoodsList& goods, int price, int type, bool isLuckFull)
+      : callback_(callback), goods_(goods), price_(price), type_(type), isLuckFull_(isLuckFull) {}
   bool init() override;
   bool backKey() override;  // goes back to the cards
 
@@ -21,7 +21,7 @@ class ActivityShootingPop : public Pop {
   void answered(Control* button);
   void answer(int answer);
 
-  const Call<int> answered_;
+  const Call<int> callback_;
   GoodsList goods_;
   int price_, type_;
   bool isLuckFull_;

@@ -76,13 +76,13 @@ void ShootingCards::ruleCallback() {
 }
 
 void ShootingCards::leave(int chosen) {
-  float way = -640;
+  float deltaX = -640;
   for (auto& [type, card] : cards_) {
     if (type == chosen) {
       card.card->run(act::moveTo(0.5f, {}));
     } else {
-      card.card->run(act::sequence({act::moveBy(0.3f, {way, 0}), act::hide()}));
-      way = 640;
+      card.card->run(act::sequence({act::moveBy(0.3f, {deltaX, 0}), act::hide()}));
+      deltaX = 640;
     }
   }
 }

@@ -35,7 +35,7 @@ void FootballTriviaRankMain::requestRankList() {
 }
 
 void FootballTriviaRankMain::rankListCb(ActivityFootballTriviaModel& model) {
-  board().markAsked();  // the response has both rankings, so both tabs count as requested
+  board().markRequested();  // the response has both rankings, so both tabs count as requested
   const bool accepted = board().accepts(model);
   lightTabs();
   if (!accepted) return;

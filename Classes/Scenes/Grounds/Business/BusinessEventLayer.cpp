@@ -175,9 +175,9 @@ void BusinessEventLayer::ask(Model::Choice choice, const char* question) {
 
 void BusinessEventLayer::requestQiyuResolve(int choice) {
   if (request_.waiting()) return;
-  asked_ = selected_;
+  requestedAdventure_ = selected_;
   choice_ = choice;
-  request_.send(this, &BusinessEventLayer::qiyuResolveCb, &Model::qiyuLingqu, choice, asked_);
+  request_.send(this, &BusinessEventLayer::qiyuResolveCb, &Model::qiyuLingqu, choice, requestedAdventure_);
 }
 
 void BusinessEventLayer::qiyuResolveCb(Model& model) {
@@ -185,5 +185,5 @@ void BusinessEventLayer::qiyuResolveCb(Model& model) {
   if (model.getCode() != code::kSuccess)
     return void(OutOfMoneyPop::show(model.getCode(), model.getMsg(), OutOfMoneyPop::Matches));
   if (choice_ != Model::kGiveUp) gainAndShow(model.propDic);
-  removeDataWithId(asked_);
+  removeDataWithId(requestedAdventure_);
 }

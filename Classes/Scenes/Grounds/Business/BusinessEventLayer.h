@@ -39,6 +39,6 @@ class BusinessEventLayer : public BusinessPage {
   Label* empty_ = nullptr;
   Button* store_ = nullptr;
   int selected_ = 0;
-  int asked_ = 0, choice_ = 0;  // the adventure and the choice of the open request
+  int requestedAdventure_ = 0, choice_ = 0;  // the adventure and the choice of the open request
   Pending<Model> request_;
 };

@@ -113,8 +113,8 @@ void NewBusinessGameLayer::scrollToCurrent() {
   const Node* last = scroll_->inner()->child(furthest_);  // the layout's widget, since there may be no cell on it
   const float view = scroll_->width(), room = scroll_->innerSize().width - view;
   if (!last || room <= 0) return;
-  const float way = std::clamp(std::floor(last->position().x) + kBehind - view, 0.0f, room);
-  if (scroll_->innerPosition().x >= -way) scroll_->scrollTo(100 * way / room, 0.1f + 0.1f * way / view);
+  const float distance = std::clamp(std::floor(last->position().x) + kBehind - view, 0.0f, room);
+  if (scroll_->innerPosition().x >= -distance) scroll_->scrollTo(100 * distance / room, 0.1f + 0.1f * distance / view);
 }
 
 void NewBusinessGameLayer::playCloudEffect() {

@@ -102,9 +102,9 @@ void NewMapBlock::gainAnim(Widget& flying) {
   flying.setVisible(true);
   zBefore_ = z();
   setZ(12);
-  const Vec way = kAdventuresButton - flying.toWorld(flying.size().middle());
+  const Vec delta = kAdventuresButton - flying.toWorld(flying.size().middle());
   flying.run(
-      act::sequence({act::scaleTo(0.3f, 0.4f), act::moveBy(0.4f, way), act::call(this, &NewMapBlock::removeNode)}));
+      act::sequence({act::scaleTo(0.3f, 0.4f), act::moveBy(0.4f, delta), act::call(this, &NewMapBlock::removeNode)}));
 }
 
 void NewMapBlock::gainJlAnim() { item_->run(act::sequence({act::scaleTo(0.3f, 0.4f), act::hide()})); }

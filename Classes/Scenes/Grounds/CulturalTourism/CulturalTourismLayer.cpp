@@ -48,9 +48,9 @@ bool CulturalTourismLayer::init() {
 }
 
 void CulturalTourismLayer::addButtons() {
-  auto* told =
+  auto* button =
       add(GmControl::createTextButton("jw", {this, &CulturalTourismLayer::stories}), Vec{320, barButtonY()}, 2);
-  tip_ = told->add(make<TipItem>(), told->width() - 13, told->height() - 13);
+  tip_ = button->add(make<TipItem>(), button->width() - 13, button->height() - 13);
   add(GmControl::createImageButton("btn_text_jc.png", {this, &CulturalTourismLayer::additions}), Vec{560, barButtonY()},
       2);
 }
@@ -145,9 +145,9 @@ void CulturalTourismLayer::pageScrollCallback() {
   if (page > 0 && page != area_) choose(page);
 }
 
-void CulturalTourismLayer::turn(int way) {
+void CulturalTourismLayer::turn(int direction) {
   if (pages_->count() == 0) return;
-  const int area = area_ + way;
+  const int area = area_ + direction;
   if (area < 1 || area > kAreas) return pages_->jumpToPage(area < 1 ? kAreas : 1);
   pages_->scrollToPage(area);
   choose(area);

@@ -20,7 +20,7 @@ class CulturalTourismLayer : public SubLayer {
   void updateView();
   void addPage(int area);
   void pageScrollCallback();
-  void turn(int way);
+  void turn(int direction);
   void turnBack() { turn(-1); }
   void turnOn() { turn(1); }
   void choose(int area);

@@ -43,15 +43,15 @@ void CulturalTourismStoriesInfoLayer::addBalances() {
 void CulturalTourismStoriesInfoLayer::onEnter() {
   SubLayer::onEnter();
   updateCost();
-  if (told_.isOld())
+  if (loadedState_.isOld())
     request_.ask(this, &CulturalTourismStoriesInfoLayer::mainInfoCb, &CulturalTourismModle::getStoriesMainInfo);
 }
 
 void CulturalTourismStoriesInfoLayer::mainInfoCb(CulturalTourismModle& model) {
   const CulturalTourismStoriesMainVo& main = model.storiesMainVo;
-  const IntDictionary& told = story_.getType() == kOfFamilies ? main.richFamilyDic : main.sceneryDic;
-  told_.note();
-  story_.setActiveStatus(told.has(story_.getSpace()));
+  const IntDictionary& active = story_.getType() == kOfFamilies ? main.richFamilyDic : main.sceneryDic;
+  loadedState_.note();
+  story_.setActiveStatus(active.has(story_.getSpace()));
   costs_ = {main.getStories(), main.getCostDiamond(), main.getCostStories()};
   if (Node* costs = root_->find("costs")) {
     costs->remove();
@@ -94,18 +94,18 @@ void CulturalTourismStoriesInfoLayer::addCosts() {
 
 void CulturalTourismStoriesInfoLayer::updateCost() {
   const int diamonds = user().teamInfo.getDiamond();
-  const bool told = story_.getActiveStatus() != 0, enough = costs_.points >= costs_.storyPoints;
+  const bool isActive = story_.getActiveStatus() != 0, enough = costs_.points >= costs_.storyPoints;
   points_->setText(costs_.points);
   points_->setColor(enough && costs_.points > 0 ? colors::green : colors::red);
   diamonds_->setText(diamonds);
   diamonds_->setColor(diamonds > costs_.diamonds ? colors::green : colors::red);
   caption_->setX(diamonds_->position().x - diamonds_->width() - 2);
-  picture_->setGrey(!told);
-  root_->get<TextView>("desc2")->setColor(told ? colors::green : colors::white);
+  picture_->setGrey(!isActive);
+  root_->get<TextView>("desc2")->setColor(isActive ? colors::green : colors::white);
   auto* button = root_->get("btn");
-  button->setEnabled(enough && !told);
-  button->setVisible(!told);
-  if (Node* costs = root_->find("costs")) costs->setVisible(!told);
+  button->setEnabled(enough && !isActive);
+  button->setVisible(!isActive);
+  if (Node* costs = root_->find("costs")) costs->setVisible(!isActive);
 }
 
 void CulturalTourismStoriesInfoLayer::activeBtnCallback() {

@@ -30,7 +30,7 @@ class CulturalTourismStoriesInfoLayer : public SubLayer {
 
   CulturalTourismStoriseVo story_;
   StoryCosts costs_;
-  ServerStamp told_ = ServerStamp::now();  // when the story and its costs were loaded
+  ServerStamp loadedState_ = ServerStamp::now();  // when the story and its costs were loaded
   Pending<CulturalTourismModle> request_;
   Widget* root_ = nullptr;
   Sprite* picture_ = nullptr;

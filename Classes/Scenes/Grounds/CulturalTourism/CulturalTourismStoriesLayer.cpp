@@ -68,9 +68,9 @@ void CulturalTourismStoriesLayer::enterCb(CulturalTourismModle& model) {
   main_ = model.storiesMainVo;
   isCurrent_ = true;
   for (Collection& collection : collections_) {
-    const IntDictionary& told = collection.type == Scenery ? main_.sceneryDic : main_.richFamilyDic;
+    const IntDictionary& active = collection.type == Scenery ? main_.sceneryDic : main_.richFamilyDic;
     for (const auto& story : collection.stories)
-      if (told.has(story->getSpace())) story->setActiveStatus(1);
+      if (active.has(story->getSpace())) story->setActiveStatus(1);
     collection.rows->refresh();
   }
   const int points = main_.getStories();
@@ -111,14 +111,14 @@ void CulturalTourismStoriesLayer::showRow(Widget& row, size_t index) {
 }
 
 void CulturalTourismStoriesLayer::showCard(Widget& card, const CulturalTourismStoriseVo& story) const {
-  const bool told = story.getActiveStatus() != 0;
+  const bool isActive = story.getActiveStatus() != 0;
   card.setName(formatted("story %d-%d", story.getType(), story.getSpace()));
   auto* picture = card.get<ImageView>("picture");
   picture->load(storyPicture(story));
-  picture->setGrey(!told);
+  picture->setGrey(!isActive);
   auto* bonus = card.get<TextView>("bonus");
   bonus->setText(CulturalTourismData::getInstance()->getAddDesc(story.getName(), story.getAdd()));
-  bonus->setColor(told ? colors::green : colors::white);
+  bonus->setColor(isActive ? colors::green : colors::white);
 }
 
 void CulturalTourismStoriesLayer::showCardCallback(Widget* card) {

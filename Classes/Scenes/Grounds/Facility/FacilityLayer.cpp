@@ -48,7 +48,7 @@ void FacilityLayer::onEnter() {
   SubLayer::onEnter();
   observe("updatefacilitynum", &FacilityLayer::notifyUpdateFacNum);
   scheduleUntilExit(1, &FacilityLayer::updateTimer);
-  if (!told_.isOld() && held_.knows(kind_.counted.back().id)) return;
+  if (!loadedState_.isOld() && held_.knows(kind_.counted.back().id)) return;
   std::vector<int> ids;
   for (const auto& goods : kind_.counted) ids.push_back(goods.id);
   held_.ask(ids, {this, &FacilityLayer::showCounts});
@@ -60,7 +60,7 @@ void FacilityLayer::listCb(FacilityModel& model) {
   items_.clear();
   takeList(model.facilities);
   rows_->setCount(items_.size());
-  told_.note();
+  loadedState_.note();
 }
 
 void FacilityLayer::addItem(const InfimaryPkgVo& facility, const FacilityItem::Rate& rate) {
@@ -143,7 +143,7 @@ void FacilityLayer::btnClicked(size_t index) {
 
 void FacilityLayer::operateCb(FacilityModel& model) {
   // the server may have done it, so the next entry loads the list again
-  if (CommonTip::showFailure(model)) return told_.doubt();
+  if (CommonTip::showFailure(model)) return loadedState_.doubt();
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);
   if (sent_ == FacilityModel::kStart) {
     item.setCurNum(0);

@@ -49,6 +49,6 @@ class FacilityLayer : public SubLayer {
   std::vector<FacilityItem> items_;
   std::vector<LabelCoin*> counts_;
   HeldItems held_;
-  ServerStamp told_;  // when the list was loaded
+  ServerStamp loadedState_;  // when the list was loaded
   FacilityModel::Operation sent_ = FacilityModel::kStart;
 };

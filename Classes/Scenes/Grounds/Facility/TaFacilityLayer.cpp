@@ -43,7 +43,7 @@ void TaFacilityLayer::takeList(const Dictionary<InfimaryPkgVo>& facilities) {
   for (auto [id, centre] : centres) {
     InfimaryPkgVo facility;
     facility.setFacStatus(InfimaryPkgVo::kIdle);
-    if (const InfimaryPkgVo* told = facilities.at(id)) facility = *told;
+    if (const InfimaryPkgVo* loaded = facilities.at(id)) facility = *loaded;
     facility.setFacId(centre.getId());
     facility.setMakePropTime(centre.getMakePropTime());
     if (user().teamInfo.getVip() < centre.getVipLevel()) facility.setFacStatus(InfimaryPkgVo::kLocked);

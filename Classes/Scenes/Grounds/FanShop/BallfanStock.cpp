@@ -55,7 +55,7 @@ void BallfanStock::onEnter() {
 }
 
 void BallfanStock::leftItemCb(Object* sender) {
-  left_(board_, 0);
+  afterClose_(board_, 0);
   FanShopPage::leftItemCb(sender);
 }
 

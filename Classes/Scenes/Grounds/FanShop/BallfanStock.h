@@ -6,7 +6,7 @@ class BallfanStock : public FanShopPage {
  public:
   // called when the player goes back, with the current board and 0 for "any shelf"
   using Left = Call<const Ref<BallfanShopInfoVo>&, int>;
-  explicit BallfanStock(const Left& left = {}) : left_(left) {}
+  explicit BallfanStock(const Left& afterClose = {}) : afterClose_(afterClose) {}
   bool init() override;
   void onEnter() override;
   void leftItemCb(Object* sender) override;
@@ -30,7 +30,7 @@ class BallfanStock : public FanShopPage {
   void change();
   void huanHuoCb(BallfanBuildingModel& model);
 
-  Left left_;
+  Left afterClose_;
   ListView* list_ = nullptr;
   Widget* detail_ = nullptr;
   CommonTimer* timer_ = nullptr;

@@ -41,8 +41,8 @@ void FootballClassPKAni::onEnter() {
 }
 
 void FootballClassPKAni::runAni() {
-  const auto slide = [](float way) {
-    return std::vector{act::delay(0.1f), act::moveBy(0.5f, {way, 0}), act::moveBy(0.2f, {way, 0})};
+  const auto slide = [](float deltaX) {
+    return std::vector{act::delay(0.1f), act::moveBy(0.5f, {deltaX, 0}), act::moveBy(0.2f, {deltaX, 0})};
   };
   top_->run(act::sequence(slide(kPanelWidth / 2)));
   auto second = slide(-kPanelWidth / 2);

@@ -40,8 +40,8 @@ bool FormationPlotLayer::init() {
 
 void FormationPlotLayer::onEnter() {
   SubLayer::onEnter();
-  const bool answered = ready_ && step_->getType() == Question;
-  if (answered)
+  const bool wasQuestion = ready_ && step_->getType() == Question;
+  if (wasQuestion)
     changeToNext();
   else
     setConfigData(step_->getStatus() ? step_->getStep() : 1);
@@ -94,11 +94,11 @@ void FormationPlotLayer::showNumber() {
 }
 
 void FormationPlotLayer::showLine() {
-  const bool asks = step_->getType() == Question;
-  line_->setText(asks ? plot_.question->getTitle() : step_->getDialog1());
+  const bool isQuestion = step_->getType() == Question;
+  line_->setText(isQuestion ? plot_.question->getTitle() : step_->getDialog1());
   line_->setTypeEndCb({this, &FormationPlotLayer::typerEndCallback});
   line_->startType();
-  const char* ending = asks ? StudyPages::of(plot_.book).askerEnding : ".png";
+  const char* ending = isQuestion ? StudyPages::of(plot_.book).askerEnding : ".png";
   panel_->get<ImageView>(5)->load(hasRealPictures() ? step_->getIcon1() + ending : "default_coach.png");
 }
 

@@ -57,12 +57,12 @@ void FormationSectionLayer::addTaskButton() {
 void FormationSectionLayer::onEnter() {
   SubLayer::onEnter();
   observe("UpdateTaskTip", &FormationSectionLayer::updateTip);
-  if (asksOnEnter_) requestSecInfo();
-  asksOnEnter_ = true;
+  if (loadsOnEnter_) requestSecInfo();
+  loadsOnEnter_ = true;
 }
 
 void FormationSectionLayer::setConfigData(const IntDictionary& status) {
-  asksOnEnter_ = false;
+  loadsOnEnter_ = false;
   updateAll(merge(status));
 }
 
@@ -166,12 +166,12 @@ void FormationSectionLayer::enterBtnCallback() {
   if (!section) return;
   if (section->getStatus() == NotOpen) return void(CommonTip::show(texts::stadium("sec_notopen")));
   if (request_.ask(this, &FormationSectionLayer::onQuestionInfoCb, &FormationStudyModel::questionInfo, book_, chosen_))
-    asked_ = chosen_;
+    requestedSection_ = chosen_;
 }
 
 void FormationSectionLayer::onQuestionInfoCb(FormationStudyModel& model) {
-  const FormationSectionVo& section = *sections_.at(asked_);
-  const StudyPlot plot{book_, asked_, section.getMatchNumber(), section.getMatchPlot(), model.questionVo};
+  const FormationSectionVo& section = *sections_.at(requestedSection_);
+  const StudyPlot plot{book_, requestedSection_, section.getMatchNumber(), section.getMatchPlot(), model.questionVo};
   LayerController::getInstance()->pushSubLayer(make<FormationPlotLayer>(plot));
 }
 
@@ -188,12 +188,12 @@ bool FormationSectionLayer::allCompleted() const {
 void FormationSectionLayer::updateTask() {
   const bool completed = allCompleted();
   if (tasks_) GmControl::grayImageUIButton(tasks_, !completed);
-  if (completed && !tasksTold_) {
+  if (completed && !wasCompleted_) {
     user().setFormationOpen(1);
     updateTip();
     if (book_ == StudyBook::Formation) CommonTip::show(texts::stadium("task_tip2"));
   }
-  tasksTold_ = completed;
+  wasCompleted_ = completed;
 }
 
 void FormationSectionLayer::taskBtnCallback() {

@@ -228,7 +228,7 @@ void GreenTrainingLayer::showGift(const GreenTrainBossVo& boss) {
   gift->setEnabled(state != ClaimState::Taken);
   gift->get("taken")->setVisible(state == ClaimState::Taken);
   if (state != ClaimState::Ready) return;
-  const auto shake = [](float way) { return act::rotateBy(0.2f, way); };
+  const auto shake = [](float degrees) { return act::rotateBy(0.2f, degrees); };
   gift->run(act::forEver(act::sequence({shake(10), shake(-10), shake(-10), shake(10)})));
 }
 
@@ -243,8 +243,8 @@ void GreenTrainingLayer::giftCallback() {
 
 void GreenTrainingLayer::onPrizeCb(GreenTrainModel& model) {
   if (model.hasInfo) info_ = model.info;
-  for (auto [place, told] : model.bossDic)
-    if (GreenTrainBossVo* boss = bosses_.at(place)) boss->setHadGift(told.getHadGift());
+  for (auto [place, loaded] : model.bossDic)
+    if (GreenTrainBossVo* boss = bosses_.at(place)) boss->setHadGift(loaded.getHadGift());
   gainAndShow(model.prizeDic);
   showDetails(current_);
   updateTips();

@@ -118,13 +118,13 @@ void HonourHistorySeasonLayer::turn(int seasons) {
 
 void HonourHistorySeasonLayer::requestSeasonInfo(int season) {
   if (request_.waiting()) return;
-  askedSeason_ = season;
+  requestedSeason_ = season;
   request_.ask(this, &HonourHistorySeasonLayer::onSeasonInfoCb, &HonourModel::getSeasonInfo, season);
 }
 
 // Slides the current page out, to the right for an earlier season, and shows the new page afterwards.
 void HonourHistorySeasonLayer::onSeasonInfoCb(HonourModel& model) {
-  const int back = std::exchange(curSeason_, askedSeason_) - askedSeason_;
+  const int back = std::exchange(curSeason_, requestedSeason_) - requestedSeason_;
   if (back != 0) std::swap(curNode_, otherNode_);
   updateNodeInfo(model.seasonInfoVo);
   if (back == 0) return;

@@ -21,7 +21,7 @@ class HonourHistorySeasonLayer : public SubLayer {
   void updateNodeInfo(const HonourSeasonInfoVo& season);
   void moveEndCb();
 
-  int seasonNum_, curSeason_, askedSeason_ = 0;
+  int seasonNum_, curSeason_, requestedSeason_ = 0;
   bool sliding_ = false;
   TextView* seasonText_ = nullptr;
   Widget *curNode_ = nullptr, *otherNode_ = nullptr;

@@ -99,7 +99,7 @@ void StadiumSceneModify::onEnter() {
   SubLayer::onEnter();
   gains_->removeAll();
   showSeason();
-  const bool keeps = std::exchange(keeps_, false) && !told_.isOld();
+  const bool keeps = std::exchange(keeps_, false) && !loadedState_.isOld();
   if (keeps || user().teamInfo.getLevel() < kGroundsTeamLevel)
     redraw();
   else
@@ -118,7 +118,7 @@ void StadiumSceneModify::showSeason() {
 }
 
 void StadiumSceneModify::enterCb(StadiumModel& model) {
-  told_.note();
+  loadedState_.note();
   for (Site* site : sites_) site->takeGrounds(model);
   for (Entrance* entrance : entrances_) entrance->takeGrounds(model);
   redraw();

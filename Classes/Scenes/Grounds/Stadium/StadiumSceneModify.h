@@ -48,6 +48,6 @@ class StadiumSceneModify : public SubLayer {
   std::vector<Entrance*> entrances_;
   int season_ = -1;
   bool keeps_ = false;
-  ServerStamp told_;  // when the buildings were loaded
+  ServerStamp loadedState_;  // when the buildings were loaded
   Pending<StadiumModel> model_;
 };

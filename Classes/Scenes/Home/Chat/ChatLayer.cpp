@@ -39,7 +39,7 @@ ChatRoom& ChatLayer::club() { return *page<ChatRoom>(ChatWish::kClub); }
 // The first request also marks the chat as read, so it is sent even if only the team's room is shown.
 void ChatLayer::onEnter() {
   PlainTabs::onEnter();
-  needMsgInit_ = needMsgInit_ || told_.isOld();
+  needMsgInit_ = needMsgInit_ || loadedState_.isOld();
   if (needMsgInit_)
     requestNews();
   else if (!wish_.teamOnly)
@@ -60,7 +60,7 @@ void ChatLayer::onMsgInitCb(ChatModel& model) {
   needMsgInit_ = model.getCode() != code::kSuccess;
   if (model.getCode() < 1) return pollAfter(kPollSeconds);
   if (CommonTip::showFailure(model)) return;
-  told_.note();
+  loadedState_.note();
   TipUtil::getInstance()->setChatMsgNum(0);
   if (wish_.teamOnly) return;
   world().updatePropNum(model.getPropNum());

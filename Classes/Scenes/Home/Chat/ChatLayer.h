@@ -32,7 +32,7 @@ class ChatLayer : public PlainTabs {
   const ChatWish wish_;
   ChatSendButton* sendBtn_ = nullptr;
   bool needMsgInit_ = true;
-  ServerStamp told_;  // when the messages were loaded
-  int lineTab_ = 0;   // tab from which the last message was sent
+  ServerStamp loadedState_;  // when the messages were loaded
+  int lineTab_ = 0;          // tab from which the last message was sent
   Pending<ChatModel> request_, send_;
 };

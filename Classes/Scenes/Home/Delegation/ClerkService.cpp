@@ -6,9 +6,9 @@
 #include "Util/Team/UserData.h"
 
 void ClerkService::chooseClerks(const ClerkDuty& duty, const ClerkIds& present,
-                                const HelpClerkListLayer::Answer& answer) {
+                                const HelpClerkListLayer::Callback& callback) {
   pop().setEnterPlayerList(true);
-  LayerController::getInstance()->pushSubLayer(make<HelpClerkListLayer>(duty, present, answer));
+  LayerController::getInstance()->pushSubLayer(make<HelpClerkListLayer>(duty, present, callback));
 }
 
 void ClerkService::setClerkPosition(int clerkId, int position) {

@@ -11,7 +11,7 @@ class ClerkService : public AssistantService {
   static constexpr const char* kCardPicture = "1119.png";
   static constexpr Color kTooDear{255, 0, 0}, kGood{0, 255, 0};
 
-  void chooseClerks(const ClerkDuty& duty, const ClerkIds& present, const HelpClerkListLayer::Answer& answer);
+  void chooseClerks(const ClerkDuty& duty, const ClerkIds& present, const HelpClerkListLayer::Callback& callback);
   static void setClerkPosition(int clerkId, int position);
   static void gain(const Dictionary<GoodsExVo>& claimed);
 

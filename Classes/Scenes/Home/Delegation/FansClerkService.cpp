@@ -148,7 +148,8 @@ void FansClerkService::selectTypeCb(const HelpChoice& type) {
 }
 
 void FansClerkService::fsCost() {
-  if (model_.send(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, state_.order)) asked_ = state_.order;
+  if (model_.send(this, &FansClerkService::fsCostCb, &FansClerkModel::getFsCost, state_.order))
+    requestedOrder_ = state_.order;
 }
 
 void FansClerkService::fsCostCb(FansClerkModel& model) {
@@ -156,10 +157,10 @@ void FansClerkService::fsCostCb(FansClerkModel& model) {
     state_.order = priced_;
     return showOrder();
   }
-  priced_ = asked_;
+  priced_ = requestedOrder_;
   state_.quote = model.fsMainInfo.quote;
   showQuote();
-  if (state_.order != asked_) fsCost();  // the player has changed the order since the request
+  if (state_.order != requestedOrder_) fsCost();  // the player has changed the order since the request
 }
 
 void FansClerkService::fsSaodangBtnCb() {

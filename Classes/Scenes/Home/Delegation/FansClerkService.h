@@ -48,9 +48,9 @@ class FansClerkService : public ClerkService {
 
   Pending<FansClerkModel> model_;
   Pending<DelegationModel> switch_;
-  HelpFsMainVo state_;  // its order is the player's current choice
-  FansOrder asked_;     // order whose price was requested last
-  FansOrder priced_;    // order whose price is shown
+  HelpFsMainVo state_;        // its order is the player's current choice
+  FansOrder requestedOrder_;  // order whose price was requested last
+  FansOrder priced_;          // order whose price is shown
   bool switchingOn_ = false;
   SecondsLeft leftSeconds_;
   int fsRefreshTicks_ = 0;

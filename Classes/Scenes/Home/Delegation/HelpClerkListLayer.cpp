@@ -18,8 +18,8 @@ constexpr Color kClerksVeil{6, 20, 30, 215};  // dark enough for small white tex
 
 }  // namespace
 
-HelpClerkListLayer::HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Answer& answer)
-    : duty_(duty), answer_(answer), clerks_(duty.candidates(user().managerDic, present)) {
+HelpClerkListLayer::HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Callback& callback)
+    : duty_(duty), callback_(callback), clerks_(duty.candidates(user().managerDic, present)) {
   // A clerk who is not in the list could never be unmarked.
   for (const int id : present)
     if (!isChosen(id) && std::ranges::count(clerks_, id, &ClerkInstanceVo::mClerkId) > 0) chosenClerks_.push_back(id);
@@ -84,6 +84,6 @@ void HelpClerkListLayer::selectBtCallback(Widget* head) {
 
 void HelpClerkListLayer::confirmBtCallback() {
   if (chosenClerks_.size() != duty_.needed) return helpToast(duty_.wrongCountKey);
-  answer_(chosenClerks_);
+  callback_(chosenClerks_);
   leftItemCb(nullptr);
 }

@@ -7,8 +7,8 @@
 // The player marks the clerks for a duty. The back button closes the list without calling back.
 class HelpClerkListLayer : public SubLayer {
  public:
-  using Answer = Call<const ClerkIds&>;  // gets as many ids as the duty needs, in the order of choice
-  HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Answer& answer);
+  using Callback = Call<const ClerkIds&>;  // gets as many ids as the duty needs, in the order of choice
+  HelpClerkListLayer(const ClerkDuty& duty, const ClerkIds& present, const Callback& callback);
   bool init() override;
 
  private:
@@ -19,7 +19,7 @@ class HelpClerkListLayer : public SubLayer {
   void confirmBtCallback();
 
   const ClerkDuty& duty_;
-  const Answer answer_;
+  const Callback callback_;
   ClerkIds chosenClerks_;
   std::vector<ClerkInstanceVo> clerks_;
   std::map<int, Weak<Node>> marks_;  // by id of the clerk; only for rows that exist

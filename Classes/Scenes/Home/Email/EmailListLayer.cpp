@@ -56,7 +56,7 @@ bool EmailListLayer::init() {
 void EmailListLayer::onEnter() {
   PlainTabs::onEnter();
   observe(EmailListCell::kExpired, &EmailListLayer::updateEmailList);
-  if (mails_.empty() || fresh_ < 0 || told_.isOld()) requestGetEmailList();
+  if (mails_.empty() || fresh_ < 0 || loadedState_.isOld()) requestGetEmailList();
 }
 
 void EmailListLayer::onExit() {
@@ -115,7 +115,7 @@ void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr float kRowsRest = 1;
   const MailBox::Mails before = rows_;
   fresh_ = kFreshSeconds;
-  told_.note();
+  loadedState_.note();
   hasCome_ = true;
   mails_.replace(model.emailDic);
   if (!mails_.of(currentTab()).empty() || mails_.openingTab() == currentTab())
@@ -149,7 +149,7 @@ bool EmailListLayer::request(const EmailVo& mail, MailAction action) {
   using enum MailAction;
   if (request_.waiting()) return false;
   const std::string& id = mail.getId();
-  asked_ = {id, mail.getType(), action};
+  requested_ = {id, mail.getType(), action};
   const auto send = [&](auto operation, const auto&... arguments) {
     return request_.send(this, &EmailListLayer::onMailCb, operation, arguments...);
   };
@@ -183,12 +183,12 @@ bool EmailListLayer::request(const EmailVo& mail, MailAction action) {
 // Shows the failure of a request, and returns whether there was one. A clan's request is deleted even then, since it is
 // of no more use.
 bool EmailListLayer::showFailure(const EmailModel& model) {
-  const MailAction action = asked_.action;
+  const MailAction action = requested_.action;
   if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
   isGetAll_ = false;
-  refused_.insert(asked_.id);
+  refused_.insert(requested_.id);
   doubtMails(model);
-  if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(asked_.id);
+  if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(requested_.id);
   return true;
 }
 
@@ -202,17 +202,17 @@ void EmailListLayer::onMailCb(EmailModel& model) {
   using enum MailAction;
   if (showFailure(model)) return;
   const auto pop = [this](EmailPop::Tag tag) {
-    return EmailPop::show(tag, {this, &EmailListLayer::deleteEmail, asked_.id});
+    return EmailPop::show(tag, {this, &EmailListLayer::deleteEmail, requested_.id});
   };
-  switch (asked_.action) {
+  switch (requested_.action) {
     case Open:
       return pop(EmailPop::kOpened)->setGetContent(model.getDesc(), model.annexDic);
     case OpenLong:
       return pop(EmailPop::kLongText)->setViewContent(model.getDesc());
     case Claim:
     case ClaimShared:
-      if (asked_.tab != EmailVo::kFriends)
-        return pop(asked_.action == Claim ? EmailPop::kClaimed : EmailPop::kClaimedShared)
+      if (requested_.tab != EmailVo::kFriends)
+        return pop(requested_.action == Claim ? EmailPop::kClaimed : EmailPop::kClaimedShared)
             ->setGetContent(model.getDesc(), model.annexDic);
       gainGoods(model.annexDic);
       CommonTip::show(texts::activity("lingqu"));
@@ -232,7 +232,7 @@ void EmailListLayer::onMailCb(EmailModel& model) {
     default:
       break;
   }
-  deleteEmail(asked_.id);
+  deleteEmail(requested_.id);
 }
 
 void EmailListLayer::deleteEmail(const std::string& id) {

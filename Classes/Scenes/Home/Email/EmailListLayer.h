@@ -53,7 +53,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void claimNext();
   void onGetAllCb(EmailModel& model);
 
-  ServerStamp told_;  // when the mails were loaded
+  ServerStamp loadedState_;  // when the mails were loaded
   MailBox mails_;
   bool hasCome_ = false;  // whether the mails have been loaded once
   SecondsLeft fresh_;     // seconds until the list has to be loaded again
@@ -64,7 +64,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
     std::string id;
     int tab = kNoTab;
     MailAction action = MailAction::Open;
-  } asked_;                 // mail and action of the open request
+  } requested_;             // mail and action of the open request
   std::string replayedId_;  // mail whose match is being loaded
   bool isGetAll_ = false;   // whether mails are being claimed one after the other
   bool mayRefresh_ = true;

@@ -32,7 +32,7 @@ void FriendAddLayer::onEnter() {
   FriendPage::onEnter();
   if (rows().empty())
     onRefresh();
-  else if (told_.isOld())
+  else if (loadedState_.isOld())
     ask(sought_);
 }
 
@@ -55,13 +55,13 @@ void FriendAddLayer::onFind() {
 void FriendAddLayer::ask(const std::string& name) {
   if (name.empty() ? request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getRefreshList)
                    : request_.send(this, &FriendAddLayer::onFriendListCb, &FriendModel::getFriendFind, name))
-    asked_ = name;
+    requestedName_ = name;
 }
 
 void FriendAddLayer::onFriendListCb(FriendModel& model) {
   if (!takeList(model)) return;
-  told_.note();
-  sought_ = asked_;
+  loadedState_.note();
+  sought_ = requestedName_;
   showFirst();
 }
 

@@ -23,9 +23,9 @@ class FriendAddLayer : public FriendPage {
   void oneKeyApplyCallback();
   void onOneKeyApplyCb();
 
-  ServerStamp told_;  // when the rows were loaded
+  ServerStamp loadedState_;  // when the rows were loaded
   // name with which the rows were found, and name in the last request; "": recommended clubs
-  std::string sought_, asked_;
+  std::string sought_, requestedName_;
   Sprite* empty_ = nullptr;
   EditBox* name_ = nullptr;
 };

@@ -107,7 +107,7 @@ void FriendListLayer::guwuCallback(Control* button) {
 void FriendListLayer::onFriendEnhanceCb(FriendModel& model) {
   if (showGainFailure(model)) return;
   CommonTip::show(texts::friends("tili"));
-  if (FriendVo* club = asked()) club->setStatus(1);
+  if (FriendVo* club = requestedClub()) club->setStatus(1);
   redraw();
   updataInspireCount(inspireCount_ + 1);
 }

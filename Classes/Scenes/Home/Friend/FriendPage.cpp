@@ -39,13 +39,14 @@ void FriendPage::redraw() {
   table_->reloadInPlace();
 }
 
-FriendVo* FriendPage::asked() const {
+FriendVo* FriendPage::requestedClub() const {
   for (const Ref<ConfigFriendData>& row : friendArray_)
-    if (row->friendVo.getUid() == askedUid_) return &row->friendVo;
+    if (row->friendVo.getUid() == requestedUid_) return &row->friendVo;
   return nullptr;
 }
 
 void FriendPage::removeAsked() {
-  std::erase_if(friendArray_, [&](const Ref<ConfigFriendData>& row) { return row->friendVo.getUid() == askedUid_; });
+  std::erase_if(friendArray_,
+                [&](const Ref<ConfigFriendData>& row) { return row->friendVo.getUid() == requestedUid_; });
   redraw();
 }

@@ -26,9 +26,10 @@ class FriendPage : public BaseLayer, protected TableSource {
   void askAbout(const Control* rowButton, void (Page::*then)(FriendModel&),
                 bool (FriendModel::*operation)(const std::string&, Call<>)) {
     const FriendVo* club = clubOf(rowButton);
-    if (club && request_.send(static_cast<Page*>(this), then, operation, club->getUid())) askedUid_ = club->getUid();
+    if (club && request_.send(static_cast<Page*>(this), then, operation, club->getUid()))
+      requestedUid_ = club->getUid();
   }
-  FriendVo* asked() const;
+  FriendVo* requestedClub() const;
   void removeAsked();
 
   Pending<FriendModel> request_;
@@ -39,6 +40,6 @@ class FriendPage : public BaseLayer, protected TableSource {
   Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
 
   std::vector<Ref<ConfigFriendData>> friendArray_;
-  std::string askedUid_;
+  std::string requestedUid_;
   TableView* table_ = nullptr;
 };

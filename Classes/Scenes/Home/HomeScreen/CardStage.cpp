@@ -41,10 +41,10 @@ void CardStage::touchMoved(const Touch& touch) {
 
 // Moves the cards. The front and the back row move in opposite directions. A card that passes an end continues in the
 // other row.
-void CardStage::adjustPosition(float way) {
+void CardStage::adjustPosition(float deltaX) {
   for (const auto& card : cards_) {
     const bool front = isInFront(*card);
-    const float x = card->position().x + (front ? way : -way);
+    const float x = card->position().x + (front ? deltaX : -deltaX);
     if (std::abs(x) > halfWidth_)
       card->setPosition((x > 0 ? 2 : -2) * halfWidth_ - x, front ? backY_ : frontY_);
     else
@@ -72,7 +72,7 @@ void CardStage::touchEnded(const Touch&) {
       nearest = card.get();
   }
   if (!nearest) return;
-  const float way = -nearest->position().x;
-  for (const auto& card : cards_) card->run(act::moveBy(kStep, {isInFront(*card) ? way : -way, 0}));
+  const float deltaX = -nearest->position().x;
+  for (const auto& card : cards_) card->run(act::moveBy(kStep, {isInFront(*card) ? deltaX : -deltaX, 0}));
   run(act::sequence({act::delay(kStep), act::call(this, &CardStage::adjustScaleAndZorder)}));
 }

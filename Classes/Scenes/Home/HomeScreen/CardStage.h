@@ -12,7 +12,7 @@ class CardStage : public Node {
   void touchEnded(const Touch&) override;
 
  private:
-  void adjustPosition(float way);
+  void adjustPosition(float deltaX);
   void adjustScaleAndZorder();
   bool isInFront(const Node& card) const { return card.position().y <= 0; }
 

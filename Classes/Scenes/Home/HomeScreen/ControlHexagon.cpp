@@ -137,8 +137,8 @@ void ControlHexagon::touchMoved(const Touch& touch) {
 }
 
 void ControlHexagon::touchEnded(const Touch& touch) {
-  const Vec way = touch.travelled();
-  moved_ = std::hypot(way.x, way.y) > kTapWay;
+  const Vec delta = touch.travelled();
+  moved_ = std::hypot(delta.x, delta.y) > kTapWay;
   if (!moved_) return;
   const float whole = std::trunc(value_), angle = (value_ - whole) * 360;
   if (value_ > lastValue_)

@@ -126,13 +126,13 @@ void HomeLayer::awaitWorks() {
   constexpr int kPause = 5 * 60;
   const TimeEvent* works = tips().timeEventDic.at("filedtime");
   if (!works || !tips().getLeftTime("filedtime")) return;
-  const bool isNew = works->getCreateTime() + works->getLeftTime() > worksTold_;
+  const bool isNew = works->getCreateTime() + works->getLeftTime() > worksLoadedAt_;
   const SilentRequests silent(true);
-  if (isNew || serverNow() >= worksTold_ + kPause) grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
+  if (isNew || serverNow() >= worksLoadedAt_ + kPause) grounds_.ask(this, &HomeLayer::onWorksCb, &StadiumModel::enter);
 }
 
 void HomeLayer::onWorksCb() {
-  worksTold_ = serverNow();
+  worksLoadedAt_ = serverNow();
   clubChanged();
   updateTeamZhanli();
 }

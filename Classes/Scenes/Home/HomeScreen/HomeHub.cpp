@@ -106,7 +106,7 @@ void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &
 // Requests the status at the kick-off of the next match, and 15, 30 and 45 minutes later.
 void HomeLayer::awaitResult() {
   constexpr int kQuarter = 15 * 60;
-  const long long since = std::exchange(seen_, std::max(seen_, serverNow()));
+  const long long since = std::exchange(checkedUntil_, std::max(checkedUntil_, serverNow()));
   if (kickOff_ < 0) return;
   for (int quarter = 0; quarter < 4; ++quarter)
     if (Util::timesReached(kickOff_ + quarter * kQuarter, since) > 0) return requestMatchInfo();

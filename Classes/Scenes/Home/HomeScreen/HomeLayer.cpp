@@ -82,7 +82,7 @@ void HomeLayer::onEnter() {
   notifications::post("menuvisible", 1);
   requestMatchInfo();
   requestEvents();
-  seen_ = serverNow();
+  checkedUntil_ = serverNow();
   scheduleUntilExit(1, &HomeLayer::awaitResult);
   scheduleUntilExit(60, &HomeLayer::awaitWorks);
   TipUtil::getInstance()->setHomePage(true);

@@ -92,9 +92,9 @@ class HomeLayer : public BaseLayer {
   Pending<LegRedEnvModel> envelope_;
   Pending<ActivityModel> events_;
   Pending<StadiumModel> grounds_;
-  long long worksTold_ = 0;  // when the buildings on the grounds were last loaded by awaitWorks()
+  long long worksLoadedAt_ = 0;  // when the buildings on the grounds were last loaded by awaitWorks()
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
-  long long offerEnd_ = 0;  // when the next offer ends; 0: there is none
-  int kickOff_ = -1;        // of the next match, in seconds of the day; -1: there is none
-  long long seen_ = 0;      // up to this time awaitResult() has checked whether the match has begun
+  long long offerEnd_ = 0;      // when the next offer ends; 0: there is none
+  int kickOff_ = -1;            // of the next match, in seconds of the day; -1: there is none
+  long long checkedUntil_ = 0;  // up to this time awaitResult() has checked whether the match has begun
 };

@@ -49,10 +49,10 @@ TapItem* NewCardStage::frontmost() const {
 }
 
 // Moves the cards. The far half moves in the opposite direction. A card that passes an end continues in the other half.
-void NewCardStage::adjustPosition(float way) {
+void NewCardStage::adjustPosition(float deltaX) {
   for (const auto& card : cards_) {
     bool behind = card->position().y > 0;
-    float x = card->position().x + (behind ? -way : way);
+    float x = card->position().x + (behind ? -deltaX : deltaX);
     if (std::abs(x) > a_) {
       x = (x > 0 ? 2 : -2) * a_ - x;
       behind = !behind;
@@ -86,35 +86,35 @@ bool NewCardStage::touchBegan(const Touch& touch) {
 }
 
 void NewCardStage::touchMoved(const Touch& touch) {
-  const Vec way = toOwn(touch.now) - start_;
-  if (std::hypot(way.x, way.y) <= 20) return;
+  const Vec delta = toOwn(touch.now) - start_;
+  if (std::hypot(delta.x, delta.y) <= 20) return;
   moved_ = true;
   adjustPosition(touch.now.x - touch.previous.x);
   adjustScaleAndZorder();
 }
 
 void NewCardStage::touchEnded(const Touch& touch) {
-  const float way = toOwn(touch.now).x - start_.x;
+  const float deltaX = toOwn(touch.now).x - start_.x;
   const TapItem* front = frontmost();
-  if (std::abs(way) < 10 || !front) return;
+  if (std::abs(deltaX) < 10 || !front) return;
   const float elapsed = static_cast<float>(std::max(1LL, wallClock::milliseconds() - startTime_)),
-              speed = way / elapsed * 5 * 11;
+              speed = deltaX / elapsed * 5 * 11;
   const float steps = speed > 0 ? std::ceil(speed / spacing_) : std::floor(speed / spacing_);
   snap(steps * spacing_ - front->position().x);
 }
 
-void NewCardStage::snap(float way) {
-  remaining_ = way;
-  if (way == 0)
+void NewCardStage::snap(float deltaX) {
+  remaining_ = deltaX;
+  if (deltaX == 0)
     unschedule(&NewCardStage::step);
   else
     schedule(&NewCardStage::step, 1 / 60.0f);
 }
 
 void NewCardStage::step() {
-  const float way = remaining_ / 10;
-  adjustPosition(way);
+  const float deltaX = remaining_ / 10;
+  adjustPosition(deltaX);
   adjustScaleAndZorder();
-  remaining_ -= way;
+  remaining_ -= deltaX;
   if (std::abs(remaining_) < 1) unschedule(&NewCardStage::step);
 }

@@ -17,9 +17,9 @@ class NewCardStage : public Node {
   void touchEnded(const Touch& touch) override;
 
  private:
-  void adjustPosition(float way);
+  void adjustPosition(float deltaX);
   void adjustScaleAndZorder();
-  void snap(float way);
+  void snap(float deltaX);
   void step();
   void updateSkin();
   TapItem* frontmost() const;

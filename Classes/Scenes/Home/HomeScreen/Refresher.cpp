@@ -40,7 +40,7 @@ void Refresher::onEnter() {
 void Refresher::onExit() {
   if (!entersAgain_) {
     club_.drop();
-    told_ = 0;
+    requestedState_ = 0;
   }
   Node::onExit();
 }
@@ -92,16 +92,16 @@ void Refresher::update() {
 }
 
 void Refresher::tellClub() {
-  if (club_.waiting() || told_ == serverState()) return;
-  told_ = serverState();
+  if (club_.waiting() || requestedState_ == serverState()) return;
+  requestedState_ = serverState();
   const SilentRequests silent(true);
-  club_.send(this, &Refresher::onClubTold, &LoginModel::tellAgain);
+  club_.send(this, &Refresher::onClubReloaded, &LoginModel::reloadClub);
 }
 
 // If the server refuses, the game goes on with the data that it has.
-void Refresher::onClubTold(LoginModel& model) {
+void Refresher::onClubReloaded(LoginModel& model) {
   if (model.getCode() != code::kSuccess && !model.isRefused()) return;
-  user().setDoubtful(told_ != serverState());
+  user().setDoubtful(requestedState_ != serverState());
   isDue_ = true;
 }
 

@@ -28,13 +28,13 @@ class Refresher : public Node {
   void onTouch(Node* wanted, bool& isOpen);
   void update();
   void tellClub();
-  void onClubTold(LoginModel& model);
+  void onClubReloaded(LoginModel& model);
   void enterAgain();
 
   Pending<LoginModel> club_;
   std::vector<Weak<Object>> oldChoices_;  // made before an answer was lost
   long long day_ = 0;                     // of what is shown
-  long long told_ = 0;                    // the server's state when the club was asked for
+  long long requestedState_ = 0;          // the server's state when the club was asked for
   bool isDue_ = false;                    // the scene is to enter again
   bool isHeld_ = false;                   // orders wait
   float unseen_ = 0;                      // and for so many seconds more

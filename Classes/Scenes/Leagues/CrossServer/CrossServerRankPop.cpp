@@ -33,10 +33,10 @@ bool CrossServerRankPop::init() {
   return true;
 }
 
-ImageView* CrossServerRankPop::addArrow(Widget& board, int way) {
-  auto* arrow = board.add(make<ImageView>("kf_arrow.png"), Vec{230.0f * static_cast<float>(way), -20});
-  arrow->setName(way < 0 ? "earlier" : "later");
-  arrow->setFlip(way < 0, false);
+ImageView* CrossServerRankPop::addArrow(Widget& board, int direction) {
+  auto* arrow = board.add(make<ImageView>("kf_arrow.png"), Vec{230.0f * static_cast<float>(direction), -20});
+  arrow->setName(direction < 0 ? "earlier" : "later");
+  arrow->setFlip(direction < 0, false);
   arrow->setVisible(false);
   arrow->onTap(this, &CrossServerRankPop::arrwoTouchCallback);
   return arrow;
@@ -49,19 +49,19 @@ void CrossServerRankPop::onEnter() {
 
 void CrossServerRankPop::requestRankList() {
   sliding_ = false;
-  model_.send(this, &CrossServerRankPop::onRankListCb, &CrossServerModel::getRankList, asked_);
+  model_.send(this, &CrossServerRankPop::onRankListCb, &CrossServerModel::getRankList, requestedSeason_);
 }
 
 // After a failure, the rows of the present season are shown again.
 void CrossServerRankPop::onRankListCb(CrossServerModel& model) {
   if (!CommonTip::showFailure(model)) {
-    if (std::exchange(shown_, asked_) != asked_) list_->scrollToTop();
+    if (std::exchange(shown_, requestedSeason_) != requestedSeason_) list_->scrollToTop();
     clubs_ = model.serverRankDic;
     earlier_->setVisible(hasSeason(shown_ - 1));
     later_->setVisible(hasSeason(shown_ + 1));
     numeral_->setText(numeral(shown_));
   }
-  asked_ = shown_;
+  requestedSeason_ = shown_;
   list_->setRows(clubs_.count(), kSeasonRow);
 }
 
@@ -82,7 +82,7 @@ void CrossServerRankPop::showRow(Widget& row, size_t index) {
 
 void CrossServerRankPop::arrwoTouchCallback(Widget* arrow) {
   if (isPaging()) return;
-  asked_ = arrow == earlier_ ? shown_ - 1 : shown_ + 1;
+  requestedSeason_ = arrow == earlier_ ? shown_ - 1 : shown_ + 1;
   requestRankList();
 }
 
@@ -90,22 +90,22 @@ void CrossServerRankPop::listViewTouchCallback2(Widget*, TouchEvent event) {
   constexpr float kLeastWay = 150, kLeastSpeed = 0.1f;  // points; points per millisecond
   if (event == TouchEvent::Began) swipeBegan_ = Util::getSystemCurrentTime();
   if (event == TouchEvent::Began || sliding_) return;
-  const float way = list_->touchNow().x - list_->touchStart().x;
-  const int towards = way > 0 ? shown_ - 1 : shown_ + 1;
+  const float deltaX = list_->touchNow().x - list_->touchStart().x;
+  const int towards = deltaX > 0 ? shown_ - 1 : shown_ + 1;
   const bool pages = hasSeason(towards) && !isPaging();
   if (event == TouchEvent::Moved) {
-    if (pages) list_->setX(kSeasonListPlace.x + way);
+    if (pages) list_->setX(kSeasonListPlace.x + deltaX);
     return;
   }
   const auto time = static_cast<float>(Util::getSystemCurrentTime() - swipeBegan_);
-  if (pages && std::abs(way) >= std::max(kLeastWay, kLeastSpeed * time)) return slideTo(towards);
+  if (pages && std::abs(deltaX) >= std::max(kLeastWay, kLeastSpeed * time)) return slideTo(towards);
   list_->run(act::sequence({act::delay(kSlideSeconds), act::moveTo(kSlideSeconds, kSeasonListPlace)}));
 }
 
 void CrossServerRankPop::slideTo(int season) {
   const bool back = season < shown_;
   const float seconds = back ? kSlideSeconds : 0.01f;
-  asked_ = season;
+  requestedSeason_ = season;
   sliding_ = true;
   list_->stopActions();
   list_->run(

@@ -9,7 +9,7 @@
 class CrossServerRankPop : public Pop {
  public:
   static CrossServerRankPop* show(int season) { return Pop::show<CrossServerRankPop>(season); }
-  explicit CrossServerRankPop(int season) : last_(season), shown_(season), asked_(season) {}
+  explicit CrossServerRankPop(int season) : last_(season), shown_(season), requestedSeason_(season) {}
   bool init() override;
   void onEnter() override;
 
@@ -18,7 +18,7 @@ class CrossServerRankPop : public Pop {
   static std::string numeral(int season);
 
  private:
-  ImageView* addArrow(Widget& board, int way);
+  ImageView* addArrow(Widget& board, int direction);
   bool hasSeason(int season) const { return season >= 1 && season <= last_; }
   bool isPaging() const { return sliding_ || model_.waiting(); }
   void requestRankList();
@@ -30,7 +30,7 @@ class CrossServerRankPop : public Pop {
   void removeItems();
 
   const int last_;
-  int shown_, asked_;
+  int shown_, requestedSeason_;
   bool sliding_ = false;
   long long swipeBegan_ = 0;  // milliseconds
   Dictionary<CrossServerRankVo> clubs_;

@@ -20,8 +20,8 @@ namespace {
 
 constexpr int kLadderRules = 55;
 
-float belowTop(float way) { return LayoutHelp::getInstance()->getMidLayoutTop() - way; }
-float aboveFoot(float way) { return LayoutHelp::getInstance()->getOffsetBottom() + way; }
+float belowTop(float distance) { return LayoutHelp::getInstance()->getMidLayoutTop() - distance; }
+float aboveFoot(float distance) { return LayoutHelp::getInstance()->getOffsetBottom() + distance; }
 
 const Door ladderDoor{"MatchesLadderLayer", [](int) { return make<MatchesLadderLayer>(); }};
 
@@ -156,7 +156,7 @@ void MatchesLadderLayer::requestBuyCount() {
 }
 
 void MatchesLadderLayer::onBuyCountCb(MatchedLadderModel& model) {
-  const auto now = [](int told, int before) { return told < 0 ? before + 1 : told; };
+  const auto now = [](int loaded, int before) { return loaded < 0 ? before + 1 : loaded; };
   info_.setMatchCount(now(model.getMatchCount(), info_.getMatchCount()));
   info_.setBuyCount(now(model.getBuyCount(), info_.getBuyCount()));
   showCount();

@@ -40,7 +40,7 @@ Button* MatchLianSaiLayer::addBarButton(const Ref<Button>& button, const char* n
 
 void MatchLianSaiLayer::onEnter() {
   SubLayer::onEnter();
-  if (!told_.isOld())
+  if (!loadedState_.isOld())
     markOwnLevel();
   else
     requestInfo();
@@ -52,7 +52,7 @@ void MatchLianSaiLayer::requestInfo() {
 
 void MatchLianSaiLayer::onLiansaiInfoCb(LeagueModel& model) {
   constexpr int kToQualify = 1, kPlaying = 2;
-  told_.note();
+  loadedState_.note();
   fall_ = model.getLeagueFall();
   level_ = model.getLeagueLevel();
   group_ = model.getLeagueGroup();
@@ -76,7 +76,7 @@ void MatchLianSaiLayer::markOwnLevel() {
 }
 
 void MatchLianSaiLayer::openLevel(int level) {
-  if (told_.isNone()) return requestInfo();  // the week and the club's group are not loaded yet
+  if (loadedState_.isNone()) return requestInfo();  // the week and the club's group are not loaded yet
   LayerController::getInstance()->pushSubLayer(
       make<MatchLianSaiHomeLayer>(level, level == level_ ? group_ : 1, week_, fall_));
 }

@@ -23,7 +23,7 @@ class MatchLianSaiLayer : public SubLayer {
   void zigeBtnCallback();
   void jiangliBtnCallback();
 
-  ServerStamp told_;  // when the data was loaded
+  ServerStamp loadedState_;  // when the data was loaded
   int level_ = 0, group_ = 0, week_ = 0, fall_ = 0;
   std::array<ImageView*, 4> panels_{};
   PictureTextView* season_ = nullptr;

@@ -67,7 +67,7 @@ void QualifyingLayer::resumeMatch() {
 
 void QualifyingLayer::show(const QualifyingInfoVo& info) {
   info_ = info;
-  told_.note();
+  loadedState_.note();
   qualifying::completeFromTable(info_);
   season_->setText(texts::match("q_season_title", info_.getSeason()));
   updateStar();
@@ -93,7 +93,7 @@ void QualifyingLayer::updateStar() {
 }
 
 void QualifyingLayer::enterCb(QualifyingModel& model) {
-  const bool wasOld = told_.isOld();  // a search for a match may have begun although its response was lost
+  const bool wasOld = loadedState_.isOld();  // a search for a match may have begun although its response was lost
   show(*model.mainInfoVo);
   if (info_.getSettlement() != 0 || !model.lastSeasonInfoVo) return wasOld ? resumeMatch() : void();
   LayerController::getInstance()->pushSubLayer(

@@ -28,7 +28,7 @@ class QualifyingLayer : public SubLayer {
 
   Ref<QualifyingInfoVo> given_;  // the constructor's "info", until the first entry
   QualifyingInfoVo info_;
-  ServerStamp told_;
+  ServerStamp loadedState_;
   Widget* root_ = nullptr;
   BitmapLabel* season_ = nullptr;
   Pending<QualifyingModel> request_;

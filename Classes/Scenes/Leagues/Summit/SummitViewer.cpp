@@ -6,10 +6,12 @@
 
 void SummitPreview::getMatchYulan(const Fixture& fixture) {
   if (model_.ask(this, &SummitPreview::onGetMatchYulanCb, &SummitMatchModel::getMatchYuLan, fixture.id))
-    asked_ = fixture;
+    requestedFixture_ = fixture;
 }
 
-void SummitPreview::onGetMatchYulanCb(SummitMatchModel& model) { SummitMatchPreviewPop::show(model.preViewVo, asked_); }
+void SummitPreview::onGetMatchYulanCb(SummitMatchModel& model) {
+  SummitMatchPreviewPop::show(model.preViewVo, requestedFixture_);
+}
 
 void SummitViewer::onEnter() {
   Node::onEnter();

@@ -12,7 +12,7 @@ class SummitPreview : public Object {
  private:
   void onGetMatchYulanCb(SummitMatchModel& model);
 
-  Fixture asked_;
+  Fixture requestedFixture_;
   Pending<SummitMatchModel> model_;
 };
 

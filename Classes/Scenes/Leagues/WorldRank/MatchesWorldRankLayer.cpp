@@ -23,7 +23,7 @@ namespace {
 
 constexpr Color kSeasonBlue{3, 255, 255};
 
-float overBar(float way) { return LayoutHelp::getInstance()->getOffsetBottom() + way; }
+float overBar(float distance) { return LayoutHelp::getInstance()->getOffsetBottom() + distance; }
 
 void showClubsPlace(Widget& row, int rank) {
   const bool medal = rank >= 1 && rank <= 3;
@@ -92,7 +92,7 @@ void MatchesWorldRankLayer::onEnter() {
   SubLayer::onEnter();
   observe("worldrankupdatejingli", &MatchesWorldRankLayer::updateFoot);
   observe("MatchesWorldRankLayer", &MatchesWorldRankLayer::rankStoreBtnCallback);  // a lesson points at the shop
-  if (needUpdateList_ || told_.isOld())
+  if (needUpdateList_ || loadedState_.isOld())
     request_.send(this, &MatchesWorldRankLayer::onGetRankList, &WorldRankModel::getRankList);
   updateFoot();
 }
@@ -104,7 +104,7 @@ void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
   NewbieHelper::getInstance()->checkHelpStep(kWorldRankLesson, 2, {572, overBar(40)});
   if (CommonTip::showFailure(model)) return;
   needUpdateList_ = false;
-  told_.note();
+  loadedState_.note();
   hasWorshipped_ = model.standing.getWorshipCount() != 0;
   clubs_.clear();
   for (auto [place, club] : model.clubs) clubs_.emplace_back(&club);
@@ -121,8 +121,8 @@ void MatchesWorldRankLayer::showOwnRow() {
   const auto own = std::ranges::find_if(clubs_, [](const auto& club) { return club->getType() == WorldRankVo::kOwn; });
   const auto index = own == clubs_.end() ? 0 : own - clubs_.begin();
   const float hidden = rows_->innerSize().height - rows_->height();
-  const float way = index < kFirstHidden ? 0 : (static_cast<float>(index) - 3.5f) * 121;
-  if (hidden > 0) rows_->scrollTo(100 * std::min(1.0f, way / hidden));
+  const float distance = index < kFirstHidden ? 0 : (static_cast<float>(index) - 3.5f) * 121;
+  if (hidden > 0) rows_->scrollTo(100 * std::min(1.0f, distance / hidden));
 }
 
 void MatchesWorldRankLayer::showRow(Widget& row, size_t index) {

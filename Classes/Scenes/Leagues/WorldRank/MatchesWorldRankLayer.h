@@ -32,7 +32,7 @@ class MatchesWorldRankLayer : public SubLayer {
 
   std::vector<Ref<WorldRankVo>> clubs_;
   bool needUpdateList_ = true, hasWorshipped_ = false;
-  ServerStamp told_;  // when the list was loaded
+  ServerStamp loadedState_;  // when the list was loaded
   std::string sparPartner_;
   RowList* rows_ = nullptr;
   Label *season_ = nullptr, *points_ = nullptr, *energy_ = nullptr;

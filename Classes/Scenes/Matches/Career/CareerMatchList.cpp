@@ -88,7 +88,7 @@ void CareerMatchList::leadTo(size_t index, size_t reached) {
   if (!matches_[index]->isExpanded()) toggle(*matches_[index]);
   const float range = innerSize().height - height();
   if (range <= 0) return;
-  const auto percentOf = [range](float way) { return std::clamp(way * 100 / range, 0.0f, 100.0f); };
+  const auto percentOf = [range](float distance) { return std::clamp(distance * 100 / range, 0.0f, 100.0f); };
   if (!first && reached > 2)
     scrollTo(percentOf(innerPosition().y + range + kRow), kFollowSeconds);
   else if (first && !isInCareerLesson())

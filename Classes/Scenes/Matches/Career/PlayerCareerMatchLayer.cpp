@@ -117,7 +117,7 @@ void PlayerCareerMatchLayer::onEnter() {
   BackfroundController::getInstance()->setBackgroundImageWithName("bkg000.jpg");
   const bool backFromInfo = user().getEntryInfo() && normal_.list->count() > 0;
   user().setEntryInfo(false);
-  if (!backFromInfo || told_.isOld()) requestMatchInfo();
+  if (!backFromInfo || loadedState_.isOld()) requestMatchInfo();
 }
 
 void PlayerCareerMatchLayer::leftItemCb(Object* sender) {
@@ -134,7 +134,7 @@ void PlayerCareerMatchLayer::requestMatchInfo() {
 }
 
 void PlayerCareerMatchLayer::onMatchInfoCb(PlayerCareerModel& model) {
-  told_.note();
+  loadedState_.note();
   eliteIsOpen_ = model.getEliteStatus() == 1;
   needStar_ = model.getNeedStar();
   normal_.stars = model.getStar();
@@ -255,7 +255,7 @@ void PlayerCareerMatchLayer::onSwept(PlayerCareerPveModel& model) {
 }
 
 void PlayerCareerMatchLayer::offerReset(const PlayerCareerMatchVo& match) {
-  if (told_.isOld()) return requestMatchInfo();  // a new day may have begun, with new attempts
+  if (loadedState_.isOld()) return requestMatchInfo();  // a new day may have begun, with new attempts
   PlayerCareerPop::show(match.getResetCount(), match.getTotalResetCount(),
                         {this, &PlayerCareerMatchLayer::requestReset});
 }

@@ -79,6 +79,6 @@ class PlayerCareerMatchLayer : public SubLayer {
   ImageView* portrait_ = nullptr;
   CareerEliteLock* lock_ = nullptr;
   ControlButton* next_ = nullptr;
-  ServerStamp told_;  // when the results were loaded
+  ServerStamp loadedState_;  // when the results were loaded
   Pending<PlayerCareerModel> info_, reset_, reward_;
 };

@@ -53,13 +53,13 @@ void EuroCupLayer::onEnter() {
 }
 
 void EuroCupLayer::onEnterLogic() {
-  if (stagePage_ && (result_ || !told_.isOld()))
+  if (stagePage_ && (result_ || !loadedState_.isOld()))
     updateMatchResult();
   else if (!difficultPage_)
     requestEnter();
   else if (!countryPage_)
     difficulties_->setDifficult(difficulties_->selectedDifficult());
-  if (difficultPage_ && told_.isOld()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
+  if (difficultPage_ && loadedState_.isOld()) request_.ask(this, &EuroCupLayer::takeCounts, &EuroCupModel::info);
 }
 
 void EuroCupLayer::updateGround() { ground_->load(countryPage_ || stagePage_ ? "ec_bkg3.jpg" : "ec_bkg5.jpg"); }
@@ -139,7 +139,7 @@ void EuroCupLayer::resetCb(EuroCupModel& model) {
 }
 
 void EuroCupLayer::takeCounts(EuroCupModel& model) {
-  told_.note();
+  loadedState_.note();
   if (model.getMatchCount() < matchCount_) backToDifficultPage();  // a campaign was swept, but the response was lost
   matchCount_ = model.getMatchCount();
   resetCount_ = model.getResetCount();

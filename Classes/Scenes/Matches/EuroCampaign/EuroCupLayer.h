@@ -59,7 +59,7 @@ class EuroCupLayer : public SubLayer {
 
   int difficulty_ = 1;
   int matchCount_ = 0, maxCount_ = 0, resetCount_ = 0, resetDiamond_ = 0, activityCount_ = 0;  // see EuroCupModel
-  ServerStamp told_;  // when these counts were loaded
+  ServerStamp loadedState_;  // when these counts were loaded
   int countryId_ = 0, sweepPrice_ = 0;
   std::string countryName_;
   EuroCupMatches matches_;

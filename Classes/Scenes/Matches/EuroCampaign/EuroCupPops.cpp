@@ -48,9 +48,9 @@ void EuroCupResetPop::addLine(const std::string& text, float depth) {
 
 bool EuroCupResetPop::init() {
   setUp({});
-  if (left_ >= 1) {
+  if (resetsLeft_ >= 1) {
     addLine(texts::popup("eurocupreset0", price_), 80);
-    addLine(texts::popup("eurocupreset1", left_), 110);
+    addLine(texts::popup("eurocupreset1", resetsLeft_), 110);
     addOkAndCancel({this, &EuroCupResetPop::okBtnCallback}, {this, &EuroCupResetPop::close});
     return true;
   }

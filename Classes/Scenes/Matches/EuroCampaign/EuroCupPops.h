@@ -29,14 +29,14 @@ class EuroCupResetPop : public Pop {
     Pop::show<EuroCupResetPop>(resetsLeft, price, reset);
   }
   EuroCupResetPop(int resetsLeft, int price, const PopCallback& reset)
-      : left_(resetsLeft), price_(price), reset_(reset) {}
+      : resetsLeft_(resetsLeft), price_(price), reset_(reset) {}
   bool init() override;
 
  private:
   void okBtnCallback();
   void addLine(const std::string& text, float depth);
 
-  const int left_, price_;
+  const int resetsLeft_, price_;
   const PopCallback reset_;
 };
 

@@ -51,11 +51,11 @@ void FierceAwardPop::addPicture(Widget& row, const Claim& award) {
 
 void FierceAwardPop::lingquBtnCalback(const Claim& award) {
   const int type = award.id;
-  if (model_.ask(this, &FierceAwardPop::requestLingquCb, &FierceModel::getAward, type)) asked_ = type;
+  if (model_.ask(this, &FierceAwardPop::requestLingquCb, &FierceModel::getAward, type)) requestedType_ = type;
 }
 
 void FierceAwardPop::requestLingquCb(FierceModel& model) {
-  list_->markTaken(asked_);
+  list_->markTaken(requestedType_);
   gainAndShow(model.rewardDic);
   if (list_->countReady() == 0) allTaken_();
 }

@@ -24,7 +24,7 @@ class FierceAwardPop : public Pop {
   Dictionary<FierceAwardVo> awards_;
   Call<> allTaken_;
   ClaimList* list_ = nullptr;
-  int asked_ = 0;
+  int requestedType_ = 0;
   Pending<FierceModel> model_;
 };
 

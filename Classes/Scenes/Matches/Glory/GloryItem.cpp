@@ -61,12 +61,12 @@ void GloryItem::setGoImg(bool on) {
 
 GloryLine::GloryLine(Vec from, Vec to) {
   constexpr float kApart = 30;
-  const Vec way = to - from;
-  const float degrees = std::atan2(std::trunc(way.x), std::trunc(way.y)) * 180 / std::numbers::pi_v<float> - 90;
-  const int count = static_cast<int>(std::hypot(way.x, way.y) / kApart + 1);
+  const Vec delta = to - from;
+  const float degrees = std::atan2(std::trunc(delta.x), std::trunc(delta.y)) * 180 / std::numbers::pi_v<float> - 90;
+  const int count = static_cast<int>(std::hypot(delta.x, delta.y) / kApart + 1);
   for (int i = 0; i < count; ++i) {
     const float part = static_cast<float>(i) / static_cast<float>(count);
-    dots_.push_back(add(make<ImageView>("glr_dot1.png"), way * (part - 0.5f)));
+    dots_.push_back(add(make<ImageView>("glr_dot1.png"), delta * (part - 0.5f)));
     dots_.back()->setRotation(degrees);
   }
 }

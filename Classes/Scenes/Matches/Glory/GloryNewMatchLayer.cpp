@@ -22,12 +22,12 @@ bool GloryNewMatchLayer::init() {
 
 void GloryNewMatchLayer::onEnter() {
   SubLayer::onEnter();
-  if (told_.isOld()) road_.ask(this, &GloryNewMatchLayer::roadCb, &GloryNewModel::gloryNewInfo);
+  if (loadedState_.isOld()) road_.ask(this, &GloryNewMatchLayer::roadCb, &GloryNewModel::gloryNewInfo);
 }
 
 // Closes the screen if the stage was won by a match whose response was lost.
 void GloryNewMatchLayer::roadCb(GloryNewModel& model) {
-  told_.note();
+  loadedState_.note();
   for (auto [place, stage] : model.matchDic)
     if (stage.getId() == stage_->getId() && stage.getStatus() == GloryNewMatchVo::kCurrent) return;
   LayerController::getInstance()->popSubLayer();

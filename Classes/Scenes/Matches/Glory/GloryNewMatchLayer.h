@@ -21,6 +21,6 @@ class GloryNewMatchLayer : public SubLayer {
   void lineUpBtnCallback();
 
   Ref<GloryNewMatchInfoVo> stage_;
-  ServerStamp told_ = ServerStamp::now();
+  ServerStamp loadedState_ = ServerStamp::now();
   Pending<GloryNewModel> road_;
 };

@@ -94,7 +94,7 @@ void GloryNewSaodangPop::saodangBtnCallback() {
   remove();
 }
 
-void GloryNewSaodangPop::close() { closeThen(left_); }
+void GloryNewSaodangPop::close() { closeThen(afterClose_); }
 
 // ---- event and reset
 

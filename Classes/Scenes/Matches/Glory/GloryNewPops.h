@@ -30,8 +30,8 @@ class GloryNewStartPop : public Pop {
 class GloryNewSaodangPop : public Pop {
  public:
   GloryNewSaodangPop(const Dictionary<GloryNewSaodangVo>& results, const Dictionary<Box<std::string>>& texts,
-                     const Call<>& again, const Call<>& left)
-      : results_(results), texts_(texts), again_(again), left_(left) {}
+                     const Call<>& again, const Call<>& afterClose)
+      : results_(results), texts_(texts), again_(again), afterClose_(afterClose) {}
   bool init() override;
   void close() override;
 
@@ -41,7 +41,7 @@ class GloryNewSaodangPop : public Pop {
 
   Dictionary<GloryNewSaodangVo> results_;
   Dictionary<Box<std::string>> texts_;
-  const Call<> again_, left_;
+  const Call<> again_, afterClose_;
   SweepList* sweeps_ = nullptr;
 };
 

@@ -28,7 +28,7 @@ GloryRoad::GloryRoad(int type, const Ref<GloryInfoVo>& info) : info_(info) {
   for (const MapNode& fixed : kOldRoads[type]) {
     const int id = nodes_.count() + 1;
     GloryNodeVo& node = nodes_.need(id);
-    if (const GloryNodeVo* told = info->nodeDic.at(id)) node = *told;
+    if (const GloryNodeVo* loaded = info->nodeDic.at(id)) node = *loaded;
     node.setId(id);
     node.setName(letterOf(id));
     node.setNodeType(fixed.kind);

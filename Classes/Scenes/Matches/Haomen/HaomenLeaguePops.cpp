@@ -82,6 +82,6 @@ bool HaomenZhaomuPop::backKey() {
 
 void HaomenZhaomuPop::leftItemCb(Object*) {
   if (!cardFlip_ && !cards_.empty()) return;
-  left_();
+  afterClose_();
   close();
 }

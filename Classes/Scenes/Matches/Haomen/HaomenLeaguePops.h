@@ -25,7 +25,8 @@ class HaomenPop : public HaomenNotice {
 // others are turned over.
 class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
  public:
-  HaomenZhaomuPop(const Dictionary<HaomenZhaomuVo>& recruits, const Call<>& left) : recruits_(recruits), left_(left) {}
+  HaomenZhaomuPop(const Dictionary<HaomenZhaomuVo>& recruits, const Call<>& afterClose)
+      : recruits_(recruits), afterClose_(afterClose) {}
   bool init() override;
   bool backKey() override;
   void leftItemCb(Object*) override;
@@ -35,7 +36,7 @@ class HaomenZhaomuPop : public Pop, public BottomPanelDelegate {
   void showOtherCard();
 
   const Dictionary<HaomenZhaomuVo> recruits_;
-  const Call<> left_;
+  const Call<> afterClose_;
   std::vector<CardItem*> cards_;
   std::vector<Sprite*> backs_;
   bool cardFlip_ = false;

@@ -25,7 +25,8 @@ ControlButton* HaomenScreen::addRecordButton(std::string_view disabled) {
 void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
 
 void HaomenScreen::replaceWith(const Ref<Layer>& screen) {
-  if (auto* next = as<HaomenScreen>(screen.get())) next->told_ = told_;  // both screens show the same response
+  // both screens show the same response
+  if (auto* next = as<HaomenScreen>(screen.get())) next->loadedState_ = loadedState_;
   LayerController::getInstance()->replaceSubLayer(screen);
 }
 
@@ -33,11 +34,11 @@ void HaomenScreen::openStore() { openScreen("NewMatchesHaomenStore"); }
 void HaomenScreen::openRecord() { push(make<NewMatchesHaomenRecord>()); }
 
 void HaomenScreen::followDay() {
-  if (told_.isOld()) renewal_.ask(this, &HaomenScreen::dayCb, &MatchesNewHaomenModel::haomenEnter);
+  if (loadedState_.isOld()) renewal_.ask(this, &HaomenScreen::dayCb, &MatchesNewHaomenModel::haomenEnter);
 }
 
 void HaomenScreen::dayCb(MatchesNewHaomenModel& model) {
-  told_.note();
+  loadedState_.note();
   replaceWith(
       makeScreen(HaomenEntrance::screenOf(*model.enterCbVo), HaomenDay{model.enterCbVo, model.getCoachSweepStatus()}));
 }

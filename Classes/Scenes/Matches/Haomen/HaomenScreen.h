@@ -32,6 +32,6 @@ class HaomenScreen : public SubLayer {
   void openRecord();
   void dayCb(MatchesNewHaomenModel& model);
 
-  ServerStamp told_ = ServerStamp::now();
+  ServerStamp loadedState_ = ServerStamp::now();
   Pending<MatchesNewHaomenModel> renewal_;
 };

@@ -69,10 +69,10 @@ void MatchesHaomenLayer::askToEnter() {
 
 void MatchesHaomenLayer::requestXuanze() {
   if (choice_.waiting()) return;
-  asked_ = shown_;
-  choice_.ask(this, &MatchesHaomenLayer::onXuanzeCb, &MatchesHaomenModel::haomenXuanze, asked_.getLeagueId());
+  requestedLeague_ = shown_;
+  choice_.ask(this, &MatchesHaomenLayer::onXuanzeCb, &MatchesHaomenModel::haomenXuanze, requestedLeague_.getLeagueId());
 }
 
 void MatchesHaomenLayer::onXuanzeCb(MatchesHaomenModel& model) {
-  replaceWith(make<MatchesCountryLayer>(asked_, model.getPlayerProp(), model.states));
+  replaceWith(make<MatchesCountryLayer>(requestedLeague_, model.getPlayerProp(), model.states));
 }

@@ -22,6 +22,6 @@ class MatchesHaomenLayer : public HaomenScreen {
 
   PageView* pages_ = nullptr;
   PageCountView* dots_ = nullptr;
-  HaomenLeagueMatchVo shown_, asked_;
+  HaomenLeagueMatchVo shown_, requestedLeague_;
   Pending<MatchesHaomenModel> info_, choice_;
 };

@@ -25,7 +25,7 @@ namespace {
 constexpr int kLegendLesson = 17, kGroundZ = -2;
 constexpr Color kFootYellow{255, 255, 0};
 
-Vec overFoot(float x, float way) { return {x, LayoutHelp::getInstance()->getOffsetBottom() + way}; }
+Vec overFoot(float x, float distance) { return {x, LayoutHelp::getInstance()->getOffsetBottom() + distance}; }
 Vec mainButtonPlace() { return overFoot(320, 32); }
 
 MatchesLegendVo legendStage(int id) {
@@ -74,12 +74,12 @@ void MatchesLegendLayer::onEnter() {
   const bool hasPlayed = result_.has_value();
   updatePage();
   const bool isOver = hasPlayed && !stages_;  // the end of the run was shown a moment ago
-  if (told_.isOld() && !isOver)
+  if (loadedState_.isOld() && !isOver)
     request_.ask(this, &MatchesLegendLayer::onLegendInfoCb, &MatchesLegendModel::legendInfo);
 }
 
 void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
-  told_.note();
+  loadedState_.note();
   run_ = model.run;
   ranks_ = model.rankListDic;
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);

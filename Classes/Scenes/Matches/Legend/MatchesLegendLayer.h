@@ -47,7 +47,7 @@ class MatchesLegendLayer : public SubLayer {
   void onKuaisuSaodang(MatchesLegendModel& model);
 
   LegendRun run_;
-  ServerStamp told_;  // when the run was loaded
+  ServerStamp loadedState_;  // when the run was loaded
   Dictionary<LegendRankVo> ranks_;
   std::optional<Result> result_;  // result of a match or sweep, until the user returns from it
   Node* page_ = nullptr;          // null before the first response

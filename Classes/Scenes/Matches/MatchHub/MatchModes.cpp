@@ -48,13 +48,13 @@ bool isShown(Mode mode, const Situation& now) {
   switch (mode) {
     case GloryRoad:
     case GreenTrain:
-      return now.answered && roadMode(now) == mode;
+      return now.isLoaded && roadMode(now) == mode;
     case Ladder:
     case Nation:
     case Champion:
     case BestWorldCup:
     case Integral:
-      return now.answered && monthlyMode(now.status) == mode;
+      return now.isLoaded && monthlyMode(now.status) == mode;
     case FightSpirit:
       return !now.review;
     default:
@@ -131,7 +131,7 @@ Look lookOf(const Entry& entry, const Situation& now) {
   Look look = accessOf(entry, now);
   look.busy = isBusy(entry.mode, now.status);
   // The season's end is also shown to users who can't play yet.
-  if (now.answered && (look.open || entry.mode == Qualifying)) look.time = timeOf(entry.mode, now.status);
+  if (now.isLoaded && (look.open || entry.mode == Qualifying)) look.time = timeOf(entry.mode, now.status);
   return look;
 }
 

@@ -65,7 +65,7 @@ const Entry* entryOf(int tag);  // null: no button has this tag
 
 struct Situation {
   const MatchCoverVo& status;
-  bool answered;  // whether the status has been loaded; until then it is all zeros
+  bool isLoaded;  // whether the status has been loaded; until then it is all zeros
   int level;
   bool review;
 };

@@ -85,7 +85,9 @@ void MatchesLayer::onEnter() {
   scheduleOnce(&MatchesLayer::getMatchStatus, 0);
 }
 
-Situation MatchesLayer::situation() const { return {status_, answered_, user().teamInfo.getLevel(), isUnderReview()}; }
+Situation MatchesLayer::situation() const {
+  return {status_, isStatusLoaded_, user().teamInfo.getLevel(), isUnderReview()};
+}
 
 void MatchesLayer::showTiles() {
   for (MatchTile* tile : tiles_) tile->show(lookOf(tile->entry(), situation()));
@@ -107,7 +109,7 @@ void MatchesLayer::onGetMatchStatusCb(MatchCoverModel& model) {
 void MatchesLayer::takeStatus(const MatchCoverVo& status) {
   status_ = status;
   seasonLeft_ = status_.getQTime();
-  answered_ = true;
+  isStatusLoaded_ = true;
   feedTips();
   showTiles();
   for (MatchTile* tile : tiles_) tile->setNews(hasNews(tile->entry().mode, status_));
@@ -160,7 +162,8 @@ void MatchesLayer::jumpToTag(int tag) {
   if (!entry) return;
   if (tag > Summit) list_->scrollToEnd();
   wish_ = entry;
-  if (answered_ || !cover_.send(this, &MatchesLayer::enterWish, &MatchCoverModel::getMatchStatus)) return enterIfOpen();
+  if (isStatusLoaded_ || !cover_.send(this, &MatchesLayer::enterWish, &MatchCoverModel::getMatchStatus))
+    return enterIfOpen();
   unschedule(&MatchesLayer::getMatchStatus);
 }
 
@@ -240,7 +243,7 @@ void MatchesLayer::enter(const Entry& entry) {
 
 void MatchesLayer::enterTactical() {
   enum Stage { Recruiting, First, Second };
-  if (!answered_) return getMatchStatus();
+  if (!isStatusLoaded_) return getMatchStatus();
   const int stage = status_.getTacticalMatchStage();
   if (stage == Recruiting) openScreen("TacticalRescruitLayer");
   if (stage == First) openScreen("TacticalMatchLayer");

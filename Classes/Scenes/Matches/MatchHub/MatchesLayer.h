@@ -47,7 +47,7 @@ class MatchesLayer : public MainTab, public TabScreen {
 
   MatchCoverVo status_;
   SecondsLeft seasonLeft_;
-  bool answered_ = false;
+  bool isStatusLoaded_ = false;
   const matchModes::Entry* wish_ = nullptr;  // competition to enter as soon as the status is loaded
   ListView* list_ = nullptr;
   std::vector<MatchTile*> tiles_;

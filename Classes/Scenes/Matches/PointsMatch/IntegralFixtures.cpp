@@ -78,9 +78,9 @@ void IntegralViewer::open(Node* screen, const IntegralSaiChenVo& match, const Re
   if (match.getMatchStatus() >= 1)
     startClanPvpMatch(screen, match.getMatchLog(), replayed);
   else if (model_.ask(this, &IntegralViewer::onGetMatchYulanCb, &IntegralMatchModel::getMatchYuLan, match.getMatchId()))
-    asked_ = match;
+    requestedMatch_ = match;
 }
 
 void IntegralViewer::onGetMatchYulanCb(IntegralMatchModel& model) {
-  IntegralMatchPreviewPop::show(model.preview, asked_);
+  IntegralMatchPreviewPop::show(model.preview, requestedMatch_);
 }

@@ -28,6 +28,6 @@ class IntegralViewer : public Object {
  private:
   void onGetMatchYulanCb(IntegralMatchModel& model);
 
-  IntegralSaiChenVo asked_;
+  IntegralSaiChenVo requestedMatch_;
   Pending<IntegralMatchModel> model_;
 };

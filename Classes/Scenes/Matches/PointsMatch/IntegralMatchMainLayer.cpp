@@ -205,8 +205,8 @@ void IntegralMatchMainLayer::guizeBtnCallback() { CommonRulePop::show(kIntegralR
 
 // ---- the topics
 
-void IntegralMatchMainLayer::arrowBtnCb(int way) {
-  setTopic(std::clamp(topic_ + way, 1, kTopics));
+void IntegralMatchMainLayer::arrowBtnCb(int direction) {
+  setTopic(std::clamp(topic_ + direction, 1, kTopics));
   const float hidden = topics_->innerSize().width - topics_->width();
   if (hidden > 0)
     topics_->scrollTo(std::clamp(static_cast<float>(topic_ * 100 - 300) * 100 / hidden, 0.0f, 100.0f), 0.2f);

@@ -33,7 +33,7 @@ class IntegralMatchMainLayer : public SubLayer {
   void guizeBtnCallback();
   void previousTopic() { arrowBtnCb(-1); }
   void nextTopic() { arrowBtnCb(1); }
-  void arrowBtnCb(int way);
+  void arrowBtnCb(int direction);
   void selectedStateEvent(Widget* head);
   void setTopic(int topic);
   void timerCb();

@@ -328,9 +328,9 @@ void IntegralMatchRankLayer::viewMatchCallback(size_t index) {
   viewer_.open(this, *shown_[index], {this, &IntegralMatchRankLayer::viewMatchCb});
 }
 
-void IntegralMatchRankLayer::arrowBtnCallback(int way) {
-  way_ = way;
-  round_ = std::clamp(round_ + way, 1, std::max(lastRound_, 1));
+void IntegralMatchRankLayer::arrowBtnCallback(int direction) {
+  direction_ = direction;
+  round_ = std::clamp(round_ + direction, 1, std::max(lastRound_, 1));
   cover_->show();
   scheduleOnce(&IntegralMatchRankLayer::playItemShowAni, slideRows(0));
 }
@@ -345,7 +345,7 @@ void IntegralMatchRankLayer::playItemShowAni() {
   stopRows();
   showRound();
   schedule_->scrollToTop();
-  scheduleOnce(&IntegralMatchRankLayer::endSlide, slideRows(700 * static_cast<float>(way_)));
+  scheduleOnce(&IntegralMatchRankLayer::endSlide, slideRows(700 * static_cast<float>(direction_)));
 }
 
 // Slides the rows sideways, one after the other. "from": distance of their start from their usual position. Returns the
@@ -357,7 +357,7 @@ float IntegralMatchRankLayer::slideRows(float from) {
     Widget* row = schedule_->row(index);
     if (!row) continue;
     row->setX(row->position().x + from);
-    row->run(act::sequence({act::delay(delay), act::moveBy(0.06f, {-700 * static_cast<float>(way_), 0})}));
+    row->run(act::sequence({act::delay(delay), act::moveBy(0.06f, {-700 * static_cast<float>(direction_), 0})}));
     delay += 0.08f;
   }
   return delay;

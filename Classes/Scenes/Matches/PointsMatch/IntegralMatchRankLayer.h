@@ -64,7 +64,7 @@ class IntegralMatchRankLayer : public SubLayer {
   void viewMatchCb() { reloads_ = false; }
   void previousRound() { arrowBtnCallback(-1); }
   void nextRound() { arrowBtnCallback(1); }
-  void arrowBtnCallback(int way);
+  void arrowBtnCallback(int direction);
   void playItemShowAni();
   float slideRows(float from);
   void stopRows();
@@ -78,7 +78,7 @@ class IntegralMatchRankLayer : public SubLayer {
   Widget* flying_ = nullptr;
   Dictionary<IntegralSaiChenVo> matches_;
   std::vector<IntegralSaiChenVo*> shown_;  // the matches of the round that is shown
-  int round_ = 1, lastRound_ = 1, way_ = 0;
+  int round_ = 1, lastRound_ = 1, direction_ = 0;
 
   Widget* root_ = nullptr;
   MixedRowList* table_ = nullptr;

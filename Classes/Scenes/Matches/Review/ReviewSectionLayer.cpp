@@ -65,14 +65,14 @@ void ReviewSectionLayer::addFoot() {
 void ReviewSectionLayer::onEnter() {
   SubLayer::onEnter();
   scrollToNode(run_->getUserIn());
-  if (told_.isOld()) check_.send(this, &ReviewSectionLayer::runCb, &LegendReviewModel::sectionDetail);
+  if (loadedState_.isOld()) check_.send(this, &ReviewSectionLayer::runCb, &LegendReviewModel::sectionDetail);
 }
 
 // Closes the screen if a match or a sweep was played whose response was lost. The user can enter the run again from the
 // start screen.
 void ReviewSectionLayer::runCb(LegendReviewModel& model) {
   if (model.hasRunMovedOnFrom(run_->getUserIn() + isPassing_)) return LayerController::getInstance()->popSubLayer();
-  if (model.getCode() == code::kSuccess) told_.note();
+  if (model.getCode() == code::kSuccess) loadedState_.note();
 }
 
 void ReviewSectionLayer::updateSecNode(const LRNodeVo& node, float delay) {

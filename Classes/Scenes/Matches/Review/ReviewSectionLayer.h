@@ -33,7 +33,7 @@ class ReviewSectionLayer : public SubLayer {
   void showSweepAward();
 
   Ref<LRSectionVo> run_;
-  ServerStamp told_ = ServerStamp::now();
+  ServerStamp loadedState_ = ServerStamp::now();
   bool isPassing_ = false;  // the stars of the last node are still growing
   ReviewAwardVo swept_;
   ScrollView* view_ = nullptr;

@@ -50,13 +50,13 @@ bool ReviewStartLayer::init() {
 
 void ReviewStartLayer::onEnter() {
   SubLayer::onEnter();
-  if (told_.isOld()) request_.send(this, &ReviewStartLayer::detailCb, &LegendReviewModel::sectionDetail);
+  if (loadedState_.isOld()) request_.send(this, &ReviewStartLayer::detailCb, &LegendReviewModel::sectionDetail);
 }
 
 // Closes the screen if the match was played but its response was lost.
 void ReviewStartLayer::detailCb(LegendReviewModel& model) {
   if (model.hasRunMovedOnFrom(detail_->getUserIn())) return LayerController::getInstance()->popSubLayer();
-  if (model.getCode() == code::kSuccess) told_.note();
+  if (model.getCode() == code::kSuccess) loadedState_.note();
 }
 
 void ReviewStartLayer::updateStartPanel(Widget& panel) {

@@ -24,7 +24,7 @@ class ReviewStartLayer : public SubLayer {
   void matchCb(LegendReviewPveModel& match);
 
   Ref<LRSectionDetailVo> detail_;
-  ServerStamp told_ = ServerStamp::now();
+  ServerStamp loadedState_ = ServerStamp::now();
   Pending<LegendReviewModel> request_;
   int price_ = 0;  // price of the chosen buff, in stars; subtracted after the match
 };

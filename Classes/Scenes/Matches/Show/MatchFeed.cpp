@@ -23,7 +23,7 @@ constexpr int kHeadIcon = 100, kFirstIcon = 30001, kShakenIcons = 3;
 
 // A small movement that catches the eye.
 act::Any getRandomAction() {
-  const auto thereAndBack = [](const act::Any& way) { return act::sequence({way, way->reverse()}); };
+  const auto thereAndBack = [](const act::Any& action) { return act::sequence({action, action->reverse()}); };
   switch (randomNumber(3)) {
     case 0:
       return act::repeat(thereAndBack(act::scaleBy(0.2f, 1.1f)), 5);

@@ -136,8 +136,8 @@ void MatchOpenScene::touchEnded(const Touch&) {
 }
 
 void MatchOpenScene::enterMatchProgressScene() {
-  if (left_) return;
-  left_ = true;
+  if (hasLeft_) return;
+  hasLeft_ = true;
   stage::replace(MatchScene::scene(match_, kind_));
 }
 

@@ -34,5 +34,5 @@ class MatchOpenScene : public Layer {
   Node *teams_ = nullptr, *home_ = nullptr, *away_ = nullptr, *badge_ = nullptr, *pitches_ = nullptr,
        *loading_ = nullptr;
   LineupView *homeView_ = nullptr, *awayView_ = nullptr;
-  bool homeSkipped_ = false, awaySkipped_ = false, left_ = false;
+  bool homeSkipped_ = false, awaySkipped_ = false, hasLeft_ = false;
 };

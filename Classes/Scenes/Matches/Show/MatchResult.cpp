@@ -111,8 +111,8 @@ bool MatchResult::backKey() {
 }
 
 void MatchResult::leave() {
-  if (left_) return;
-  left_ = true;
+  if (hasLeft_) return;
+  hasLeft_ = true;
   if (!saoDang()) MatchCommon::leave(kind());
   remove();
 }

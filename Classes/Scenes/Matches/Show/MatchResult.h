@@ -57,5 +57,5 @@ class MatchResult : public Layer {
   const Ref<MatchModel> match_;
   const MatchKind kind_;
   const ShownTeams teams_;
-  bool isComplete_ = false, left_ = false;
+  bool isComplete_ = false, hasLeft_ = false;
 };

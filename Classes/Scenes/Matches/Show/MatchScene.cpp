@@ -247,8 +247,8 @@ void MatchScene::showMatchResult() {
 }
 
 void MatchScene::jieshuCallback() {
-  if (left_) return;
-  left_ = true;
+  if (hasLeft_) return;
+  hasLeft_ = true;
   MatchCommon::leave(kind_);
 }
 

@@ -63,5 +63,5 @@ class MatchScene : public Layer {
   ControlButton *skip_ = nullptr, *end_ = nullptr, *pages_[3] = {};
   size_t next_ = 0;  // index of the next line
   int goals_[2] = {}, secondsToSkip_ = 0;
-  bool started_ = false, attackShown_ = false, finished_ = false, left_ = false;
+  bool started_ = false, attackShown_ = false, finished_ = false, hasLeft_ = false;
 };

@@ -90,10 +90,10 @@ bool MatchTVShow::play(Marker marker) {
 void MatchTVShow::onMovement(const MovementEvent& event) {
   if (event.kind != MovementEvent::Complete || !clip_) return;
   if (std::ranges::find(kShots, clip_) != std::end(kShots)) return scheduleOnce(&MatchTVShow::playGoal, 0.1f);
-  const bool told = clip_ == kGoal;
+  const bool isGoal = clip_ == kGoal;
   clip_ = 0;
   idle_->setVisible(true);
-  if (!told) end_();
+  if (!isGoal) end_();
 }
 
 void MatchTVShow::playGoal() {

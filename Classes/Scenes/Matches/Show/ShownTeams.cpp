@@ -60,5 +60,5 @@ void takeOwnEleven(MatchSide& side) {
 ShownTeams::ShownTeams(const MatchModel& match, const MatchKind& kind, Screen screen)
     : home(shownAs(kind.home[screen], match.home, match, kind.marksAll)),
       away(shownAs(kind.away[screen], match.away, match, kind.marksAll)) {
-  if (!match.home.isTold) takeOwnEleven(home);
+  if (!match.home.hasPlayers) takeOwnEleven(home);
 }

@@ -18,11 +18,11 @@ StatisticsItem::StatisticsItem(const std::string& labelPicture, const std::strin
   add(make<Sprite>(labelPicture));
   const std::string pictures[] = {homeBar, awayBar};
   for (int side = 0; side < 2; ++side) {
-    const float way = side == 0 ? -1.0f : 1.0f;
-    bars_[side] = add(make<ProgressBar>(make<Sprite>(pictures[side])), 144 * way, 0);
+    const float direction = side == 0 ? -1.0f : 1.0f;
+    bars_[side] = add(make<ProgressBar>(make<Sprite>(pictures[side])), 144 * direction, 0);
     bars_[side]->setAnchor(0.5f, 0.5f);
     bars_[side]->setGrowth({side == 0 ? 1.0f : 0.0f, 0.5f}, {1, 0});
-    values_[side] = add(make<Label>("", 20.0f), 275 * way, 0);
+    values_[side] = add(make<Label>("", 20.0f), 275 * direction, 0);
     values_[side]->setAnchor(0.5f, 0.5f);
   }
 }
@@ -49,13 +49,13 @@ void StatisticsItem::updateItem(int home, int away, bool percented) {
 
 GoalItem::GoalItem(int time, int playerId, int side) {
   if (side != 1 && side != 2) return;
-  const float way = side == 1 ? 1.0f : -1.0f;
+  const float direction = side == 1 ? 1.0f : -1.0f;
   PlayerInstanceVo scorer;
   PlayerData::getInstance()->getPlayerInfoById(playerId, scorer);
-  auto* ball = add(make<Sprite>("qiu.png"), 65 * way, 0);
+  auto* ball = add(make<Sprite>("qiu.png"), 65 * direction, 0);
   add(make<Sprite>(formatted("tongjibkg%d.png", side)), Vec{}, -1)->setAnchor(side == 1 ? 0 : 1, 0.5f);
-  add(make<Label>(MatchFeed::getTimeString(time), 20.0f), 5 * way, 0);
-  add(make<Label>(scorer.getName(), 20.0f), 100 * way, 0);
+  add(make<Label>(MatchFeed::getTimeString(time), 20.0f), 5 * direction, 0);
+  add(make<Label>(scorer.getName(), 20.0f), 100 * direction, 0);
   scaleToWidth(*ball, 25);
   for (const Ref<Node>& child : children()) child->setAnchor(side == 1 ? 0 : 1, 0.5f);
 }

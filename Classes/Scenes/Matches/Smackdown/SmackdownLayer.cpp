@@ -94,7 +94,7 @@ void SmackdownLayer::onEnter() {
   chat_->resetTalkPanel();
   scheduleUntilExit(1, &SmackdownLayer::updateFreeTime);
   polling_.drop();  // ignores a poll that is still open
-  if (told_.isOld())
+  if (loadedState_.isOld())
     return void(request_.ask(this, &SmackdownLayer::onSmackdownInfo, &SmackdownModel::getSmackdownInfo));
   isMatchFree_ = state_.getFreeTime() <= 0;
   showFree();
@@ -116,7 +116,7 @@ void SmackdownLayer::onSmackdownInfo(SmackdownModel& model) {
   isMatchFree_ = model.state.getFreeTime() <= 0;
   take(model);
   startPolling();
-  told_.note();
+  loadedState_.note();
 }
 
 void SmackdownLayer::getPollingData() {
@@ -240,11 +240,11 @@ void SmackdownLayer::onZhuweiCb(SmackdownMatchModel& model) {
 
 void SmackdownLayer::askRank(Control* button) {
   if (request_.ask(this, &SmackdownLayer::onRank, &SmackdownModel::getRank))
-    askedRank_ = button == lastRank_ ? SmackdownRankPop::Last : SmackdownRankPop::Current;
+    requestedRank_ = button == lastRank_ ? SmackdownRankPop::Last : SmackdownRankPop::Current;
 }
 
 void SmackdownLayer::onRank(SmackdownModel& model) {
-  SmackdownRankPop::show(model.smackRankDic, model.getMyRank(), model.getMyScore(), askedRank_);
+  SmackdownRankPop::show(model.smackRankDic, model.getMyRank(), model.getMyScore(), requestedRank_);
 }
 
 void SmackdownLayer::openAwards() { LayerController::getInstance()->pushSubLayer(make<SmackdownAwardLayer>()); }

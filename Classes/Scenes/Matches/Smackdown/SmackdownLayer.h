@@ -54,10 +54,10 @@ class SmackdownLayer : public SubLayer {
   SmackdownStage stage_;
   long long finishTime_ = 0;  // end of the phase, in server time
   SecondsLeft freeIn_;        // seconds until a cheer is free
-  ServerStamp told_;          // when this state was loaded
+  ServerStamp loadedState_;   // when this state was loaded
   bool isMatchFree_ = false;
   bool isStageTimeRefresh_ = false, isFreeTimeRefresh_ = false;  // whether the end of this countdown loads the state
-  SmackdownRankPop::Type askedRank_ = SmackdownRankPop::Current;
+  SmackdownRankPop::Type requestedRank_ = SmackdownRankPop::Current;
 
   TextView *time_ = nullptr, *score_ = nullptr, *rank_ = nullptr;
   PictureTextView* goals_ = nullptr;

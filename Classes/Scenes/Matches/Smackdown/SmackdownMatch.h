@@ -13,9 +13,9 @@ inline bool startSmackdownMatch(Node* screen, int cheer, Call<SmackdownMatchMode
                              .brings =
                                  [](MatchModel& match) {
                                    // The balance from the server already includes the diamonds among the goods.
-                                   const int told = user().teamInfo.getDiamond();
+                                   const int diamonds = user().teamInfo.getDiamond();
                                    gainGoods(match.gains.drops);
-                                   storeDiamonds(told);
+                                   storeDiamonds(diamonds);
                                  },
                              .away = names::kTeam,
                              .goods = MatchKind::Nobody,

@@ -143,7 +143,7 @@ void StoryDetailLayer::onEnter() {
   observe("EnterPlot2", &StoryDetailLayer::replayPlot);
   showCounts();
   followTheDay();
-  if (detailTold_.isOld())
+  if (detailLoadedState_.isOld())
     request_.ask(this, &StoryDetailLayer::onConInfoCb, &LegendStoryModel::sectionInfo, place_.categoryId,
                  place_.matchNumber);
 }
@@ -216,12 +216,12 @@ void StoryDetailLayer::onSweepCb(LegendStoryModel& model) {
 // ---- lineup and description
 
 void StoryDetailLayer::lineUpBtnCallback() {
-  detailTold_.doubt();  // a new lineup may meet other conditions, so they are loaded again
+  detailLoadedState_.doubt();  // a new lineup may meet other conditions, so they are loaded again
   LayerController::getInstance()->pushSubLayer(make<NewLineupLayer>());
 }
 
 void StoryDetailLayer::onConInfoCb(LegendStoryModel& model) {
-  detailTold_.note();
+  detailLoadedState_.note();
   const int stars = detail_->getStar();
   detail_ = model.sectionDetailVo;
   if (detail_->getStar() != stars)  // the section was won, but the response was lost

@@ -44,7 +44,7 @@ class StoryDetailLayer : public StoryPage {
 
   Ref<StoryDetailVo> detail_;
   bool sweeps_;
-  ServerStamp detailTold_ = ServerStamp::now();
+  ServerStamp detailLoadedState_ = ServerStamp::now();
   Widget* panel_ = nullptr;
   Pending<LegendStoryModel> request_;
 };

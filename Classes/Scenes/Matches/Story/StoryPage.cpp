@@ -24,11 +24,11 @@ void StoryPage::addFoot() {
 void StoryPage::showLeft(int attempts) { left_->setText(texts::story("left_count", attempts)); }
 
 void StoryPage::followTheDay() {
-  if (told_.isOld()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
+  if (loadedState_.isOld()) attempts_.ask(this, &StoryPage::takeLeft, &LegendStoryModel::mainInfo);
 }
 
 void StoryPage::takeLeft(LegendStoryModel& model) {
-  told_.note();
+  loadedState_.note();
   place_.leftNum = model.mainInfoVo->getMatchCount();
   showCounts();
 }

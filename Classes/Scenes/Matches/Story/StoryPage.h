@@ -24,9 +24,9 @@ class StoryPage : public SubLayer {
   explicit StoryPage(const StoryPlace& place = {}) : place_(place) {}
   void addFoot();
   void showLeft(int attempts);
-  void showCounts();                   // shows the counts of place_
-  void followTheDay();                 // to be called in onEnter(): loads the attempts again if a new day has begun
-  void doubtLeft() { told_.doubt(); }  // makes the next onEnter() load the attempts again
+  void showCounts();    // shows the counts of place_
+  void followTheDay();  // to be called in onEnter(): loads the attempts again if a new day has begun
+  void doubtLeft() { loadedState_.doubt(); }       // makes the next onEnter() load the attempts again
   float barLine() const { return bottom() - 48; }  // height of the buttons in the back bar
 
   StoryPlace place_;              // inside a story, matchNumber is the section that was tapped last
@@ -35,7 +35,7 @@ class StoryPage : public SubLayer {
  private:
   void takeLeft(LegendStoryModel& model);
 
-  ServerStamp told_ = ServerStamp::now();  // when the attempts were loaded
+  ServerStamp loadedState_ = ServerStamp::now();  // when the attempts were loaded
   Pending<LegendStoryModel> attempts_;
   TextView* left_ = nullptr;
 };

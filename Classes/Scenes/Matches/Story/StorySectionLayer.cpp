@@ -83,7 +83,7 @@ void StorySectionLayer::onEnter() {
   StoryPage::onEnter();
   updateCount();
   followTheDay();
-  if (sectionsTold_.isOld())
+  if (sectionsLoadedState_.isOld())
     sectionsRequest_.ask(this, &StorySectionLayer::sectionsCb, &LegendStoryModel::categoryInfo, place_.categoryId);
   scrollToSection(place_.matchNumber);
   reloadPanel();
@@ -96,7 +96,7 @@ void StorySectionLayer::countStars() {
 }
 
 void StorySectionLayer::sectionsCb(LegendStoryModel& model) {
-  sectionsTold_.note();
+  sectionsLoadedState_.note();
   sections_ = model.sectionList;
   for (auto [place, section] : sections_) updateSecNode(section);
   countStars();

@@ -39,7 +39,7 @@ class StorySectionLayer : public StoryPage {
   void addChallengeCount(int more);
 
   Dictionary<StorySectionVo> sections_;
-  ServerStamp sectionsTold_ = ServerStamp::now();
+  ServerStamp sectionsLoadedState_ = ServerStamp::now();
   int tipStatus_;
   bool reportsPictures_;
   ScrollView* view_ = nullptr;

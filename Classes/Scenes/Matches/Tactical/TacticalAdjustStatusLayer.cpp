@@ -25,8 +25,8 @@ void TacticalAdjustStatusLayer::setUpButton() {
   const std::string stem = offer_.kind == kTactics ? "ta_jihuo_" : "ta_choose_zt_";
   button->load(stem + "1t.png", stem + "2t.png", stem + "1t.png");
   button->onTap(this, &TacticalAdjustStatusLayer::jihuoBtnCallback);
-  button->setVisible(offer_.kind != kTold && offer_.can);
-  if (!offer_.far || offer_.kind == kTold) return;
+  button->setVisible(offer_.kind != kShown && offer_.can);
+  if (!offer_.far || offer_.kind == kShown) return;
   showGoThere(*button);
   button->setVisible(offer_.kind == kTactics || offer_.can);
   button->setEnabled(offer_.can);
@@ -36,7 +36,7 @@ void TacticalAdjustStatusLayer::showBuffs() {
   constexpr float kStep = 190, kMiddle = 320, kHeight = 338;
   int index = 0;
   for (auto [id, buff] : buffs_) {
-    const float x = offer_.kind == kTold
+    const float x = offer_.kind == kShown
                         ? kMiddle
                         : 415 - 95 * static_cast<float>(buffs_.count()) + kStep * static_cast<float>(index);
     Widget* cell = root_->add(tacticalCell(buff), x, kHeight);
@@ -44,7 +44,7 @@ void TacticalAdjustStatusLayer::showBuffs() {
     cell->setTag(++index);
     cell->setName(formatted("buff %d", buff.getId()));
     cell->setUserObject(Ref(&buff));
-    if (offer_.kind == kTold) continue;
+    if (offer_.kind == kShown) continue;
     cell->onTap(this, &TacticalAdjustStatusLayer::selectItemCallback);
     if (offer_.last ? buff.getId() == offer_.last : index == 1) selectItemCallback(cell);
   }

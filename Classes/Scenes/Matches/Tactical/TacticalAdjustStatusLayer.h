@@ -5,7 +5,7 @@
 // Tactics or states, of which the campaign's team gets one. The map sends the choice to the server.
 class TacticalAdjustStatusLayer : public SubLayer {
  public:
-  enum Kind { kTactics, kTold, kChoice };  // kTold: only shows one state that the team has got
+  enum Kind { kTactics, kShown, kChoice };  // kShown: only shows one state that the team has got
   struct Offer {
     std::string buffs;  // ids of the tactics or states: id#id...
     Kind kind = kTactics;

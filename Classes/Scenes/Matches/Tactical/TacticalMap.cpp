@@ -144,7 +144,7 @@ void TacticalMap::updateTime() {
 
 void TacticalMap::showEvent(TacticalMapBlockVo& block, const Reach& reach) {
   const int type = block.getBlockType();
-  asked_ = Ref(&block);
+  eventBlock_ = Ref(&block);
   const PopCallback yes{this, &TacticalMap::choose, 0};
   const auto match = [&](int kind) {
     TacticalMatchPop* pop = Pop::overScreen(
@@ -200,7 +200,7 @@ void TacticalMap::showStates(const TacticalMapBlockVo& block, int kind, const Re
 }
 
 void TacticalMap::confirmState(TacticalMapBlockVo& block) {
-  asked_ = Ref(&block);
+  eventBlock_ = Ref(&block);
   CsCommonPop::show(texts::tacticalAdvance("event_title5"), texts::tacticalAdvance("zhuangtai_tip2"),
                     {this, &TacticalMap::choose, toInt(block.getOptItem())});
 }
@@ -227,7 +227,7 @@ void TacticalMap::onHandled(TacticalAdvanceModle& model) {
   switch (block->getBlockType()) {
     case kState:
       return_ = kWalk;
-      showStates(*block, TacticalAdjustStatusLayer::kTold, {});
+      showStates(*block, TacticalAdjustStatusLayer::kShown, {});
       break;
     case kPrize:
       gainAndShow(model.awardDic, {this, &TacticalMap::walk});
@@ -268,7 +268,7 @@ void TacticalMap::onMatch(TacticalPveModel& model) {
 void TacticalMap::chooseReward() {
   if (!attacked_ || attacked_->getRobotMorale() > 0) return;
   if (attacked_->getBlockType() != kOpponent && attacked_->getBlockType() != kBoss) return;
-  asked_ = attacked_;
+  eventBlock_ = attacked_;
   showStates(*attacked_, TacticalAdjustStatusLayer::kChoice, {.can = true});
 }
 

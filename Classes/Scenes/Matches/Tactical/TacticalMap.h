@@ -83,7 +83,7 @@ class TacticalMap : public SubLayer {
   Dictionary<TacticalEventVo> events_;  // by event type
   Strongholds strongholds_;
   Ref<TacticalMatchInfoVo> info_ = make<TacticalMatchInfoVo>();
-  Ref<TacticalMapBlockVo> asked_;  // the block whose event the user is looking at
+  Ref<TacticalMapBlockVo> eventBlock_;  // the block whose event the user is looking at
   Widget* root_ = nullptr;
   Armature* hero_ = nullptr;
   TouchCover* cover_ = nullptr;

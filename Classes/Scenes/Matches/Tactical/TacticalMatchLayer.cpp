@@ -62,12 +62,12 @@ void TacticalMatchLayer::onEnter() {
     updateTime();
   }
   const bool walks = cover_->isUp();  // a redraw would keep the hero from arriving
-  if (told_.isOld() && !walks)
+  if (loadedState_.isOld() && !walks)
     request_.ask(this, &TacticalMatchLayer::onGetMainInfoCb, &TacticalAdvanceModle::getMatchInfo);
 }
 
 void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  told_.note();
+  loadedState_.note();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   takeBlocks(model);
@@ -81,17 +81,17 @@ void TacticalMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
 }
 
 void TacticalMatchLayer::takeBlocks(const TacticalAdvanceModle& model) {
-  static constexpr FieldOf<TacticalMapBlockVo> kTold[] = {
+  static constexpr FieldOf<TacticalMapBlockVo> kLoadedFields[] = {
       FIELDS(TacticalMapBlockVo, BlockType, BuffNum, OptItem, RobotId, RobotMorale, SelectBuff)};
   std::set<int> walked;
   for (const std::string& part : splitText(info_->getRoute(), "#")) {
     walked.insert(toInt(part));
     if (TacticalMapBlockVo* block = blocks_.at(toInt(part))) stand_ = Ref(block);
   }
-  for (auto [id, told] : model.pointDic) {
+  for (auto [id, loaded] : model.pointDic) {
     TacticalMapBlockVo* block = blocks_.at(id);
     if (!block) continue;
-    copy(*block, told, kTold);
+    copy(*block, loaded, kLoadedFields);
     if (const TacticalEventVo* event = events_.at(block->getBlockType())) block->setEventVisible(event->getVisible());
     block->setIsWalk(walked.contains(static_cast<int>(id)));
     const bool fights = block->getBlockType() == kOpponent || block->getBlockType() == kBoss;
@@ -158,8 +158,8 @@ void TacticalMatchLayer::blockCallback(Widget* box) {
 }
 
 void TacticalMatchLayer::choose(int option) {
-  if (!asked_) return;
-  TacticalMapBlockVo& block = *asked_;
+  if (!eventBlock_) return;
+  TacticalMapBlockVo& block = *eventBlock_;
   const int type = block.getBlockType();
   if (type == kTactics) info_->setLastOrderId(option);
   if ((type == kOpponent || type == kBoss) && block.getRobotMorale() != 0)

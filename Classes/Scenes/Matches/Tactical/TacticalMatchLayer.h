@@ -38,7 +38,7 @@ class TacticalMatchLayer : public TacticalMap {
   Dictionary<TacticalMapBlock> boxes_;
   Ref<TacticalMapBlockVo> stand_;  // the block where the hero is
   ImageView* arrows_[2] = {};
-  ServerStamp told_;  // when the map was loaded
+  ServerStamp loadedState_;  // when the map was loaded
   bool moved_ = false, rewardWaits_ = false;
   std::vector<TacticalMapBlock*> filling_;  // blocks of the row that the hero has left
 };

@@ -34,11 +34,11 @@ bool TacticalMatchPop::init() {
 
 void TacticalMatchPop::onEnter() {
   Pop::onEnter();
-  if (!isTold_) request_.ask(this, &TacticalMatchPop::enterCb, &TacticalAdvanceModle::viewEvent, block_->getId());
+  if (!isLoaded_) request_.ask(this, &TacticalMatchPop::enterCb, &TacticalAdvanceModle::viewEvent, block_->getId());
 }
 
 void TacticalMatchPop::enterCb(TacticalAdvanceModle& model) {
-  isTold_ = true;
+  isLoaded_ = true;
   takeHolder(model);
   takeOpponent(model);
   updateUI(model.awardDic);

@@ -37,7 +37,7 @@ class TacticalMatchPop : public Pop {
   const Kind kind_;
   const bool can_, far_;
   const PopCallback play_;
-  bool isTold_ = false;  // loaded; not loaded again on return from the lineup
+  bool isLoaded_ = false;  // if so, it is not loaded again on return from the lineup
   long long value_ = 0;
   int morale_ = 0;
   tactical::Opponent opponent_;

@@ -58,8 +58,8 @@ std::vector<int> TacticalRoads::findWay(int from, int to) const {
   const TacticalMapBlockVo* target = blocks_.at(to);
   if (!target || !blocks_.has(from)) return {};
   const auto leftFrom = [&](const TacticalMapBlockVo& block) {
-    const Vec way = placeOf(*target) - placeOf(block);
-    return static_cast<int>(std::sqrt(way.x * way.x + way.y * way.y));
+    const Vec delta = placeOf(*target) - placeOf(block);
+    return static_cast<int>(std::sqrt(delta.x * delta.x + delta.y * delta.y));
   };
   std::vector<Reached> reached{{from, 0, 0, 0}};  // in the order in which they were found, which decides ties
   const auto find = [&](int id) { return std::ranges::find(reached, id, &Reached::id); };

@@ -45,7 +45,7 @@ void TacticalSecondMatchLayer::onEnter() {
     updateTime();
     scroll().scrollTo(getPosOffset(target_), 0);
   }
-  if (told_.isOld() && !walks && !played) requestMap();
+  if (loadedState_.isOld() && !walks && !played) requestMap();
 }
 
 void TacticalSecondMatchLayer::requestMap() {
@@ -58,7 +58,7 @@ void TacticalSecondMatchLayer::onExit() {
 }
 
 void TacticalSecondMatchLayer::leftItemCb(Object*) {
-  told_.doubt();
+  loadedState_.doubt();
   knows_ = false;
   LayerController::getInstance()->jumpToMainLayerByTag(tab::kMatches);
 }
@@ -83,7 +83,7 @@ void TacticalSecondMatchLayer::loadMapByTime() {
 }
 
 void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
-  told_.note();
+  loadedState_.note();
   *info_ = *model.matchInfoVo;
   HonourUserData::getInstance()->setTeamValue(info_->getInitVal());
   strongholds_ = model.bossDic;
@@ -97,12 +97,12 @@ void TacticalSecondMatchLayer::onGetMainInfoCb(TacticalAdvanceModle& model) {
 }
 
 void TacticalSecondMatchLayer::takeBlocks(const TacticalAdvanceModle& model) {
-  static constexpr FieldOf<TacticalMapBlockVo> kTold[] = {
+  static constexpr FieldOf<TacticalMapBlockVo> kLoadedFields[] = {
       FIELDS(TacticalMapBlockVo, BlockType, BuffNum, OptItem, RobotId, RobotMorale, SelectBuff)};
   const std::set<int> seen = roads_->seenFrom(info_->getOpenRoute());
   for (auto [id, block] : blocks_) {
     block.setBlockType(TacticalRoads::kRoad);
-    if (const TacticalMapBlockVo* told = model.pointDic.at(id)) copy(block, *told, kTold);
+    if (const TacticalMapBlockVo* loaded = model.pointDic.at(id)) copy(block, *loaded, kLoadedFields);
     if (const TacticalEventVo* event = events_.at(block.getBlockType())) block.setEventVisible(event->getVisible());
     block.setIsWalk(seen.contains(static_cast<int>(id)));
   }

@@ -65,7 +65,7 @@ class TacticalSecondMatchLayer : public TacticalMap {
   std::optional<TacticalRoads> roads_;
   std::vector<int> path_;  // the next block first
   int heroBlock_ = 0, target_ = 0, loaded_ = 0;
-  ServerStamp told_;  // when the map was loaded
+  ServerStamp loadedState_;  // when the map was loaded
   bool knows_ = false, revealed_ = false, awaitsWalk_ = false;
   TacticalBlockField* field_ = nullptr;
   ImageView* mark_ = nullptr;  // shown over the stronghold that the club is fighting for

@@ -23,9 +23,9 @@ bool TacticalStatisticsPop::init() {
 }
 
 void TacticalStatisticsPop::addPlayer(const PlayerInstanceVo& player, const char* text, int how) {
-  static constexpr FieldOf<PlayerInstanceVo> kTold[] = {FIELDS(PlayerInstanceVo, Image, SelfPosition, Name)};
+  static constexpr FieldOf<PlayerInstanceVo> kLoadedFields[] = {FIELDS(PlayerInstanceVo, Image, SelfPosition, Name)};
   const auto card = make<ConfigCardItem>(player);
-  if (const PlayerInstanceVo* known = known_.at(player.getPlayerId())) copy(card->playerVo, *known, kTold);
+  if (const PlayerInstanceVo* known = known_.at(player.getPlayerId())) copy(card->playerVo, *known, kLoadedFields);
   Widget* row = list_->append(loadLayout("TAStatisticsCell.json"));
   auto* head = row->addNode(make<CardSmallItem>(), 80, 86);
   head->refuseTouches();

@@ -8,11 +8,11 @@ namespace {
 constexpr struct {
   const char *text, *stem;
   bool hasDisabled = true;
-} kAsked[] = {{"laladui_tip", "ta_huifu_"},
-              {"yiliaodian_tip", "ta_kangfu_"},
-              {"shensu_tip", "ta_shensu_"},
-              {"zhanganwu_tip", "ta_confirm_", false},
-              {"xiuxi_tip", "ta_xiuxi_"}};
+} kQuestions[] = {{"laladui_tip", "ta_huifu_"},
+                  {"yiliaodian_tip", "ta_kangfu_"},
+                  {"shensu_tip", "ta_shensu_"},
+                  {"zhanganwu_tip", "ta_confirm_", false},
+                  {"xiuxi_tip", "ta_xiuxi_"}};
 
 }  // namespace
 
@@ -28,13 +28,13 @@ bool TacticalSurePop::init() {
   const Vec middle = board()->size().middle();
   board()->add(plate("awaed_pop2.png", {20, 20, 437, 528}, {520, 240}), middle + Vec{0, 20});
   board()->add(make<Sprite>("ta_sure_title.png"), middle + Vec{0, 170});
-  const auto& asked = kAsked[kind_];
+  const auto& question = kQuestions[kind_];
   const std::string text =
-      kind_ == kRest ? texts::tacticalAdvance(asked.text, recovery_) : texts::tacticalAdvance(asked.text);
+      kind_ == kRest ? texts::tacticalAdvance(question.text, recovery_) : texts::tacticalAdvance(question.text);
   addText(text, 24, middle.x, middle.y + 25, 460)->setName("message");
-  const std::string stem = asked.stem;
+  const std::string stem = question.stem;
   auto* button = addWidgets(*board())->add(
-      make<Button>(stem + "1t.png", stem + "2t.png", stem + (asked.hasDisabled ? "3t.png" : "1t.png")),
+      make<Button>(stem + "1t.png", stem + "2t.png", stem + (question.hasDisabled ? "3t.png" : "1t.png")),
       middle + Vec{0, -153});
   button->setName("sure");
   button->onTap(this, &TacticalSurePop::sureBtnCallback);

@@ -63,7 +63,7 @@ class ActivityLevelLayer : public ActivityPanel {
   }
 
   void showBags(const ActivityLevelBagModel& model) {
-    noteTold();
+    noteLoaded();
     bags_ = model.bagDic;
     level_ = user().teamInfo.getLevel();
     std::vector<Claim> rows;

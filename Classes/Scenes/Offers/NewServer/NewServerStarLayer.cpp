@@ -41,7 +41,7 @@ class NewServerStarLayer : public NewServerPanel {
   }
   void onInfo(NewServerModel& model) {
     constexpr size_t kAtOnce = 4;  // the other pages are added as the player turns them
-    noteTold();
+    noteLoaded();
     players_.clear();
     for (auto [club, star] : model.starDic)
       if (star.getPlayerId() > 0) players_.push_back(star.getPlayerId());

@@ -194,7 +194,7 @@ class ActivityShouChongLayer : public ActivityPanel {
 
   void onShouchongInfoCb(ActivityShouchongModel& model) {
     if (!model.bagVo) return;
-    noteTold();
+    noteLoaded();
     loaded_ = true;
     showGoods(*board_, model.bagVo->goodsArray,
               {.first = board_->size().middle() - Vec{180, 0}, .width = 0, .step = 120, .origin = "2"});

@@ -103,7 +103,7 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
 
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const bool teaches = guide.checkCurHelper(kLesson);
-  if (const bool isFirst = !std::exchange(isTold_, true); isFirst || teaches) list_->scrollTo(teaches ? 0 : 50);
+  if (const bool isFirst = !std::exchange(isLoaded_, true); isFirst || teaches) list_->scrollTo(teaches ? 0 : 50);
   if (teaches && !cells_.at(RecruitCell::Top)->isFree()) return guide.endCurHelpStep();  // the player has already drawn
   if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
 }

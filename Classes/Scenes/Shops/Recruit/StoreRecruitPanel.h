@@ -46,6 +46,6 @@ class StoreRecruitPanel : public ScreenPage {
   bool paid_ = true;                // whether the present draw costs something
   int diamonds_ = 0;                // diamonds before the present draw
   bool tookDiamonds_ = false;       // whether the last draw cost diamonds
-  bool ticketsMayBeGone_ = false, isTold_ = false;
+  bool ticketsMayBeGone_ = false, isLoaded_ = false;
   Pending<RecruitModel> status_, draw_;
 };

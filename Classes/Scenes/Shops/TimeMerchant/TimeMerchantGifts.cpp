@@ -108,8 +108,8 @@ void TimeMerchantPop::onBuyStatusCb() {
 
 // The player may have cancelled the payment, so the purchase is only shown once the server lists the package as bought.
 void TimeMerchantPop::tellPurchase(const PushPackages& offer) {
-  const TimeMerchantVo* told = paidFor_ ? sameIn(offer, *paidFor_) : nullptr;
-  if (!told || told->getStatus() != kBought) return;
+  const TimeMerchantVo* loaded = paidFor_ ? sameIn(offer, *paidFor_) : nullptr;
+  if (!loaded || loaded->getStatus() != kBought) return;
   gainPaidGoods(std::exchange(paidFor_, {})->propDic);
   CommonTip::show(texts::activity("de_goumai_succ"));
 }

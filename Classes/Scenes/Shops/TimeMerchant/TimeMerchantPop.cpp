@@ -88,7 +88,7 @@ bool TimeMerchantPop::takeStatus(const PushPackages& offer) {
     if (place < pages_.size()) pages_[place++].end = serverNow() + group.remaining;
   for (const Page& page : pages_)
     for (const auto& gift : page.group->packages)
-      if (const TimeMerchantVo* told = sameIn(offer, *gift)) gift->setStatus(told->getStatus());
+      if (const TimeMerchantVo* loaded = sameIn(offer, *gift)) gift->setStatus(loaded->getStatus());
   updateBuyBtn();
   return true;
 }

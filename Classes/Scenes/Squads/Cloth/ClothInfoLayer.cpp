@@ -65,11 +65,11 @@ bool ClothInfoLayer::init() {
 
 void ClothInfoLayer::onEnter() {
   SubLayer::onEnter();
-  if (kit_ && told_.isOld()) bag_.ask(this, &ClothInfoLayer::onBag, mode_.bag);
+  if (kit_ && loadedState_.isOld()) bag_.ask(this, &ClothInfoLayer::onBag, mode_.bag);
 }
 
 void ClothInfoLayer::onBag(ClothModel& model) {
-  told_.note();
+  loadedState_.note();
   mode_.takeBag(model);
   for (auto [place, kit] : mode_.kits())
     if (kit.getDebrisId() == kit_->getDebrisId()) return setConfigData(Ref(&kit));

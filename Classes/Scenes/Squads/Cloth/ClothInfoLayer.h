@@ -39,7 +39,7 @@ class ClothInfoLayer : public SubLayer {
   ImageView *topMark_ = nullptr, *readyMark_ = nullptr;
   PictureTextView* progress_ = nullptr;
   std::string road_;
-  ServerStamp told_ = ServerStamp::now();  // when kit_ was loaded
+  ServerStamp loadedState_ = ServerStamp::now();  // when kit_ was loaded
   Pending<ClothModel> request_, bag_;
 };
 

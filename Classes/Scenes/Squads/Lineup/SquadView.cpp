@@ -109,7 +109,7 @@ void SquadView::onEnter() {
   SubLayer::onEnter();
   // On entering, the badge shows the user's present coach.
   if (savedCoach_ && lineupInited_) savedCoach_->setIconWithCoachId(coachId_);
-  if (kind_.reloads || !lineupInited_ || told_.isOld()) load();
+  if (kind_.reloads || !lineupInited_ || loadedState_.isOld()) load();
 }
 
 void SquadView::show(const ShownLineup& lineup) {
@@ -139,7 +139,7 @@ void SquadView::fill(const ShownLineup& lineup, const SetBonus& bonus) {
   if (foreignCoach_ && lineup.coachId > 0) foreignCoach_->updateData(lineup.coachId);
   showRatings(lineup);
   lineupInited_ = true;
-  told_.note();
+  loadedState_.note();
 }
 
 void SquadView::showBonusText() {

@@ -80,8 +80,8 @@ class SquadView : public SubLayer {
 
   const SquadViewKind kind_;
   bool lineupInited_ = false;
-  ServerStamp told_;  // when the shown lineup was loaded
-  int coachId_ = 0;   // of the shown lineup
+  ServerStamp loadedState_;  // when the shown lineup was loaded
+  int coachId_ = 0;          // of the shown lineup
   SetBonus bonus_;
   LineupView* pitch_ = nullptr;
   ControlButton* kitToggle_ = nullptr;

@@ -69,7 +69,7 @@ bool NationRecruitLayer::init() {
 
 void NationRecruitLayer::onEnter() {
   ScreenPage::onEnter();
-  if (told_.isOld()) requestInfo();
+  if (loadedState_.isOld()) requestInfo();
 }
 
 void NationRecruitLayer::requestInfo() {
@@ -77,7 +77,7 @@ void NationRecruitLayer::requestInfo() {
 }
 
 void NationRecruitLayer::onInfoCb(NationRecruitModel& model) {
-  told_.note();
+  loadedState_.note();
   timer_->setHeadLabel(texts::nation(model.getTimeStatus() == kPuttingTogether ? "downcount1" : "downcount2"));
   timer_->setLeftTime(model.getRemainTime());
   recruitData_ = model.getRecruitData();

@@ -32,7 +32,7 @@ class NationRecruitLayer : public ScreenPage {
 
   Widget* board_ = nullptr;
   DownCountLabel* timer_ = nullptr;
-  ServerStamp told_;  // when the squad was loaded
+  ServerStamp loadedState_;  // when the squad was loaded
   std::string recruitData_, recommendData_;
   int type_ = 0;  // the line for which a player is being chosen
   // Ids of the user's recommended player for that line, before and after the choice.

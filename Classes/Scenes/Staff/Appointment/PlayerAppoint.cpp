@@ -70,7 +70,7 @@ void PlayerAppoint::onExit() {
 
 // Does nothing before the tasks are loaded, since the price of a refresh comes with them.
 void PlayerAppoint::requestRefestList() {
-  if (answeredAt_ > 0) enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
+  if (loadedAt_ > 0) enter_.ask(this, &PlayerAppoint::enterCb, &PlayerAppointModel::getRefresh);
 }
 
 void PlayerAppoint::enterCb(PlayerAppointModel& model) {
@@ -92,7 +92,7 @@ void PlayerAppoint::showCounters(const PlayerAppointModel& model) {
 
 void PlayerAppoint::takeTasks(const PlayerAppointModel& model) {
   for (auto [id, player] : user().playerDic) player.setOutStatus(0);
-  answeredAt_ = SchedulerUtil::getInstance()->serverTime;
+  loadedAt_ = SchedulerUtil::getInstance()->serverTime;
   tasks_.clear();
   bool awardsWait = false;
   for (auto [place, task] : model.taskDic) {
@@ -131,7 +131,7 @@ void PlayerAppoint::updateItemInfo(Widget& cell, size_t index) {
 }
 
 long long PlayerAppoint::secondsLeft(const PlayerAppointVo& task) const {
-  return answeredAt_ + task.getCountDown() - SchedulerUtil::getInstance()->serverTime;
+  return loadedAt_ + task.getCountDown() - SchedulerUtil::getInstance()->serverTime;
 }
 
 void PlayerAppoint::showTime(Widget& cell, const PlayerAppointVo& task) const {

@@ -25,7 +25,7 @@ class PlayerAppoint : public SubLayer {
   void openTask(size_t index);
 
   std::vector<PlayerAppointVo> tasks_;
-  long long answeredAt_ = 0;    // when the tasks were loaded, on the game clock; their countdowns start from here
+  long long loadedAt_ = 0;      // when the tasks were loaded, on the game clock; their countdowns start from here
   long long nextQuestion_ = 0;  // earliest time for the next request after a countdown has ended
   RowList* list_ = nullptr;
   TextView *completed_ = nullptr, *free_ = nullptr;

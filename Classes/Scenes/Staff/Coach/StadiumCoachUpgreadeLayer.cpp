@@ -35,11 +35,11 @@ bool StadiumCoachUpgreadeLayer::init() {
 
 void StadiumCoachUpgreadeLayer::onEnter() {
   CoachPage::onEnter();
-  if (told_.isOld()) list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
+  if (loadedState_.isOld()) list_.ask(this, &StadiumCoachUpgreadeLayer::listCb, &CoachUpgreadeModel::getList, true);
 }
 
 void StadiumCoachUpgreadeLayer::listCb(CoachUpgreadeModel& model) {
-  told_.note();
+  loadedState_.note();
   TipUtil& tips = *TipUtil::getInstance();
   tips.removeAllCoach();
   const int selected = std::exchange(selectCoachId_, 0);

@@ -19,7 +19,7 @@ class StadiumCoachUpgreadeLayer : public CoachPage {
   void listCb(CoachUpgreadeModel& model);
 
   int selectCoachId_;
-  ServerStamp told_;  // when the slots were loaded
+  ServerStamp loadedState_;  // when the slots were loaded
   std::vector<CoachUpgreadeItem*> slots_;
   Pending<CoachUpgreadeModel> list_;
 };

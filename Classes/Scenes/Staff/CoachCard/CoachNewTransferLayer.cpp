@@ -25,7 +25,7 @@ bool CoachNewTransferLayer::init() {
          .button = "cc",
          .rule = 128,
          .secondButtons = 2,
-         .asked = kTransferItems,
+         .countedItems = kTransferItems,
          .firstButtons = 3,
          .cardsY = 744,
          .coinsY = -9});

@@ -42,16 +42,16 @@ void ManagerDepartmentLayer::addIntroduction(float middle) {
 void ManagerDepartmentLayer::requestSelectClerk(int position, int clerkId) {
   if (!request_.ask(this, &ManagerDepartmentLayer::onSelectClerkCb, &ManagerModel::selectClerk, position, clerkId))
     return;
-  askedPosition_ = position;
-  askedClerkId_ = clerkId;
+  requestedPosition_ = position;
+  requestedClerkId_ = clerkId;
 }
 
 void ManagerDepartmentLayer::onSelectClerkCb() {
-  ClerkInstanceVo* chosen = user().managerDic.at(askedClerkId_);
+  ClerkInstanceVo* chosen = user().managerDic.at(requestedClerkId_);
   if (!chosen) return;
   for (auto [id, clerk] : user().managerDic)
-    if (clerk.getDepartment() == department_ && clerk.getCurPosition() == askedPosition_) clerk.setCurPosition(0);
-  chosen->setCurPosition(askedPosition_);
+    if (clerk.getDepartment() == department_ && clerk.getCurPosition() == requestedPosition_) clerk.setCurPosition(0);
+  chosen->setCurPosition(requestedPosition_);
   for (ManagerSelectItem* slot : slots_) slot->updateClerkItem();
   applyDepartment(department_);
   CommonTip::show(texts::manager("clerktip5"));

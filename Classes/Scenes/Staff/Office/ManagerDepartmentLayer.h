@@ -23,5 +23,5 @@ class ManagerDepartmentLayer : public OfficePage {
   int department_;
   std::array<ManagerSelectItem*, 2> slots_{};
   Pending<ManagerModel> request_;
-  int askedPosition_ = 0, askedClerkId_ = 0;
+  int requestedPosition_ = 0, requestedClerkId_ = 0;
 };

@@ -57,15 +57,15 @@ bool TeensInheritLayer::init() {
 void TeensInheritLayer::onEnter() {
   SubLayer::onEnter();
   if (!std::exchange(choosing_, false)) updateCosts();
-  if (told_.isOld()) request_.ask(this, &TeensInheritLayer::takeSquad, &TeensModel::getPlayerManageInfo);
+  if (loadedState_.isOld()) request_.ask(this, &TeensInheritLayer::takeSquad, &TeensModel::getPlayerManageInfo);
 }
 
 void TeensInheritLayer::takeSquad(TeensModel& model) {
-  told_.note();
-  for (auto [place, told] : model.playerDic) {
-    if (told.id() == source_->id()) source_->update(told);
+  loadedState_.note();
+  for (auto [place, loaded] : model.playerDic) {
+    if (loaded.id() == source_->id()) source_->update(loaded);
     for (const Ref<TeensPlayerVo>& youth : candidates_)
-      if (told.id() == youth->id()) youth->update(told);
+      if (loaded.id() == youth->id()) youth->update(loaded);
   }
   showPlayers();
   showRefund();

@@ -41,7 +41,7 @@ class TeensInheritLayer : public SubLayer {
   HeldItems held_;
   GoodsList refunded_;
   bool choosing_ = false;
-  ServerStamp told_ = ServerStamp::now();  // when the players were loaded
+  ServerStamp loadedState_ = ServerStamp::now();  // when the players were loaded
   Pending<TeensModel> request_;
 
   Widget* root_ = nullptr;

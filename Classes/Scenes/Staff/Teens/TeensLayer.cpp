@@ -64,13 +64,13 @@ void TeensLayer::enterCb(TeensModel& model) {
   tip_->setShown(model.getTeensStatus() == 1);
 }
 
-bool TeensLayer::isTold() {
+bool TeensLayer::isDataLoaded() {
   if (focusStatus_ == kUnknown) load();
   return focusStatus_ != kUnknown;
 }
 
 bool TeensLayer::mayTrain() {
-  if (!isTold()) return false;
+  if (!isDataLoaded()) return false;
   if (focusStatus_ == kNobody || focusStatus_ == kBarred) teens::tell(formatted("sign_tip%d", focusStatus_));
   return focusStatus_ == kFollowed;
 }
@@ -78,7 +78,7 @@ bool TeensLayer::mayTrain() {
 void TeensLayer::openTrial() { open(make<TeensTrialSigningLayer>()); }
 
 void TeensLayer::openSquad() {
-  if (!isTold()) return;
+  if (!isDataLoaded()) return;
   if (focusStatus_ <= kNobody) return teens::tell("sign_tip0");
   open(make<TeensPlayManagerLayer>());
 }

@@ -15,8 +15,8 @@ class TeensLayer : public TeensPage {
   void load();
   void enterCb(TeensModel& model);
   void resetAni();
-  bool isTold();    // whether the data is loaded; if not, requests it
-  bool mayTrain();  // whether the followed player can train; if not, tells why
+  bool isDataLoaded();  // whether the data is loaded; if not, requests it
+  bool mayTrain();      // whether the followed player can train; if not, tells why
   void openTrial();
   void openSquad();
   void openTraining();

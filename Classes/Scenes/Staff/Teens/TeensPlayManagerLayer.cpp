@@ -83,7 +83,7 @@ void TeensPlayManagerLayer::onEnter() {
 }
 
 void TeensPlayManagerLayer::onGetMainInfoCb(TeensModel& model) {
-  told_.note();
+  loadedState_.note();
   heads_->setSquad(model.playerDic, chosen() ? chosen()->id() : 0);
 }
 
@@ -177,8 +177,8 @@ void TeensPlayManagerLayer::promotionBtnCallback() {
 void TeensPlayManagerLayer::onTibaOneTeamCb(TeensModel& model) {
   if (CommonTip::showFailure(model)) return;
   for (const Ref<TeensPlayerVo>& youth : heads_->squad()) backToAcademy(*youth);
-  asked_->setIsChoose(youthState::kInFirstTeam);
-  ownAcademySkins(asked_->getSkinAttr(), asked_->playerInstance.getPlayerId());
+  requestedPlayer_->setIsChoose(youthState::kInFirstTeam);
+  ownAcademySkins(requestedPlayer_->getSkinAttr(), requestedPlayer_->playerInstance.getPlayerId());
   user().setPlayerSyncFlag(1);
   updateView();
   teens::tell("tibaOk");
@@ -188,7 +188,7 @@ void TeensPlayManagerLayer::comeBackBtnCallback() { teens::ask("comebackTitle", 
 
 void TeensPlayManagerLayer::onComeBackCb(TeensModel& model) {
   if (CommonTip::showFailure(model)) return;
-  backToAcademy(*asked_);
+  backToAcademy(*requestedPlayer_);
   user().setPlayerSyncFlag(1);
   updateView();
   teens::tell("comebackOk");
@@ -203,7 +203,7 @@ void TeensPlayManagerLayer::gaiNameBtnCallback() {
 void TeensPlayManagerLayer::setPlayerName(const std::string& name) {
   if (chosen() && chosen()->isPromoted()) return teens::tell("cannotInherit");
   // an earlier request may have set the name; once the pop is closed, the page loads its data again
-  if (told_.isOld() && namePop_) {
+  if (loadedState_.isOld() && namePop_) {
     CommonTip::show("请重新确认");
     return namePop_->close();
   }
@@ -213,7 +213,7 @@ void TeensPlayManagerLayer::setPlayerName(const std::string& name) {
 void TeensPlayManagerLayer::onSetPlayerNameCb(TeensModel& model) {
   if (CommonTip::showFailure(model)) return;
   if (namePop_) namePop_->close();
-  asked_->playerInstance.setName(model.getTeensName());
+  requestedPlayer_->playerInstance.setName(model.getTeensName());
   updateView();
   CommonTip::show(texts::stadium("gaiNameOk"));
 }

@@ -15,11 +15,11 @@ class TeensPlayManagerLayer : public TeensPage {
   using Self = TeensPlayManagerLayer;
 
   TeensPlayerVo* chosen() const { return heads_->chosen(); }
-  // Sends a request about the chosen player, and keeps him in asked_ for the response.
+  // Sends a request about the chosen player, and keeps him in requestedPlayer_ for the response.
   template <class Operation, class... A>
   void sendFor(void (Self::*then)(TeensModel&), Operation operation, const A&... arguments) {
     if (chosen() && request_.send(this, then, operation, chosen()->id(), arguments...))
-      asked_ = Ref<TeensPlayerVo>(chosen());
+      requestedPlayer_ = Ref<TeensPlayerVo>(chosen());
   }
 
   void onGetMainInfoCb(TeensModel& model);
@@ -51,7 +51,7 @@ class TeensPlayManagerLayer : public TeensPage {
   CardItem* card_ = nullptr;
   ListView* career_ = nullptr;
   ControlButton *promote_ = nullptr, *comeBack_ = nullptr;
-  Ref<TeensPlayerVo> asked_;
+  Ref<TeensPlayerVo> requestedPlayer_;
   Weak<Pop> namePop_;
-  ServerStamp told_;
+  ServerStamp loadedState_;
 };

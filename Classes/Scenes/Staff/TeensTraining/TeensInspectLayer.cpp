@@ -45,13 +45,13 @@ bool TeensInspectLayer::init() {
 
 void TeensInspectLayer::onEnter() {
   TeensPage::onEnter();
-  if (told_.isOld())
+  if (loadedState_.isOld())
     request_.ask(this, &Self::enterCb, &TeensModel::getHasSignLayer, user().getTeensPlayerZhanLiFlag());
   if (pending_ && !done_) showChange();
 }
 
 void TeensInspectLayer::enterCb(TeensModel& model) {
-  told_.note();
+  loadedState_.note();
   if (!model.teensPlayerVo) return;
   takePlayer(*model.teensPlayerVo, model.getAssessmentId());
   done_ = false;

@@ -36,8 +36,8 @@ class TeensInspectLayer : public TeensPage {
   const Dictionary<TeensTalkVo> talks_;
   TeensData::Assessments rows_;
   Change choosing_;
-  std::optional<Change> pending_;          // the choice that the server has stored
-  bool done_ = false;                      // whether the change is paid and made
-  ServerStamp told_ = ServerStamp::now();  // when the player's data was loaded
+  std::optional<Change> pending_;                 // the choice that the server has stored
+  bool done_ = false;                             // whether the change is paid and made
+  ServerStamp loadedState_ = ServerStamp::now();  // when the player's data was loaded
   AssessPanel panel_;
 };

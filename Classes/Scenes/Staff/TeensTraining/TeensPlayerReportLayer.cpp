@@ -118,12 +118,13 @@ void TeensPlayerReportLayer::selectLogic() {
 
 void TeensPlayerReportLayer::selectTargetCallback(const ReformItemVo& option) {
   if (request_.waiting()) return;
-  asked_ = assess::itemOfOption(kind(), option);
-  request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem, asked_.code, TeensModel::kAssessment);
+  requestedItem_ = assess::itemOfOption(kind(), option);
+  request_.ask(this, &Self::selectKaoheItemCb, &TeensModel::getSelectKaoheItem, requestedItem_.code,
+               TeensModel::kAssessment);
 }
 
 void TeensPlayerReportLayer::selectKaoheItemCb() {
-  item_ = asked_;
+  item_ = requestedItem_;
   report_.playerVo.setAssessmentTemp(item_.code);
   calTargetData();
   updateAttrLab();

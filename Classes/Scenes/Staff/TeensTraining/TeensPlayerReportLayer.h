@@ -34,8 +34,8 @@ class TeensPlayerReportLayer : public TeensPage {
   void kaoheCb(TeensModel& model);
 
   TeensPlayerReportVo report_;
-  TeensPlayerAssessVo assessment_;  // the next assessment; if all are passed, the last one
-  assess::Item item_, asked_;       // the item chosen for the assessment, and the one in the open request
+  TeensPlayerAssessVo assessment_;     // the next assessment; if all are passed, the last one
+  assess::Item item_, requestedItem_;  // the item chosen for the assessment, and the one in the open request
   bool allPassed_ = false, attrReached_ = true;
   Widget* board_ = nullptr;
   AssessPanel panel_;

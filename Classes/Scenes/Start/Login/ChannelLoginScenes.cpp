@@ -40,8 +40,8 @@ void UCLoginScene::ask() { exchange(user().getSid()); }
 void UCLoginScene::accepted(UCLoginModel& model) { user().setUcAccountId(model.getUcAccountId()); }
 
 void TencentLoginScene::ask() {
-  const TencentLoginVo& told = user().tencentLoginVo;
-  exchange(told.getOpenId(), told.getAccessToken(), told.getPlatform(), told.getYsdkEnv());
+  const TencentLoginVo& login = user().tencentLoginVo;
+  exchange(login.getOpenId(), login.getAccessToken(), login.getPlatform(), login.getYsdkEnv());
 }
 void TencentLoginScene::refused(TencentLoginModel& model) {
   constexpr int kStays = 300;
@@ -58,9 +58,9 @@ void QihooLoginScene::accepted(QihooLoginModel& model) {
 }
 
 void HwLoginScene::ask() {
-  const HwLoginVo& told = user().hwLoginVo;
-  model_.send(this, &HwLoginScene::onGetUserInfoCb, &HwLoginModel::checkHwUserInfo, told.getUserId(),
-              told.getUserLevel(), told.getHwTs(), told.getGameAuthSign(), told.getOpenIdSign(), told.getOpenId());
+  const HwLoginVo& login = user().hwLoginVo;
+  model_.send(this, &HwLoginScene::onGetUserInfoCb, &HwLoginModel::checkHwUserInfo, login.getUserId(),
+              login.getUserLevel(), login.getHwTs(), login.getGameAuthSign(), login.getOpenIdSign(), login.getOpenId());
 }
 void HwLoginScene::accepted(HwLoginModel& model) {
   user().hwLoginVo.setAccStatus(model.getAccStatus());

@@ -24,8 +24,8 @@ template <class M>
 class ChannelLoginScene : public ChannelLoginScreen {
  protected:
   template <class... A>
-  void exchange(const A&... told) {
-    model_.send(this, &ChannelLoginScene::onGetUserInfoCb, &M::getUserInfo, told...);
+  void exchange(const A&... parameters) {
+    model_.send(this, &ChannelLoginScene::onGetUserInfoCb, &M::getUserInfo, parameters...);
   }
   void onGetUserInfoCb(M& model) {
     if (model.getCode() != code::kSuccess) return refused(model);

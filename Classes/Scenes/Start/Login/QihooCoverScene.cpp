@@ -97,13 +97,13 @@ void QihooCoverScene::login(const StoreChannel& channel) {
   channel.start();
 }
 
-void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& told) {
-  if (!channel.accepts(told)) {
+void QihooCoverScene::onGetUserInfo(const StoreChannel& channel, const IpcMsg& message) {
+  if (!channel.accepts(message)) {
     logInfo("the store has not logged the player in: its answer was a refusal or incomplete");
     return onLoginCancelled();
   }
   logInfo("the store has logged the player in");
-  channel.take(told);
+  channel.take(message);
   if (!channel.asksRealName) return stage::replace(channel.exchange());
   channel_ = &channel;
   app::verifyInfo();
@@ -133,22 +133,22 @@ bool QihooCoverScene::isHuaweiUser(const std::string& account) {
   return false;
 }
 
-void QihooCoverScene::onGetHwUserInfo(const IpcMsg& told) {
-  if (!isHuaweiUser(told.param2)) return;
+void QihooCoverScene::onGetHwUserInfo(const IpcMsg& message) {
+  if (!isHuaweiUser(message.param2)) return;
   HwLoginVo& login = user().hwLoginVo;
-  login.setUsername(told.param1);
-  login.setUserId(told.param2);
+  login.setUsername(message.param1);
+  login.setUserId(message.param2);
   stage::replace(StoreChannel::huawei.exchange());
 }
 
-void QihooCoverScene::verifyHwAuthSign(const IpcMsg& told) {
-  if (!isHuaweiUser(told.param1)) return;
+void QihooCoverScene::verifyHwAuthSign(const IpcMsg& message) {
+  if (!isHuaweiUser(message.param1)) return;
   HwLoginVo& login = user().hwLoginVo;
-  login.setUserId(told.param1);
-  login.setHwTs(told.param2);
-  login.setGameAuthSign(told.param3);
-  hwModel_.ask(this, &QihooCoverScene::onVerifyHwAuthSign, &HwLoginModel::verifyHwAuthSign, told.param1, told.param2,
-               told.param3);
+  login.setUserId(message.param1);
+  login.setHwTs(message.param2);
+  login.setGameAuthSign(message.param3);
+  hwModel_.ask(this, &QihooCoverScene::onVerifyHwAuthSign, &HwLoginModel::verifyHwAuthSign, message.param1,
+               message.param2, message.param3);
 }
 
 void QihooCoverScene::onVerifyHwAuthSign(HwLoginModel& model) {

@@ -19,10 +19,10 @@ class QihooCoverScene : public BaseLayer {
 
   // ---- for builds of other stores
   void login(const StoreChannel& channel);  // opens the channel's login
-  void onGetUserInfo(const StoreChannel& channel, const IpcMsg& told);
+  void onGetUserInfo(const StoreChannel& channel, const IpcMsg& message);
   void onRealNameStatusCb(Object* message);          // stores the player's age and goes on
-  void onGetHwUserInfo(const IpcMsg& told);          // result of an older Huawei SDK: name, account
-  void verifyHwAuthSign(const IpcMsg& told);         // result of Huawei's SDK: account, time, signature
+  void onGetHwUserInfo(const IpcMsg& message);       // result of an older Huawei SDK: name, account
+  void verifyHwAuthSign(const IpcMsg& message);      // result of Huawei's SDK: account, time, signature
   void verifyAccessToken(const std::string& token);  // for Huawei; the game goes on if the token is valid
 
  private:

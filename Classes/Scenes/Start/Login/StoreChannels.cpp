@@ -10,7 +10,7 @@
 
 namespace {
 
-using Told = const IpcMsg&;
+using StoreMessage = const IpcMsg&;
 
 }  // namespace
 
@@ -19,7 +19,7 @@ const StoreChannel StoreChannel::qihoo{.start = [] { app::qihooLogin(); },
                                        .shows = Nothing,
                                        .refusal = "-1",
                                        .needed = 0,
-                                       .take = [](Told told) { user().setQihooToken(told.param1); },
+                                       .take = [](StoreMessage message) { user().setQihooToken(message.param1); },
                                        .asksRealName = false,
                                        .exchange = &QihooLoginScene::scene};
 
@@ -29,12 +29,12 @@ const StoreChannel StoreChannel::qq{.start = [] { app::qqLogin(); },
                                     .refusal = nullptr,
                                     .needed = 0,
                                     .take =
-                                        [](Told told) {
-                                          user().setPf(told.param1);
-                                          user().setPfKey(told.param2);
-                                          user().setPayToken(told.param3);
-                                          user().setOpenId(told.param4);
-                                          user().setAccessToken(told.param5);
+                                        [](StoreMessage message) {
+                                          user().setPf(message.param1);
+                                          user().setPfKey(message.param2);
+                                          user().setPayToken(message.param3);
+                                          user().setOpenId(message.param4);
+                                          user().setAccessToken(message.param5);
                                         },
                                     .asksRealName = false,
                                     .exchange = &QQLoginScene::scene};
@@ -45,12 +45,12 @@ const StoreChannel StoreChannel::ysdk{.start = [] { app::tencentYSDKLogin(0); },
                                       .refusal = nullptr,
                                       .needed = 3,
                                       .take =
-                                          [](Told told) {
+                                          [](StoreMessage message) {
                                             TencentLoginVo& login = user().tencentLoginVo;
-                                            login.setOpenId(told.param1);
-                                            login.setAccessToken(told.param2);
-                                            login.setPlatform(told.param3);
-                                            login.setYsdkEnv(told.param4);
+                                            login.setOpenId(message.param1);
+                                            login.setAccessToken(message.param2);
+                                            login.setPlatform(message.param3);
+                                            login.setYsdkEnv(message.param4);
                                           },
                                       .asksRealName = false,
                                       .exchange = &TencentLoginScene::scene};
@@ -61,14 +61,14 @@ const StoreChannel StoreChannel::huawei{.start = [] { app::hwLogin(); },
                                         .refusal = "0",
                                         .needed = 0,
                                         .take =
-                                            [](Told told) {
+                                            [](StoreMessage message) {
                                               HwLoginVo& login = user().hwLoginVo;
-                                              login.setUserId(told.param1);
-                                              login.setUserLevel(told.param2);
-                                              login.setHwTs(told.param3);
-                                              login.setGameAuthSign(told.param4);
-                                              login.setOpenIdSign(told.param5);
-                                              login.setOpenId(told.param6);
+                                              login.setUserId(message.param1);
+                                              login.setUserLevel(message.param2);
+                                              login.setHwTs(message.param3);
+                                              login.setGameAuthSign(message.param4);
+                                              login.setOpenIdSign(message.param5);
+                                              login.setOpenId(message.param6);
                                             },
                                         .asksRealName = true,
                                         .exchange = &HwLoginScene::scene};
@@ -79,9 +79,9 @@ const StoreChannel StoreChannel::xiaomi{.start = [] { app::miLogin(FunctionUtil:
                                         .refusal = "0",
                                         .needed = 0,
                                         .take =
-                                            [](Told told) {
-                                              user().miLoginVo.setUid(told.param1);
-                                              user().miLoginVo.setSession(told.param2);
+                                            [](StoreMessage message) {
+                                              user().miLoginVo.setUid(message.param1);
+                                              user().miLoginVo.setSession(message.param2);
                                             },
                                         .asksRealName = false,
                                         .exchange = &MiLoginScene::scene};
@@ -92,11 +92,11 @@ const StoreChannel StoreChannel::baidu{.start = [] { app::baiduLogin(); },
                                        .refusal = nullptr,
                                        .needed = 0,
                                        .take =
-                                           [](Told told) {
-                                             user().baiduLoginVo.setUid(told.param1);
-                                             user().baiduLoginVo.setToken(told.param2);
-                                             user().baiduLoginVo.setVerCode(told.param3);
-                                             FunctionUtil::getInstance()->setRealNameStatus(toInt(told.param4));
+                                           [](StoreMessage message) {
+                                             user().baiduLoginVo.setUid(message.param1);
+                                             user().baiduLoginVo.setToken(message.param2);
+                                             user().baiduLoginVo.setVerCode(message.param3);
+                                             FunctionUtil::getInstance()->setRealNameStatus(toInt(message.param4));
                                            },
                                        .asksRealName = false,
                                        .exchange = &BaiduLoginScene::scene};
@@ -107,9 +107,9 @@ const StoreChannel StoreChannel::oppo{.start = [] { app::kekeLogin(); },
                                       .refusal = nullptr,
                                       .needed = 2,
                                       .take =
-                                          [](Told told) {
-                                            user().kekeLoginVo.setToken(told.param1);
-                                            user().kekeLoginVo.setSsoid(told.param2);
+                                          [](StoreMessage message) {
+                                            user().kekeLoginVo.setToken(message.param1);
+                                            user().kekeLoginVo.setSsoid(message.param2);
                                           },
                                       .asksRealName = true,
                                       .exchange = &KekeLoginScene::scene};
@@ -120,10 +120,10 @@ const StoreChannel StoreChannel::vivo{.start = [] { app::vivoLogin(); },
                                       .refusal = nullptr,
                                       .needed = 3,
                                       .take =
-                                          [](Told told) {
-                                            user().vivoLoginVo.setName(told.param1);
-                                            user().vivoLoginVo.setOpenId(told.param2);
-                                            user().vivoLoginVo.setAuthToken(told.param3);
+                                          [](StoreMessage message) {
+                                            user().vivoLoginVo.setName(message.param1);
+                                            user().vivoLoginVo.setOpenId(message.param2);
+                                            user().vivoLoginVo.setAuthToken(message.param3);
                                           },
                                       .asksRealName = false,
                                       .exchange = &VivoLoginScene::scene};
@@ -134,16 +134,16 @@ const StoreChannel StoreChannel::meizu{.start = [] { app::meizuLogin(); },
                                        .refusal = nullptr,
                                        .needed = 2,
                                        .take =
-                                           [](Told told) {
-                                             user().meizuLoginVo.setUid(told.param1);
-                                             user().meizuLoginVo.setSessionId(told.param2);
+                                           [](StoreMessage message) {
+                                             user().meizuLoginVo.setUid(message.param1);
+                                             user().meizuLoginVo.setSessionId(message.param2);
                                            },
                                        .asksRealName = true,
                                        .exchange = &MeizuLoginScene::scene};
 
-bool StoreChannel::accepts(Told told) const {
-  if (refusal && told.param1 == refusal) return false;
-  const std::string* words[] = {&told.param1, &told.param2, &told.param3};
+bool StoreChannel::accepts(StoreMessage message) const {
+  if (refusal && message.param1 == refusal) return false;
+  const std::string* words[] = {&message.param1, &message.param2, &message.param3};
   return std::none_of(words, words + needed, [](const std::string* word) { return word->empty(); });
 }
 

@@ -27,7 +27,7 @@ bool ProloguePage::init() {
 void ProloguePage::tell(const char* key) { words_->setText(texts::teamcreate(key, team_)); }
 
 void ProloguePage::touchEvent() {
-  if (std::exchange(toldAll_, true)) return stage::replace(ChooseClub::scene());
+  if (std::exchange(secondTextShown_, true)) return stage::replace(ChooseClub::scene());
   tell("xumu2");
 }
 

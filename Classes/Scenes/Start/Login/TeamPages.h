@@ -14,7 +14,7 @@ class ProloguePage : public WidgetLayer {
 
   std::string team_;
   Label* words_ = nullptr;
-  bool toldAll_ = false;
+  bool secondTextShown_ = false;
 };
 
 // The new team on its pitch, with the button into its first match.

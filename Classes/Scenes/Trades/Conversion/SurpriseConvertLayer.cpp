@@ -53,7 +53,7 @@ class SurpriseConvertLayer : public ActivityPanel {
   }
 
   void onMainInfoCb(SurpriseConvertModel& model) {
-    noteTold();
+    noteLoaded();
     timer_->setLeftTime(model.getRemainTime());
     if (cells_.size() != model.exchangeArr.size()) resetData();
     for (size_t i = 0; i < model.exchangeArr.size(); ++i) {

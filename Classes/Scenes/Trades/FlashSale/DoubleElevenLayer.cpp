@@ -186,11 +186,11 @@ class DoubleElevenLayer : public ActivityPanel {
   }
 
   // The balance in the response already includes the goods. The list is loaded again even after a failure.
-  void bought(DoubleElevenModel& model, const GoodsList& goods, const char* told) {
+  void bought(DoubleElevenModel& model, const GoodsList& goods, const char* textKey) {
     if (!CommonTip::showFailure(model)) {
       gainGoods(goods);
       storeDiamonds(model.totleDiamond);
-      CommonTip::show(texts::activity(told));
+      CommonTip::show(texts::activity(textKey));
     }
     requestInfo();
   }

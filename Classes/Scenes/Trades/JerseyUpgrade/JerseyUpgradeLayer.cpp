@@ -83,7 +83,7 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
     model_.ask(this, &JerseyUpgradeLayer::onMainInfoCb, &JerseyUpgradeModel::mianInfo, activityId());
   }
   void onMainInfoCb(JerseyUpgradeModel& model) {
-    noteTold();
+    noteLoaded();
     upgradeTimes_ = model.getRemainNumber();
     timer_->setLeftTime(model.getRemainTime());
     timesLabel_->setText(upgradeTimes_);

@@ -18,13 +18,13 @@ void TransferActivity::requestInfo() {
 }
 
 void TransferActivity::onActivityInfoCb(ActivityTransferModel& model) {
-  isTold_ = true;
+  isLoaded_ = true;
   timer_->start(model.getRemainingTime());
   showDescription(model.getDesc());
 }
 
 void TransferActivity::onTransferListCb(ActivityTransferModel& model) {
-  noteTold();
+  noteLoaded();
   transferDic_ = model.transferDic;
 }
 

@@ -18,11 +18,11 @@ class TransferActivity : public ActivityPanel {
 
  private:
   void requestInfo() override;
-  bool wantsInfo() const override { return !isTold_ || transferDic_.empty(); }
+  bool wantsInfo() const override { return !isLoaded_ || transferDic_.empty(); }
   void onActivityInfoCb(ActivityTransferModel& model);
   void onTransferListCb(ActivityTransferModel& model);
   void storeBtnCallback();
 
-  bool isTold_ = false;
+  bool isLoaded_ = false;
   Pending<ActivityTransferModel> info_;
 };

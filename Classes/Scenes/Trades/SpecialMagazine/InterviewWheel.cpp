@@ -83,7 +83,7 @@ void InterviewWheel::pulseMark(float seconds) {
 }
 
 void InterviewWheel::runTo(int cell, const Call<>& arrived) {
-  way_ = wayOf(at_, cell);
+  route_ = wayOf(at_, cell);
   at_ = cell;
   next_ = 0;
   arrived_ = arrived;
@@ -93,9 +93,9 @@ void InterviewWheel::runTo(int cell, const Call<>& arrived) {
 
 void InterviewWheel::step() {
   constexpr float kMove = 0.1f, kRest = 0.02f, kAtLast = 0.5f;
-  if (next_ == way_.size())
+  if (next_ == route_.size())
     return void(mark_->run(act::sequence({act::delay(kAtLast), act::call(this, &InterviewWheel::arrive)})));
-  const int cell = way_[next_++];
+  const int cell = route_[next_++];
   mark_->run(act::sequence(
       {act::moveTo(kMove, kCellPlaces[cell]), act::delay(kRest), act::call(this, &InterviewWheel::step)}));
   swell(cell);

@@ -27,7 +27,7 @@ class InterviewWheel : public Node {
   Node* cells_[kCells] = {};
   Sprite* mark_ = nullptr;
   int at_ = 0;  // the mark's cell, or the target of its run
-  std::vector<int> way_;
+  std::vector<int> route_;
   size_t next_ = 0;
   Call<> arrived_;
 };

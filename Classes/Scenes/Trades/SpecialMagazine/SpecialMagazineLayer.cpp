@@ -82,7 +82,7 @@ void SpecialMagazineLayer::requestEnter() {
 
 void SpecialMagazineLayer::enterCb(SpecialMagazineModle& model) {
   if (!model.infoVo) return;
-  noteTold();
+  noteLoaded();
   infoVo_ = model.infoVo;
   if (infoVo_->getStatus() == SpecialMaganizeVo::Interviews) {
     if (show_) std::exchange(show_, nullptr)->remove();

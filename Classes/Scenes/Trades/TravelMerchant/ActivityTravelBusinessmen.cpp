@@ -83,7 +83,7 @@ class ActivityTravelBusinessmen : public ActivityPanel {
     model_.ask(this, &ActivityTravelBusinessmen::onEnterCb, &ActivityTravelBusinessmenModel::enter, activityId());
   }
   void onEnterCb(ActivityTravelBusinessmenModel& model) {
-    noteTold();
+    noteLoaded();
     propNum_ = model.getPropNum();
     trades_ = model.exchangeDic;
     picked_ = {};

@@ -48,7 +48,7 @@ class WishPackageLayer : public PayingPanel {
 
   void enterCb(WishPackageModel& model) {
     if (!model.packageVo) return;
-    noteTold();
+    noteLoaded();
     const Ref<WishPackageVo> before = std::exchange(packageVo_, model.packageVo);
     updateUI();
     if (before) tellPurchases(before->infoList);

@@ -146,7 +146,7 @@ void OwnOffersPop::recycleCb() {
 }
 
 void OwnOffersPop::end(int change) {
-  const Call<int> told = onPublishStatus;
+  const Call<int> callback = onPublishStatus;
   close();
-  told(change);
+  callback(change);
 }

@@ -96,7 +96,7 @@ void WriteLegendLayer::requestInfo() {
 
 void WriteLegendLayer::onGetMainInfo(WriteLegendModel& model) {
   constexpr int kInPage = 4;
-  noteTold();
+  noteLoaded();
   isRefresh_ = false;
   mainInfoVo_ = model.mainInfoVo;
   stageDic_ = model.stageDic;

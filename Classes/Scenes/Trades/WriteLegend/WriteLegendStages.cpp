@@ -36,9 +36,9 @@ void WriteLegendLayer::addStages() {
   Widget* claimAll = levels_->get("getBtn");
   claimAll->onTap(this, &WriteLegendLayer::getBtnCallback);
   dot_ = claimAll->addNode(make<TipItem>(), 55, 20);
-  for (const auto& [name, way] : {std::pair{"leftArrow", Left}, std::pair{"rightArrow", Right}}) {
+  for (const auto& [name, direction] : {std::pair{"leftArrow", Left}, std::pair{"rightArrow", Right}}) {
     Widget* arrow = levels_->get(name);
-    arrow->setTag(way);
+    arrow->setTag(direction);
     arrow->onTap(this, &WriteLegendLayer::turnPage);
   }
   pages_ = levels_->get<PageView>("PageView");

@@ -7,14 +7,16 @@ namespace {
 // The pops of the club's skills need their screen. After it has loaded, it taps the widget "way", which opens a pop.
 class ClubSkillsWithPop : public StadiumClubSkillLayer {
  public:
-  explicit ClubSkillsWithPop(const char* way) : way_(way) { scheduleOnce(&ClubSkillsWithPop::open, 0.1f); }
+  explicit ClubSkillsWithPop(const char* entrance) : entrance_(entrance) {
+    scheduleOnce(&ClubSkillsWithPop::open, 0.1f);
+  }
 
  private:
   void open() {
-    if (auto* icon = find<Widget>(way_)) icon->sendTouch(TouchEvent::Ended);
-    if (auto* button = find<Control>(way_)) button->send(ControlEvent::TouchUpInside);
+    if (auto* icon = find<Widget>(entrance_)) icon->sendTouch(TouchEvent::Ended);
+    if (auto* button = find<Control>(entrance_)) button->send(ControlEvent::TouchUpInside);
   }
-  const char* way_;
+  const char* entrance_;
 };
 
 const Screen clubSkillScreens[] = {{"club skills", +[] { return make<StadiumClubSkillLayer>(); }},

@@ -7,10 +7,10 @@
 
 namespace {
 
-template <bool told>
+template <bool isActive>
 Ref<CulturalTourismStoriesInfoLayer> story() {
-  CulturalTourismStoriseVo record = *CulturalTourismData::getInstance()->getStoriesData().at(told ? "2-1" : "1-3");
-  record.setActiveStatus(told);
+  CulturalTourismStoriseVo record = *CulturalTourismData::getInstance()->getStoriesData().at(isActive ? "2-1" : "1-3");
+  record.setActiveStatus(isActive);
   return make<CulturalTourismStoriesInfoLayer>(record, StoryCosts{40, 50, 10});
 }
 

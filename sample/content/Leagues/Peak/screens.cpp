@@ -12,11 +12,11 @@ class PeakWithAwards : public PeakLayer {
  public:
   void onEnter() override {
     PeakLayer::onEnter();
-    if (!std::exchange(asked_, true)) find<Control>("awards")->send(ControlEvent::TouchUpInside);
+    if (!std::exchange(hasTapped_, true)) find<Control>("awards")->send(ControlEvent::TouchUpInside);
   }
 
  private:
-  bool asked_ = false;
+  bool hasTapped_ = false;
 };
 
 const Screen peakScreens[] = {

@@ -70,7 +70,7 @@ const Screen tacticalScreens[] = {
     {"campaign statistics", &statistics},
     {"campaign tactics", +[] { return statesOf(TacticalAdjustStatusLayer::kTactics, "61#63#65"); }},
     {"campaign states", +[] { return statesOf(TacticalAdjustStatusLayer::kChoice, "51#52#55"); }},
-    {"campaign state", +[] { return statesOf(TacticalAdjustStatusLayer::kTold, "56"); }},
+    {"campaign state", +[] { return statesOf(TacticalAdjustStatusLayer::kShown, "56"); }},
     {"campaign morale", +[] { return make<TacticalBuyMoralePop>(Call<int>()); }}};
 
 }  // namespace

@@ -48,8 +48,8 @@ class CardWalk : public LineupWalk {
     PlayerData::getInstance()->getPlayerInfoById(playerId, shown->playerVo);
     return shown;
   }
-  void turn(float way) {
-    dragAt({320 - way * 150, 400}, {way * 300, 0});
+  void turn(float direction) {
+    dragAt({320 - direction * 150, 400}, {direction * 300, 0});
     step(0.5f);
   }
   void toFoot() {

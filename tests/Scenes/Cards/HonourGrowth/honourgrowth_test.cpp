@@ -147,10 +147,10 @@ TEST_F(HonourGrowth, AnAdvanceOrLevelUpIsNotOfferedAgainAfterALostResponse) {
 
 TEST_F(HonourGrowth, AnotherTabLoadsTheItemCountsAgainAfterALostResponse) {
   enter("HorReinforceLayer", 1);
-  const int asked = net().count("1186");
+  const int requestsBefore = net().count("1186");
   net().troubleOnce("1186", TestNet::Trouble::Lost);
   press("rysj");
-  ASSERT_EQ(net().count("1186"), asked + 1);
+  ASSERT_EQ(net().count("1186"), requestsBefore + 1);
   step(10);
   press("shengji");
   EXPECT_EQ(honour().getLevel(), 13);

@@ -73,20 +73,20 @@ TEST_F(HonourDraws, DrawsUseCouponsFirstAndAShortageOpensTheRecharge) {
 }
 
 TEST_F(HonourDraws, AfterTheLastCouponLegendPointsAreOnlySpentAfterAQuestion) {
-  for (const bool isTold : {true, false}) {
-    SCOPED_TRACE(isTold);
+  for (const bool isLoaded : {true, false}) {
+    SCOPED_TRACE(isLoaded);
     open("club.bag[1135] = 20; club.bag[1149] = 900");
     press("ryxdzm");
     net().forget();
     press("tenBtn");
-    if (!isTold) net().trouble("2205", TestNet::Trouble::Refused);
+    if (!isLoaded) net().trouble("2205", TestNet::Trouble::Refused);
     drawTenAgain();
     EXPECT_EQ(net().count("2209"), 2);
     drawTenAgain();
     EXPECT_EQ(net().count("2209"), 2);
-    EXPECT_EQ(shows("花费 270 传奇点"), isTold);
+    EXPECT_EQ(shows("花费 270 传奇点"), isLoaded);
     net().trouble("2205", TestNet::Trouble::None);
-    if (!isTold) continue;
+    if (!isLoaded) continue;
     press("ok");
     drawTenAgain();
     EXPECT_EQ(net().count("2209"), 4) << "he knows the price now";

@@ -124,13 +124,13 @@ TEST_F(HonourStore, TheEndOfAnOfferClosesItsPurchaseAndLoadsTheNextOfferOnce) {
     {"id":9,"propType":3,"propId":717,"price":100,"maxNum":5,"buyNum":3}]}})");
   press("btn_text_rysc");
   press("buy 9");
-  const int asked = net().count("2216");
+  const int requestsBefore = net().count("2216");
   net().answer("2216", R"({"code":200,"data":{"remainTime":0,"mallList":[]}})");
   EXPECT_TRUE(has("btn_duihuan"));
   step(3.5f);
   EXPECT_FALSE(has("btn_duihuan")) << "its number may mean other goods by now";
   step(2.5f);
-  EXPECT_EQ(net().count("2216"), asked + 1);
+  EXPECT_EQ(net().count("2216"), requestsBefore + 1);
   EXPECT_FALSE(has("buy 9"));
   EXPECT_TRUE(canTap("jfdh"));
 }

@@ -131,11 +131,11 @@ TEST_F(LevelUpPage, ChosenMaterialsRemainAfterATimeInAnotherApp) {
   tap("shengji");
   step(0.5f);
   EXPECT_EQ(net().last("1008")["playerStuffId"].asString(), "9000000038");
-  const int asked = net().count("1186");
+  const int requestsBefore = net().count("1186");
   step(0.5f);
-  EXPECT_EQ(net().count("1186"), asked) << "his rise is shown to its end";
+  EXPECT_EQ(net().count("1186"), requestsBefore) << "his rise is shown to its end";
   step(3);
-  EXPECT_EQ(net().count("1186"), asked + 1) << "the page asks anew";
+  EXPECT_EQ(net().count("1186"), requestsBefore + 1) << "the page asks anew";
 }
 
 TEST_F(LevelUpPage, TheNextLevelUpDoesNotWaitForTheCountOfTheBooks) {

@@ -13,8 +13,8 @@ class ClanChampionship : public ClanWalk {
     walkIn();
     press("img_icon");
   }
-  void turnPage(float way) {
-    drag("pageview", {way, 0});
+  void turnPage(float direction) {
+    drag("pageview", {direction, 0});
     step(1);
   }
   void tapPage() {

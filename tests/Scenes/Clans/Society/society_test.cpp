@@ -74,13 +74,13 @@ TEST_F(Society, TheChairmanEditsTheNotice) {
 
 TEST_F(Society, TheNoticePopNotifiesOnlyTheScreenOfItsKind) {
   show(make<Layer>());
-  constexpr const char* kTold[] = {"SocietyLayer", "SocietyStadiumContentionLayer", "TeamLayer"};
+  constexpr const char* kNotified[] = {"SocietyLayer", "SocietyStadiumContentionLayer", "TeamLayer"};
   for (int kind = -1; kind <= 3; ++kind) {
     forget();
     SocietyNoticePop::show("", kind);
     press("modify");
     EXPECT_FALSE(has("modify"));
-    for (int other = 0; other < 3; ++other) EXPECT_EQ(posted(kTold[other]), other == kind) << kind;
+    for (int other = 0; other < 3; ++other) EXPECT_EQ(posted(kNotified[other]), other == kind) << kind;
   }
 }
 
@@ -224,25 +224,25 @@ TEST_F(Society, MembersAreListedByPagesSearchedAndBefriended) {
   EXPECT_FALSE(node<Widget>("row 1")->find<Widget>("so_addf")) << "the player's own";
   pressIn("row 2", "so_addf");
   EXPECT_EQ(sent("1112", "friendUid"), "1-100301");
-  const auto asked = [this] { return sent("1274", "teamName") + "/" + sent("1274", "page"); };
+  const auto lastSearch = [this] { return sent("1274", "teamName") + "/" + sent("1274", "page"); };
   press("so_member_up");
   EXPECT_TRUE(shows(texts::society("pageuptip")));
   for (int i = 0; i < 3; ++i) press("so_member_down");
   EXPECT_TRUE(shows(texts::society("pageudowntip")));
-  EXPECT_EQ(asked(), "/3");
+  EXPECT_EQ(lastSearch(), "/3");
 
   net().trouble("1274", TestNet::Trouble::Refused);
   press("so_member_up");
   net().trouble("1274", TestNet::Trouble::None);
   press("so_member_up");
-  EXPECT_EQ(asked(), "/2") << "counted from the page that is shown";
+  EXPECT_EQ(lastSearch(), "/2") << "counted from the page that is shown";
 
   type("search", "没有");
   press("so_member_down");
-  EXPECT_EQ(asked(), "没有/1");
+  EXPECT_EQ(lastSearch(), "没有/1");
   EXPECT_TRUE(has("nobody"));
   press("so_member_reset");
-  EXPECT_EQ(asked(), "/1");
+  EXPECT_EQ(lastSearch(), "/1");
   EXPECT_FALSE(has("nobody"));
 }
 

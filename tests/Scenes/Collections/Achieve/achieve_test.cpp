@@ -86,11 +86,11 @@ TEST_F(AchievementsTest, ProgressStaysWithinItsBar) {
 }
 
 TEST_F(AchievementsTest, OnlyTheFirstFiftyHaveARank) {
-  for (const auto& [rank, told] : {std::pair{50, "50"}, {51, "未上榜"}, {0, "未上榜"}}) {
+  for (const auto& [rank, shownRank] : {std::pair{50, "50"}, {51, "未上榜"}, {0, "未上榜"}}) {
     net().answer("1485", R"({"code":200,"data":{"myRank":)" + std::to_string(rank) + "}}");
     show(make<AchieveRankPop>());
     step(1);
-    EXPECT_EQ(text("myRank"), told);
+    EXPECT_EQ(text("myRank"), shownRank);
   }
 }
 

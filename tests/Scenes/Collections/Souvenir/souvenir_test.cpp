@@ -306,10 +306,10 @@ TEST_F(SouvenirTest, ATradeCostsThePriceOfItsFirstSouvenir) {
 TEST_F(SouvenirTest, ATradeShowsItsPriceEvenIfAPaymentArrivesWhileASouvenirIsChosen) {
   develop("jnp_jy");
   press("first");
-  const int told = net().count("1001");
+  const int requestsBefore = net().count("1001");
   RechargeManager::getInstance()->hear(user().teamInfo.getVipDiamond() + 60);
   step(1);
-  EXPECT_EQ(net().count("1001"), told + 1);
+  EXPECT_EQ(net().count("1001"), requestsBefore + 1);
   tick(14);
   press("queding");
   EXPECT_EQ(text("price"), "60000");

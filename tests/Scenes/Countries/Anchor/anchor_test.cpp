@@ -81,15 +81,15 @@ TEST_F(AnchorWalk, ThePageTurnsBackIfTheSwitchToAnotherAnchorIsRefused) {
   press("praise");
   EXPECT_EQ(sent("1833", "id"), "2");
   net().answer("1832", R"({"code":500,"msg":"她还没有上线"})");
-  const int asked = net().count("1832");
+  const int requestsBefore = net().count("1832");
   turnPage();
   EXPECT_TRUE(shows("她还没有上线"));
-  EXPECT_EQ(net().count("1832"), asked + 1) << "turning back asks nothing";
+  EXPECT_EQ(net().count("1832"), requestsBefore + 1) << "turning back asks nothing";
   EXPECT_EQ(shownAnchor(), "wc_anchor_girl2_1_1.jpg");
   net().answer("1833", R"({"code":9404,"msg":"变了"})");
   net().answer("1832", "");
   press("praise");
-  EXPECT_EQ(net().count("1832"), asked + 2) << "the room comes anew";
+  EXPECT_EQ(net().count("1832"), requestsBefore + 2) << "the room comes anew";
 }
 
 TEST_F(AnchorWalk, AfterTwoQuickTurnsTheShownAnchorIsTheRequestedOne) {
@@ -165,11 +165,11 @@ TEST_F(AnchorWalk, TheRoomIsLoadedOnceWhenItsTimeIsOverAndThenFromTimeToTime) {
   press("ranks");
   press("back");
   answerWith(1832, R"({"activityStatus":1,"countDown":0,"anchorList":[{"anchorId":3,"type":1}]})");
-  const int asked = net().count("1832");
+  const int requestsBefore = net().count("1832");
   for (int second = 0; second < 6; ++second) step(1);
-  EXPECT_EQ(net().count("1832"), asked + 1);
+  EXPECT_EQ(net().count("1832"), requestsBefore + 1);
   for (int second = 0; second < 8; ++second) step(1);
-  EXPECT_EQ(net().count("1832"), asked + 2);
+  EXPECT_EQ(net().count("1832"), requestsBefore + 2);
 }
 
 }  // namespace

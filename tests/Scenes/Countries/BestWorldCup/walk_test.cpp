@@ -161,7 +161,7 @@ TEST_F(BestWorldCupWalk, APlayedMatchIsReplayedAndTheFinalPreviewed) {
 
 TEST_F(BestWorldCupWalk, AfterTheCupNothingIsLoadedAndEveryButtonSaysThatItHasEnded) {
   enter(6);
-  const int asked = net().count("2067");
+  const int requestsBefore = net().count("2067");
   SchedulerUtil::getInstance()->serverTime += 2 * 3600;
   step(2);
   for (const char* button : {"btn_rank", "btn_award", "zrgl"}) {
@@ -169,18 +169,18 @@ TEST_F(BestWorldCupWalk, AfterTheCupNothingIsLoadedAndEveryButtonSaysThatItHasEn
     EXPECT_TRUE(says("time_end")) << button;
     EXPECT_TRUE(isOnTop<BestWorldCupLayer>());
   }
-  EXPECT_EQ(net().count("2067"), asked);
+  EXPECT_EQ(net().count("2067"), requestsBefore);
 }
 
 TEST_F(BestWorldCupWalk, ACountdownThatArrivesAtZeroLoadsTheCupOnlyOnce) {
   enter(1);
-  const int asked = net().count("2067");
+  const int requestsBefore = net().count("2067");
   answerWith(2067, R"({"timeStatus":2,"competeStatus":3,"countDown":0,"buyStatus":1})");
   const int diamonds = user().teamInfo.getDiamond();
   press("btn_rank");
   press("back");
   step(5);
-  EXPECT_EQ(net().count("2067"), asked + 1);
+  EXPECT_EQ(net().count("2067"), requestsBefore + 1);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "an answer that does not tell leaves them";
 }
 

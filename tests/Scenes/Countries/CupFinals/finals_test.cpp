@@ -141,9 +141,9 @@ TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
   EXPECT_EQ(net().count("1547"), 2);
   EXPECT_TRUE(canTap("view"));
   step(130);
-  const int answered = net().count("1547");
+  const int requestsBefore = net().count("1547");
   step(30);
-  EXPECT_EQ(net().count("1547"), answered) << "all have begun";
+  EXPECT_EQ(net().count("1547"), requestsBefore) << "all have begun";
 }
 
 TEST_F(FinalsWalk, ALateResultIsPolledForAboutAMinute) {
@@ -221,7 +221,7 @@ TEST_F(FinalsRules, TheResultsOfAnEveningAreLoadedAtTheTimesOfTheirCup) {
                  {"19:40:00", 5, 0, 0, 0}, {"19:20:00", 6, 0, 0, 1}, {"19:25:00", 6, 0, 0, 0}, {"19:00:00", 7, 0, 0, 0},
                  {"20:15:00", 5, 1, 0, 0}, {"20:15:40", 5, 0, 0, 0}, {"21:15:00", 5, 0, 0, 0}};
   for (const auto& [time, level, euro, starsGroups, starsKnockOut] : moments) {
-    const auto asked = [&, at = std::string("2026-03-04 ") + time](const char* command, const Ref<Layer>& home) {
+    const auto requestsAt = [&, at = std::string("2026-03-04 ") + time](const char* command, const Ref<Layer>& home) {
       setTime(at);
       long long& server = SchedulerUtil::getInstance()->serverTime;
       server = wallClock::seconds() - 10;
@@ -233,9 +233,9 @@ TEST_F(FinalsRules, TheResultsOfAnEveningAreLoadedAtTheTimesOfTheirCup) {
       return net().count(command) - before;
     };
     const FinalsStage stage{level, 1, 1};
-    EXPECT_EQ(asked("1394", make<CsFinalXiaozuHome>(stage)), euro) << time << " " << level;
-    EXPECT_EQ(asked("1545", make<StarsFinalXiaozuHome>(stage)), starsGroups) << time << " " << level;
-    EXPECT_EQ(asked("1546", make<StarsFinalXiaozuHome>(stage)), starsKnockOut) << time << " " << level;
+    EXPECT_EQ(requestsAt("1394", make<CsFinalXiaozuHome>(stage)), euro) << time << " " << level;
+    EXPECT_EQ(requestsAt("1545", make<StarsFinalXiaozuHome>(stage)), starsGroups) << time << " " << level;
+    EXPECT_EQ(requestsAt("1546", make<StarsFinalXiaozuHome>(stage)), starsKnockOut) << time << " " << level;
   }
 }
 

@@ -26,7 +26,7 @@ struct NationCup : CupWalk {
     scrollTo("nation001", "modes");
     press("nation001");
   }
-  std::pair<int, int> askedGroup() {
+  std::pair<int, int> sentGroup() {
     return {integer(net().last("1897"), "type"), integer(net().last("1897"), "matchGroup")};
   }
 };
@@ -139,16 +139,16 @@ TEST_F(NationCup, TheRankingsShowClubsAndCountriesAndAreLoadedAgainEachDay) {
 
 TEST_F(NationCup, TheTwoWheelsChooseAnyTierAndGroup) {
   enter(3);
-  EXPECT_EQ(askedGroup(), std::pair(0, 0));
+  EXPECT_EQ(sentGroup(), std::pair(0, 0));
   EXPECT_TRUE(shows(texts::nation("nation_gear_group", 'A', 2)));
   press("groups");
   picture("nation-wheels.png");
   turnWheel("group wheel", 0.8f);
-  EXPECT_EQ(askedGroup(), std::pair(2, 2));
+  EXPECT_EQ(sentGroup(), std::pair(2, 2));
   EXPECT_TRUE(shows(texts::nation("nation_gear_group", 'B', 2)));
   net().answer("1897", R"({"code":500,"msg":"closed"})");
   turnWheel("group wheel 2", 0.8f);
-  EXPECT_EQ(askedGroup(), std::pair(2, 3));
+  EXPECT_EQ(sentGroup(), std::pair(2, 3));
   EXPECT_TRUE(shows(texts::nation("nation_gear_group", 'B', 2)));
   EXPECT_EQ(node<GroupWheel>("group wheel 2")->chosen(), 2) << "back to the group that is shown";
 }

@@ -93,9 +93,9 @@ TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
   EXPECT_TRUE(canTap("view"));
   step(200);
   EXPECT_FALSE(canTap("order"));
-  const int answered = net().count("1456");
+  const int requestsBefore = net().count("1456");
   step(30);
-  EXPECT_EQ(net().count("1456"), answered);
+  EXPECT_EQ(net().count("1456"), requestsBefore);
 }
 
 TEST_F(TeamSeasonWalk, NoInspirationIsSoldForAMatchThatHasBegun) {
@@ -154,10 +154,10 @@ TEST_F(TeamSeasonWalk, TheDaysResultsAppearWithoutATap) {
 TEST_F(TeamSeasonWalk, TheSeasonIsLoadedAgainAfterANightOnTheAwardsScreen) {
   enter("club.teamSeason.first = 3");
   press("btn_text_jl");
-  const int asked = net().count("1448");
+  const int requestsBefore = net().count("1448");
   passMidnight(*this);
   press("back");
-  EXPECT_EQ(net().count("1448"), asked + 1);
+  EXPECT_EQ(net().count("1448"), requestsBefore + 1);
 }
 
 TEST_F(TeamSeasonWalk, AfterTheFinalTheKnockOutHasItsOwnTitleAgain) {

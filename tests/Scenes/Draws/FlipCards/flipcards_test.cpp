@@ -227,13 +227,13 @@ TEST_F(FlipCards, AWheelThatWasLeftWhileTurningShowsItsPrizeAtTheNextVisit) {
 }
 
 struct TouchNotes : Object {
-  void note(TouchLayer::What what, int box) { told += formatted("%d:%d ", static_cast<int>(what), box); }
-  std::string told;
+  void note(TouchLayer::What what, int box) { calls += formatted("%d:%d ", static_cast<int>(what), box); }
+  std::string calls;
 };
 
 TEST_F(FlipCards, ATouchLayerReportsSwipesAndTappedBoxes) {
   const auto notes = make<TouchNotes>();
-  const auto layer = make<TouchLayer>(TouchLayer::Told(notes.get(), &TouchNotes::note));
+  const auto layer = make<TouchLayer>(TouchLayer::Callback(notes.get(), &TouchNotes::note));
   const auto boxAt = [&](Vec place, int tag) {
     auto* box = layer->add(make<Node>(), place, 0, tag);
     box->setSize(100, 100);
@@ -242,10 +242,10 @@ TEST_F(FlipCards, ATouchLayerReportsSwipesAndTappedBoxes) {
   Node *first = boxAt({100, 300}, 7), *second = boxAt({150, 300}, 8);
   EXPECT_FALSE(layer->AddTouchingBox(first)) << "it is not on stage yet";
   show(layer);
-  const auto after = [&](Vec from, Vec way) {
-    notes->told.clear();
-    dragAt(from, way);
-    return notes->told;
+  const auto after = [&](Vec from, Vec delta) {
+    notes->calls.clear();
+    dragAt(from, delta);
+    return notes->calls;
   };
   EXPECT_EQ(after({110, 350}, {}), "0:0 ");
   EXPECT_EQ(after({110, 350}, {0, -8}), "0:0 ");

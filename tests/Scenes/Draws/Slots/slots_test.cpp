@@ -131,10 +131,10 @@ TEST_F(Slots, TheLuckyCatShowsAPrizeThatWasBookedOnce) {
   step(1);
   EXPECT_EQ(diamonds(), before - 100 + 128);
   EXPECT_EQ(text("stake"), "200");
-  const int asked = net().count("1813");
+  const int requestsBefore = net().count("1813");
   notifications::post("plutusAddDiamondNotify");
   step(1);
-  EXPECT_EQ(net().count("1813"), asked + 1);
+  EXPECT_EQ(net().count("1813"), requestsBefore + 1);
   expectSameAfterNewLogin(*this);
 }
 

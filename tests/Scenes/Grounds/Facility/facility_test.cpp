@@ -114,8 +114,8 @@ TEST_F(Facilities, AnOpenFacilityIsLoadedAgainAfterMidnight) {
 }
 
 TEST(FacilityRules, EveryFinishedProductionCountsUntilTheFacilityIsFull) {
-  InfimaryPkgVo told;
-  told.mFacStatus = InfimaryPkgVo::kProducing, told.mMakeTime = 10, told.mMakePropTime = 7200, told.mMaxNum = 3;
+  InfimaryPkgVo record;
+  record.mFacStatus = InfimaryPkgVo::kProducing, record.mMakeTime = 10, record.mMakePropTime = 7200, record.mMaxNum = 3;
   const struct {
     long long now;
     int made;
@@ -123,7 +123,7 @@ TEST(FacilityRules, EveryFinishedProductionCountsUntilTheFacilityIsFull) {
     long long price;
   } cases[] = {{1009, 0, 1010, 7}, {1010, 0, 1010, 0}, {1011, 1, 8210, 14}, {12000, 2, 15410, 7}, {99999, 3, {}, 0}};
   for (const auto& [now, made, finishTime, price] : cases) {
-    FacilityItem item(told, {.diamonds = 7}, 1000);
+    FacilityItem item(record, {.diamonds = 7}, 1000);
     EXPECT_EQ(item.tick(now), made > 0) << now;
     EXPECT_EQ(item.getCurNum(), made) << now;
     EXPECT_EQ(item.finishTime, finishTime) << now;

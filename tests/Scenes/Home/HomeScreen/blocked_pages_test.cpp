@@ -51,12 +51,12 @@ TEST_F(BlockedPages, ATapOnABlockedPageShowsTheServersRefusal) {
 TEST_F(BlockedPages, SeveralTapsRepeatTheRequestOnceAndThePageCanBeLeft) {
   openMails();
   net().hold();
-  const int asked = net().count(kMails);
+  const int requestsBefore = net().count(kMails);
   for (int tap = 0; tap < 3; ++tap) {
     tapAt(kOnThePage);
     step(0.2f);
   }
-  EXPECT_EQ(net().count(kMails), asked + 1);
+  EXPECT_EQ(net().count(kMails), requestsBefore + 1);
   press("back");
   EXPECT_FALSE(has("back"));
 }
@@ -85,12 +85,12 @@ class PolledPage : public SubLayer {
     SubLayer::onEnter();
     ask();
   }
-  void ask() { request_.ask(this, &PolledPage::onTold, &ClothModel::bag); }
+  void ask() { request_.ask(this, &PolledPage::onLoaded, &ClothModel::bag); }
   void onOrdered(ClothModel&) {}
-  bool isTold = false, isUsed = false;
+  bool isLoaded = false, isUsed = false;
 
  private:
-  void onTold(ClothModel&) { isTold = true; }
+  void onLoaded(ClothModel&) { isLoaded = true; }
   void onTap() { isUsed = true; }
   Pending<ClothModel> request_;
 };
@@ -108,7 +108,7 @@ TEST_F(BlockedPages, APageStaysBlockedWhenASilentRequestFailsToo) {
   EXPECT_FALSE(page->isUsed);
   net().trouble("", Trouble::None);
   touch("use");
-  EXPECT_TRUE(page->isTold && !page->isUsed);
+  EXPECT_TRUE(page->isLoaded && !page->isUsed);
   press("use");
   EXPECT_TRUE(page->isUsed);
 }
@@ -149,15 +149,15 @@ TEST_F(BlockedPages, ARepeatedRequestIsSentAgainIfAnOrderOvertakesItsResponse) {
   net().trouble("", Trouble::None);
   net().setSlow("1607", 60);
   touch("use");
-  const int asked = net().count("1607");
+  const int requestsBefore = net().count("1607");
   Pending<ClothModel> order;
   {
     const taps::CausedByTap byTap(true);
     order.send(page.get(), &PolledPage::onOrdered, &ClothModel::use, 1);
   }
   step(3);
-  EXPECT_EQ(net().count("1607"), asked + 1);
-  EXPECT_TRUE(page->isTold);
+  EXPECT_EQ(net().count("1607"), requestsBefore + 1);
+  EXPECT_TRUE(page->isLoaded);
 }
 
 }  // namespace

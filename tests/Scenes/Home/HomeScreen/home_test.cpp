@@ -60,10 +60,10 @@ TEST_F(Home, AfterTheRingWasTurnedAButtonStillReactsAtItsEdge) {
   const Vec centre = middle("more");
   dragAt(centre + Vec{0, 150}, {120, -60});
   step(2);
-  const Vec way = middle("StadiumSceneModify") - centre;
-  const float far = std::hypot(way.x, way.y);
+  const Vec delta = middle("StadiumSceneModify") - centre;
+  const float far = std::hypot(delta.x, delta.y);
   EXPECT_FALSE(has("grounds"));
-  tapAt(centre + way * ((far + node("StadiumSceneModify")->height() / 2 - 6) / far));
+  tapAt(centre + delta * ((far + node("StadiumSceneModify")->height() / 2 - 6) / far));
   step(0.3f);
   EXPECT_TRUE(has("grounds"));
 }

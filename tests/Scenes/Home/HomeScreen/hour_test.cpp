@@ -37,7 +37,7 @@ class HomeForLong : public HomeTest {
         stage::step(static_cast<float>(kFrame));
         if (frame % 10 == 0) stage::draw();
       }
-      asked_ += net().sent().size();
+      requestCount_ += net().sent().size();
       net().forget();
       forget();
     }
@@ -51,7 +51,7 @@ class HomeForLong : public HomeTest {
             HttpManager::getInstance()->openRequests(),
             static_cast<size_t>(mallinfo2().uordblks)};
   }
-  size_t asked_ = 0;
+  size_t requestCount_ = 0;
 };
 
 TEST_F(HomeForLong, AnHourOnTheHomeScreenLeaksNoNodesTimersOrMemory) {
@@ -63,7 +63,7 @@ TEST_F(HomeForLong, AnHourOnTheHomeScreenLeaksNoNodesTimersOrMemory) {
   program().toForeground();
   pass(35);  // the daily reset at five
   const Kept after = kept();
-  EXPECT_GT(asked_, 150) << "the home screen asks what is new";
+  EXPECT_GT(requestCount_, 150) << "the home screen asks what is new";
   EXPECT_LE(after.nodes, before.nodes + 10) << "a notice may be on its way";
   EXPECT_LE(after.timers, before.timers + 2);
   EXPECT_LE(after.actions, before.actions + 4);

@@ -260,7 +260,7 @@ struct Sale {
   std::vector<std::string> way, taps;
   const char* club = "";
   Account account = Account::Manager;
-  const char* told = "";  // a text that the page below shows when it has been loaded again
+  const char* shownText = "";  // a text that the page below shows when it has been loaded again
 };
 
 TEST_F(Offers, AnOrderOfAPopIsNotPaidTwiceAfterALostResponse) {
@@ -304,7 +304,7 @@ TEST_F(Offers, AnOrderOfAPopIsNotPaidTwiceAfterALostResponse) {
       step(3);
     }
     EXPECT_EQ(net().count(sale.command), 1);
-    EXPECT_TRUE(shows(sale.told));
+    EXPECT_TRUE(shows(sale.shownText));
   }
 }
 

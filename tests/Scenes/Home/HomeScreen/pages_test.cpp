@@ -122,11 +122,11 @@ TEST_F(HomePages, ATapOnEachCompetitionsPageOpensItOrSaysWhyNot) {
     EXPECT_EQ(pages_->page(i)->tag(), page.tag);
     pages_->jumpToPage(i++);
     step(3);  // the last message has disappeared
-    const int asked = net().count(page.asks);
+    const int requestsBefore = net().count(page.asks);
     tapAt(pages_->toWorld({300, 100}));
     step(0.3f);
     EXPECT_TRUE(!*page.says || shows(page.says));
-    EXPECT_EQ(net().count(page.asks), asked + (*page.asks ? 1 : 0));
+    EXPECT_EQ(net().count(page.asks), requestsBefore + (*page.asks ? 1 : 0));
     const bool leadsToActivities = page.tag >= 5 && page.tag <= 7;
     EXPECT_EQ(has("icons"), leadsToActivities);
     const bool leadsToLadder = page.tag == 4;

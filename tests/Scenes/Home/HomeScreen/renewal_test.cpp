@@ -242,19 +242,19 @@ TEST_F(Renewal, ACampaignsResetIsNotOfferedAgainAfterItsResponseWasLost) {
 
 TEST_F(Renewal, TheMailboxRequestsNewMailAfterTimeInTheBackground) {
   enter("EmailListLayer");
-  const int asked = net().count("1039");
+  const int requestsBefore = net().count("1039");
   sleepFor(*this, 11);
   step(1);
-  EXPECT_EQ(net().count("1039"), asked + 1);
+  EXPECT_EQ(net().count("1039"), requestsBefore + 1);
 }
 
 TEST_F(Renewal, APageLoadsItsDataAgainAfterTenMinutesInTheBackground) {
   enter("GreenTrainingLayer");
-  const int asked = net().count("2168");
+  const int requestsBefore = net().count("2168");
   sleepFor(*this, 9);
-  EXPECT_EQ(net().count("2168"), asked);
+  EXPECT_EQ(net().count("2168"), requestsBefore);
   sleepFor(*this, 11);
-  EXPECT_EQ(net().count("2168"), asked + 1);
+  EXPECT_EQ(net().count("2168"), requestsBefore + 1);
 }
 
 TEST_F(Renewal, APageLoadsItsDataOnceWhenTheNetworkIsBack) {
@@ -264,12 +264,12 @@ TEST_F(Renewal, APageLoadsItsDataOnceWhenTheNetworkIsBack) {
   };
   net().trouble("", TestNet::Trouble::NoConnection);
   enter("GreenTrainingLayer");
-  const int asked = net().count("2168");
+  const int requestsBefore = net().count("2168");
   passMinute();
-  EXPECT_EQ(net().count("2168"), asked);
+  EXPECT_EQ(net().count("2168"), requestsBefore);
   net().trouble("", TestNet::Trouble::None);
   for (int minute = 0; minute < 3; ++minute) passMinute();
-  EXPECT_EQ(net().count("2168"), asked + 1);
+  EXPECT_EQ(net().count("2168"), requestsBefore + 1);
   EXPECT_NE(text("times").find("/5"), std::string::npos) << text("times");
 }
 
@@ -300,15 +300,15 @@ TEST_F(Renewal, AFailedRequestIsRepeatedAutomaticallyWithoutReloadingThePage) {
 
 TEST_F(Renewal, AfterAnOrdersResponseWasLostTheClubIsLoadedAgainOnAnyPage) {
   enter("GreenTrainingLayer");
-  const int asked = net().count("2168");
+  const int requestsBefore = net().count("2168");
   onServer("(function() club.coin = 4321 return 0 end)()");
   net().troubleOnce("1001", TestNet::Trouble::NoConnection);
   coreHooks.answerLost();
   step(0.5f);
-  EXPECT_EQ(net().count("2168"), asked);
+  EXPECT_EQ(net().count("2168"), requestsBefore);
   step(3);
   EXPECT_EQ(user().teamInfo.getCoin(), 4321);
-  EXPECT_EQ(net().count("2168"), asked + 1);
+  EXPECT_EQ(net().count("2168"), requestsBefore + 1);
 }
 
 // After a payment the club is loaded again, which takes some seconds on a phone. The response may already contain the
@@ -428,24 +428,24 @@ TEST_F(Renewal, ATabsListIsLoadedWhenTheNetworkIsBack) {
 
 TEST_F(Renewal, APageIsNotReloadedWhileAPopOrTheKeyboardIsOpen) {
   enter("GreenTrainingLayer");
-  const int asked = net().count("2168");
+  const int requestsBefore = net().count("2168");
   auto* question = CsCommonPop::show("", "?", {});
   sleepFor(*this, 11);
   step(5);
-  EXPECT_EQ(net().count("2168"), asked);
+  EXPECT_EQ(net().count("2168"), requestsBefore);
   question->close();
   step(0.5f);
-  EXPECT_EQ(net().count("2168"), asked + 1);
+  EXPECT_EQ(net().count("2168"), requestsBefore + 1);
 
   auto* box = stage::running()->add(make<EditBox>(Size{300, 40}, ""), 320, 500);
   box->setName("box");
   tap("box");
   ASSERT_TRUE(keyboard::openFor());
   sleepFor(*this, 11);
-  EXPECT_EQ(net().count("2168"), asked + 1);
+  EXPECT_EQ(net().count("2168"), requestsBefore + 1);
   keyboard::confirm();
   step(0.5f);
-  EXPECT_EQ(net().count("2168"), asked + 2);
+  EXPECT_EQ(net().count("2168"), requestsBefore + 2);
 }
 
 TEST_F(Renewal, AnUnsavedLineupIsKeptOverMidnight) {
@@ -458,10 +458,10 @@ TEST_F(Renewal, AnUnsavedLineupIsKeptOverMidnight) {
   passMidnight(*this);
   step(5);
   EXPECT_TRUE(pitch->getLineupChanged());
-  const size_t asked = net().sent().size();
+  const size_t sentBefore = net().sent().size();
   pitch->setLineupChanged(false);
   step(0.5f);
-  EXPECT_GT(net().sent().size(), asked);
+  EXPECT_GT(net().sent().size(), sentBefore);
 }
 
 // A page that requests its goods when it enters, and sells some at a tap.
@@ -555,10 +555,10 @@ TEST_F(RetriedQuestion, EachTapWithoutNetworkShowsOneMessage) {
   step(1);
   for (const Trouble trouble : {Trouble::Lost, Trouble::NoConnection, Trouble::NoConnection}) {
     net().trouble("", trouble);
-    const int told = phone().count("toast");
+    const int toastsBefore = phone().count("toast");
     press("pay");
     step(1);
-    EXPECT_EQ(phone().count("toast"), told + 1);
+    EXPECT_EQ(phone().count("toast"), toastsBefore + 1);
     EXPECT_EQ(phone().last("toast"), "网络连接失败，请检查网络");
   }
   EXPECT_EQ(net().count("1609"), 1);
@@ -603,14 +603,14 @@ TEST_F(RetriedQuestion, AfterAMatchOrALoginAnEarlierFailureBlocksNoOrder) {
         openStall();
         step(1);
       }
-      const int before = net().count("1609"), told = phone().count("toast");
+      const int before = net().count("1609"), toastsBefore = phone().count("toast");
       if (Pop* pop = popInFront(*stage::running())) pop->close();
       press("pay");
       EXPECT_EQ(net().count("1609"), before + 1);
-      EXPECT_EQ(phone().count("toast"), told);
-      const int asked = net().count("1607");
+      EXPECT_EQ(phone().count("toast"), toastsBefore);
+      const int requestsBefore = net().count("1607");
       step(60);
-      EXPECT_LE(net().count("1607"), asked + 1);
+      EXPECT_LE(net().count("1607"), requestsBefore + 1);
     }
 }
 
@@ -635,11 +635,11 @@ TEST_F(RetriedQuestion, ARefusedPageAndAPopOverItRepeatTheirRequestsAtMostOnce) 
   step(1);
   auto* pop = Pop::show<StallPop>();
   pass(60);
-  const int asked = net().count("1607");
-  EXPECT_LE(asked, 4);
+  const int requestsBefore = net().count("1607");
+  EXPECT_LE(requestsBefore, 4);
   pop->close();
   pass(60);
-  EXPECT_LE(net().count("1607"), asked + 1);
+  EXPECT_LE(net().count("1607"), requestsBefore + 1);
 }
 
 // The response with the club is the longest of all: a phone needs some seconds for it.
@@ -732,10 +732,10 @@ TEST_F(RetriedQuestion, AFailedRequestIsRepeatedSoonAfterAnyResponseArrives) {
   openStall();
   pass(140);
   net().trouble("", Trouble::None);
-  const int asked = net().count("1607");
+  const int requestsBefore = net().count("1607");
   SchedulerUtil::getInstance()->updatePerMinute();
   step(1.5f);
-  EXPECT_EQ(net().count("1607"), asked + 1);
+  EXPECT_EQ(net().count("1607"), requestsBefore + 1);
   press("pay");
   EXPECT_EQ(net().count("1609"), 1);
 }
@@ -755,9 +755,9 @@ TEST_F(RetriedQuestion, AFailedRequestIsRepeatedWithinAMinuteAfterTheNetworkRetu
   openStall();
   pass(200);
   net().trouble("", Trouble::None);
-  const int asked = net().count("1607");
+  const int requestsBefore = net().count("1607");
   step(60);
-  EXPECT_EQ(net().count("1607"), asked + 1);
+  EXPECT_EQ(net().count("1607"), requestsBefore + 1);
 }
 
 }  // namespace

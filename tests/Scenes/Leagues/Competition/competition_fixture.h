@@ -28,5 +28,5 @@ class CompetitionTest : public ModeTest {
     step(1);
   }
   const std::vector<Fixture>& fixtures() { return node<FixtureList>("fixtures")->fixtures(); }
-  int asked(const char* command, const char* parameter) { return integer(net().last(command), parameter); }
+  int sentNumber(const char* command, const char* parameter) { return integer(net().last(command), parameter); }
 };

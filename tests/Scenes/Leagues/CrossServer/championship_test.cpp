@@ -16,8 +16,8 @@ struct CrossServerWalk : CompetitionTest {
     screen.onEnter();
     step(0.2f);
   }
-  void swipe(float way, float seconds) {
-    dragAt(node("ranking")->toWorld({200 - way / 2, 250}), {way, 0}, seconds);
+  void swipe(float delta, float seconds) {
+    dragAt(node("ranking")->toWorld({200 - delta / 2, 250}), {delta, 0}, seconds);
     step(1);
   }
 };
@@ -34,7 +34,7 @@ TEST_F(CrossServerWalk, ThePlayerViewsAnotherGroupSavesHisLineupAndOpensAnEarlie
   EXPECT_TRUE(shows(user().teamInfo.getTeamName() + " S1"));
   press("groups");
   turnWheel(2.2f);
-  EXPECT_EQ(asked("1332", "group"), 3);
+  EXPECT_EQ(sentNumber("1332", "group"), 3);
   EXPECT_TRUE(shows("小组赛C组"));
   EXPECT_NE(text("table"), table);
   press("sc");
@@ -42,7 +42,7 @@ TEST_F(CrossServerWalk, ThePlayerViewsAnotherGroupSavesHisLineupAndOpensAnEarlie
   EXPECT_FALSE(first.own);
   tap("replay");
   watchMatchAndLeave("groups");
-  EXPECT_EQ(asked("1337", "matchId"), first.matchId);
+  EXPECT_EQ(sentNumber("1337", "matchId"), first.matchId);
   EXPECT_EQ(MatchCommon::getInstance()->model()->home.score, first.home.score);
   EXPECT_EQ(net().count("1332"), 2);
   press("back");
@@ -52,7 +52,7 @@ TEST_F(CrossServerWalk, ThePlayerViewsAnotherGroupSavesHisLineupAndOpensAnEarlie
   const std::string upper = text("bracket");
   press("groups");
   turnWheel(0.9f);
-  EXPECT_EQ(asked("1333", "group"), 2);
+  EXPECT_EQ(sentNumber("1333", "group"), 2);
   EXPECT_NE(text("bracket"), upper);
   press("back");
 
@@ -70,7 +70,7 @@ TEST_F(CrossServerWalk, ThePlayerViewsAnotherGroupSavesHisLineupAndOpensAnEarlie
   EXPECT_EQ(text("season"), ";3<");
   EXPECT_FALSE(has("later"));
   press("earlier");
-  EXPECT_EQ(asked("1330", "fall"), 2);
+  EXPECT_EQ(sentNumber("1330", "fall"), 2);
   EXPECT_NE(text("ranking"), third);
   press("earlier");
   EXPECT_TRUE(has("later") && !has("earlier"));
@@ -88,9 +88,9 @@ TEST_F(CrossServerWalk, EachStageIsReloadedWhileItsMatchesArePlayed) {
   for (const auto& [stage, command, minute] : stages) {
     tickAt(18, 50, 0);
     press(stage);
-    const int asked = net().count(command);
+    const int requestsBefore = net().count(command);
     tickAt(19, minute, 20);
-    EXPECT_EQ(net().count(command), asked + 1) << stage;
+    EXPECT_EQ(net().count(command), requestsBefore + 1) << stage;
     press("back");
   }
 }
@@ -116,7 +116,7 @@ TEST_F(CrossServerWalk, TheHubShowsTheStateOfTheLatestResponse) {
   EXPECT_FALSE(has("settling") || canTap("tbzr"));
   EXPECT_EQ(text("state"), "当前状态：未获得参赛资格");
   press("btn_text_wzb");
-  EXPECT_EQ(asked("1330", "fall"), 1);
+  EXPECT_EQ(sentNumber("1330", "fall"), 1);
 }
 
 TEST_F(CrossServerWalk, TheQualifyingRoundIsPolledWhileItRunsEvenAfterAFailure) {
@@ -182,7 +182,7 @@ TEST_F(CrossServerWalk, TheFinalShowsItsChampionAndCanBeReplayedOnlyOncePlayed) 
   EXPECT_EQ(find("no club").size(), 2u);
   net().trouble("1337", TestNet::Trouble::Refused);
   press("replay");
-  EXPECT_EQ(asked("1337", "matchId"), 77);
+  EXPECT_EQ(sentNumber("1337", "matchId"), 77);
 }
 
 TEST_F(CrossServerWalk, OnlyALongAndQuickSwipeChangesTheSeasonAndAFailureKeepsTheRows) {
@@ -190,12 +190,12 @@ TEST_F(CrossServerWalk, OnlyALongAndQuickSwipeChangesTheSeasonAndAFailureKeepsTh
   CrossServerRankPop::show(3);
   step(0.2f);
   const struct {
-    float way, seconds;
+    float delta, seconds;
     const char* season;
   } cases[] = {{120, 0.5f, ";3<"}, {200, 3, ";3<"}, {-200, 0.5f, ";3<"}, {200, 0.5f, ";2<"}, {-200, 0.5f, ";3<"}};
   for (const auto& one : cases) {
-    swipe(one.way, one.seconds);
-    EXPECT_EQ(text("season"), one.season) << one.way << " in " << one.seconds;
+    swipe(one.delta, one.seconds);
+    EXPECT_EQ(text("season"), one.season) << one.delta << " in " << one.seconds;
     EXPECT_EQ(node("ranking")->position().x, -200);
   }
   EXPECT_EQ(net().count("1330"), 3);

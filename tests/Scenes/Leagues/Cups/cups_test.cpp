@@ -14,14 +14,14 @@ TEST_F(CupsWalk, TheAssociationCupOpensAtItsPresentStageAndLoadsTheChosenGroups)
   enterHub();
   const Fixture today = fixtures()[0];
   press("cup_zx_1t");
-  EXPECT_EQ(asked("1193", "cupGroup"), 9);
+  EXPECT_EQ(sentNumber("1193", "cupGroup"), 9);
   EXPECT_EQ(text("group title"), "复赛A组");
   EXPECT_EQ(node("tie 5")->find("leg 1")->shownText(), formatted("%d:%d", today.home.score, today.away.score));
   EXPECT_NE(text("tie 5").find(today.away.name), std::string::npos);
 
   press("groups");
   turnWheel(1.2f);
-  EXPECT_EQ(asked("1193", "cupGroup"), 7) << "the group in the seat b1";
+  EXPECT_EQ(sentNumber("1193", "cupGroup"), 7) << "the group in the seat b1";
   EXPECT_EQ(text("group title"), "复赛B组");
   press("zuxie1");
   EXPECT_EQ(text("group title"), "预赛b1组");
@@ -60,7 +60,7 @@ TEST_F(CupsWalk, OneButtonSwitchesBetweenTheStagesOfTheChampionsCup) {
   press("sc");
   EXPECT_EQ(fixtures()[0].id, today.id);
   press("preview");
-  EXPECT_EQ(std::pair(asked("1647", "matchType"), asked("1647", "matchId")), std::pair(3, today.id));
+  EXPECT_EQ(std::pair(sentNumber("1647", "matchType"), sentNumber("1647", "matchId")), std::pair(3, today.id));
   press("btn");
   press("week 2");
   press("groups");
@@ -119,14 +119,14 @@ TEST_F(CupsWalk, TheAllianceCupLoadsTheChosenHalfAndKeepsItsBracketAfterAFailure
   EXPECT_EQ(node<ScrollView>("group wheel")->percent(), 0);
   net().trouble("1314", TestNet::Trouble::None);
   turnWheel(0.9f);
-  EXPECT_EQ(asked("1314", "cupGroup"), 9);
+  EXPECT_EQ(sentNumber("1314", "cupGroup"), 9);
   EXPECT_NE(text("bracket"), upper);
 
   press("taotaisai");
   EXPECT_FALSE(has("leg 2"));
   press("groups");
   turnWheel(-2.2f);
-  EXPECT_EQ(asked("1314", "cupGroup"), 7);
+  EXPECT_EQ(sentNumber("1314", "cupGroup"), 7);
   EXPECT_TRUE(shows("b3"));
   press("btn_text_jl");
   press("back");
@@ -171,14 +171,14 @@ TEST_F(CupsWalk, AFinalShowsItsWinnerAndTheEmblemPreviewsTheRunnerUp) {
     press("btn");
     net().trouble("1104", TestNet::Trouble::Refused);
     press("replay");
-    EXPECT_EQ(asked("1104", "matchId"), 77);
+    EXPECT_EQ(sentNumber("1104", "matchId"), 77);
   }
 }
 
 TEST_F(CupsWalk, TheStatisticsFollowTheTabAndTheChosenCompetition) {
   enterHub("club.league = {level = 3, group = 2}");
   press("cup_rank_1t");
-  EXPECT_EQ(asked("1350", "matchType"), 0);
+  EXPECT_EQ(sentNumber("1350", "matchType"), 0);
   EXPECT_EQ(text("competition"), "乙级联赛");
   EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "7");
   EXPECT_NE(node("row 1")->find("playerName")->shownText(), "");
@@ -204,7 +204,7 @@ TEST_F(CupsWalk, TheStatisticsFollowTheTabAndTheChosenCompetition) {
   }
 
   press("history");
-  EXPECT_EQ(std::pair(asked("1351", "type"), asked("1351", "matchType")), std::pair(2, 6));
+  EXPECT_EQ(std::pair(sentNumber("1351", "type"), sentNumber("1351", "matchType")), std::pair(2, 6));
   tapAt({5, 5});
   EXPECT_TRUE(shows("140"));
   press("signinclose");

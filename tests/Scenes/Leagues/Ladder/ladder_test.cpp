@@ -131,11 +131,11 @@ TEST_F(Ladder, APurchaseWhoseResponseWasLostIsShownOnceTheNetworkIsBack) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds);
   net().trouble("", TestNet::Trouble::None);
   step(5);
-  const int told = net().count("1001");
+  const int requestsBefore = net().count("1001");
   for (int visits = 0; visits < 3; ++visits) {
     press("match001");
     goHome();
-    EXPECT_EQ(net().count("1001"), told);
+    EXPECT_EQ(net().count("1001"), requestsBefore);
     EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
   }
   expectSameAfterNewLogin(*this);

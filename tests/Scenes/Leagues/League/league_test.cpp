@@ -14,7 +14,7 @@ struct LeagueWalk : CompetitionTest {
     show(make<MatchCupLayer>());
     step(0.2f);
   }
-  int askedGroup() { return integer(net().last("1102"), "leagueGroup"); }
+  int sentGroup() { return integer(net().last("1102"), "leagueGroup"); }
 };
 
 TEST_F(LeagueWalk, FixturesOfTheDayCanBePreviewedAndReplayed) {
@@ -39,8 +39,9 @@ TEST_F(LeagueWalk, FixturesOfTheDayCanBePreviewedAndReplayed) {
 
   net().hold();
   tap("replay");
-  const MatchUtil& told = *MatchUtil::getInstance();
-  EXPECT_EQ(std::tuple(told.getMatchType(), told.getMatchGroup(), told.getMatchLevel()), std::tuple(2, 9, 6));
+  const MatchUtil& launched = *MatchUtil::getInstance();
+  EXPECT_EQ(std::tuple(launched.getMatchType(), launched.getMatchGroup(), launched.getMatchLevel()),
+            std::tuple(2, 9, 6));
   EXPECT_EQ(integer(net().last("1104"), "matchId"), cup.matchId);
   net().release();
   watchMatchAndLeave("matchday");
@@ -71,7 +72,7 @@ TEST_F(LeagueWalk, ThePlayerViewsAnotherWeekAndGroupAndSavesHisLineup) {
 
   press("groups");
   turnWheel(2.2f);
-  EXPECT_EQ(askedGroup(), 4);
+  EXPECT_EQ(sentGroup(), 4);
   EXPECT_EQ(text("group title"), "乙级联赛 第4组");
   EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{1, 4, 3, 10, 13}));
   EXPECT_FALSE(fixtures()[0].own);
@@ -82,7 +83,7 @@ TEST_F(LeagueWalk, ThePlayerViewsAnotherWeekAndGroupAndSavesHisLineup) {
 
   press("back");
   press("level 4");
-  EXPECT_EQ(askedGroup(), 1);
+  EXPECT_EQ(sentGroup(), 1);
   press("back");
   press("awards");
   EXPECT_TRUE(shows("x640000"));
@@ -104,7 +105,7 @@ TEST_F(LeagueWalk, ALevelOpensOnlyOnceThePlayersGroupIsLoaded) {
   press("level 3");
   EXPECT_EQ(net().count("1102"), 0);
   press("level 3");
-  EXPECT_EQ(askedGroup(), 2);
+  EXPECT_EQ(sentGroup(), 2);
 }
 
 TEST_F(LeagueWalk, TheLevelsAreReloadedAfterMidnight) {
@@ -137,7 +138,7 @@ TEST_F(LeagueWalk, TheTableAndTheTitleAlwaysShowTheSameGroup) {
   const std::string first = text("table");
   net().trouble("1102", TestNet::Trouble::Refused);
   turnWheel(1.2f);
-  EXPECT_EQ(askedGroup(), 2);
+  EXPECT_EQ(sentGroup(), 2);
   EXPECT_EQ(text("group title"), "丙级联赛 第1组");
   EXPECT_EQ(text("table"), first);
   EXPECT_EQ(node<ScrollView>("group wheel")->percent(), 0);
@@ -147,13 +148,13 @@ TEST_F(LeagueWalk, TheTableAndTheTitleAlwaysShowTheSameGroup) {
   home->groupChangeCb(2);
   home->groupChangeCb(5);
   step(0.5f);
-  EXPECT_EQ(std::pair(net().count("1102"), askedGroup()), std::pair(2, 5));
+  EXPECT_EQ(std::pair(net().count("1102"), sentGroup()), std::pair(2, 5));
   EXPECT_EQ(text("group title"), "丙级联赛 第5组");
 
   net().answer("1102", R"({"code":200,"data":{"leagueLevelMaxGroup":8,"leagueMatch":[],"leagueRank":[]}})");
   notifications::post("refreshScheduler");
   step(0.5f);
-  EXPECT_EQ(askedGroup(), 5);
+  EXPECT_EQ(sentGroup(), 5);
   EXPECT_EQ(text("table"), "");
 }
 
@@ -193,12 +194,12 @@ TEST_F(LeagueWalk, TheHubReloadsAtAKickOffAndShowsTheStateOfTheLatestResponse) {
   EXPECT_TRUE(canTap("league"));
 
   tickAt(20, 29, 58);
-  const int asked = net().count("1195");
+  const int requestsBefore = net().count("1195");
   net().answer("1195", R"({"code":4143,"data":{}})");
   step(0.5f);
-  EXPECT_EQ(net().count("1195"), asked);
+  EXPECT_EQ(net().count("1195"), requestsBefore);
   tickAt(20, 33, 7);  // as after some minutes in the background
-  EXPECT_EQ(net().count("1195"), asked + 1);
+  EXPECT_EQ(net().count("1195"), requestsBefore + 1);
   EXPECT_TRUE(has("settling"));
   EXPECT_FALSE(has("league"));
 }

@@ -37,7 +37,7 @@ struct SummitWalk : ModeTest {
     drag("group wheel", {0, 44 * rows});
     step(1);
   }
-  std::pair<int, int> asked(const char* command) {
+  std::pair<int, int> sentStage(const char* command) {
     return {integer(net().last(command), "level"), integer(net().last(command), "group")};
   }
   const std::vector<Fixture>& fixtures() { return node<FixtureList>("fixtures")->fixtures(); }
@@ -113,11 +113,11 @@ TEST_F(SummitWalk, AnOpenScheduleShowsTheResultsOfTheEvening) {
   enter();
   press("cup 2");
   ASSERT_FALSE(has("replay"));
-  const int asked = net().count("2229");
+  const int requestsBefore = net().count("2229");
   setTime("2026-03-04 20:05:00");
   SchedulerUtil::getInstance()->serverTime += 10 * 3600 + 300;
   step(3);
-  EXPECT_EQ(net().count("2229"), asked + 1);
+  EXPECT_EQ(net().count("2229"), requestsBefore + 1);
   EXPECT_TRUE(has("replay"));
   for (const Fixture& match : fixtures()) EXPECT_GT(match.matchId, 0);
 }
@@ -161,7 +161,7 @@ TEST_F(SummitWalk, TheFirstAdjustmentIsFreeAndLaterOnesCostDiamonds) {
 TEST_F(SummitWalk, TheScheduleTheTableAndTheReplayAgree) {
   enter();
   press("cup 2");
-  EXPECT_EQ(asked("2229"), std::pair(2, 1));
+  EXPECT_EQ(sentStage("2229"), std::pair(2, 1));
   EXPECT_FALSE(has("replay"));
   const Fixture today = fixtures().at(0);
   EXPECT_TRUE(today.own && !fixtures().at(1).own);
@@ -188,7 +188,7 @@ TEST_F(SummitWalk, TheScheduleTheTableAndTheReplayAgree) {
   EXPECT_EQ(fixtures().at(0).stage.week, 7);
 
   press("ranking");
-  EXPECT_EQ(asked("2228"), std::pair(2, 2));
+  EXPECT_EQ(sentStage("2228"), std::pair(2, 2));
   EXPECT_TRUE(shows(played.home.name));
   press("dfry");
   EXPECT_TRUE(has("seasons") && !has("no seasons"));
@@ -225,13 +225,13 @@ TEST_F(SummitWalk, OnlyTheCupInFrontOpensItsSchedule) {
   EXPECT_EQ(net().count("2229"), 0);
   press("next cup");
   press("cup 1");
-  EXPECT_EQ(asked("2229"), std::pair(1, 1));
+  EXPECT_EQ(sentStage("2229"), std::pair(1, 1));
   press("back");
   step(0.5f);
   tap("cup 3");
   tap("cup 3");
   step(0.5f);
-  EXPECT_EQ(asked("2229"), std::pair(3, 4));
+  EXPECT_EQ(sentStage("2229"), std::pair(3, 4));
   press("back");
   EXPECT_TRUE(has("cheer")) << "the second tap has opened nothing";
 }
@@ -308,7 +308,7 @@ TEST_F(SummitWalk, TheTableColoursThePlacesOfItsLevelAndKeepsItsGroupAfterAFailu
   net().answer("2228", R"({"code":500,"msg":"closed"})");
   press("groups");
   turnWheel(1.2f);
-  EXPECT_EQ(asked("2228"), std::pair(3, 3));
+  EXPECT_EQ(sentStage("2228"), std::pair(3, 3));
   EXPECT_EQ(text("group title"), "B组");
   EXPECT_TRUE(shows("kept") && shows("closed"));
 }

@@ -63,10 +63,10 @@ TEST_F(Launcher, TheMatchScriptsGetTheTeamsLevelFromBeforeACareerMatch) {
   answer(1073, launch("career").scripted);
   start("career");
   step(0.2f);
-  const Json::Value told = parseJson(model().getLuaMatchData());
-  EXPECT_EQ(told["matchId"], 10100);
-  EXPECT_EQ(told["oldLevel"], before.getLevel());
-  EXPECT_EQ(told["oldTotalExp"], std::to_string(before.getExperience()));
+  const Json::Value data = parseJson(model().getLuaMatchData());
+  EXPECT_EQ(data["matchId"], 10100);
+  EXPECT_EQ(data["oldLevel"], before.getLevel());
+  EXPECT_EQ(data["oldTotalExp"], std::to_string(before.getExperience()));
   EXPECT_EQ(user().teamInfo.getLevel(), 3);
   EXPECT_EQ(TipUtil::getInstance()->getScoutMallStatus(), 1);
 }

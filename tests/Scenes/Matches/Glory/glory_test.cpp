@@ -240,13 +240,13 @@ TEST_F(Glory, ASweptNodeOfTheOldRoadShowsItsGoodsAndReturnsToTheRoad) {
     road->saodangCb(*match);
     step(0.5f);
     EXPECT_TRUE(shows("x3"));
-    const int asked = net().count("1361");
+    const int requestsBefore = net().count("1361");
     press("jieshu");
     EXPECT_EQ(posted("GloryLayerSaodang"), 1);
     EXPECT_EQ(shows("很遗憾"), !won);
     if (!won) tapAt({320, 100});
     step(0.5f);
-    EXPECT_EQ(net().count("1361"), asked + 1);
+    EXPECT_EQ(net().count("1361"), requestsBefore + 1);
   }
 }
 

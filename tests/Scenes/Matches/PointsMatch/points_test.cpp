@@ -41,10 +41,10 @@ TEST_F(PointsMatchWalk, TheQualificationIsPreviewedAndReplayed) {
   playToTheEnd();
   ASSERT_TRUE(waitFor("qualification"));
 
-  const int asked = net().count("2143");
+  const int requestsBefore = net().count("2143");
   press("zrgl");
   press("back");
-  EXPECT_EQ(net().count("2143"), asked) << "the lineup changes no match";
+  EXPECT_EQ(net().count("2143"), requestsBefore) << "the lineup changes no match";
   press("back");
   EXPECT_TRUE(has("cansai"));
   press("lookBtn");

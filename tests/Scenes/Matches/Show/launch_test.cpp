@@ -67,11 +67,11 @@ TEST_F(Launcher, StartingAnotherMatchDropsTheRequestOfTheFirst) {
 
 TEST_F(Launcher, HowAFailedStartIsReportedDependsOnTheKindOfMatch) {
   using K = MatchKind;
-  enum Told { Nothing, Toast, Money, Shortage };
+  enum Message { Nothing, Toast, Money, Shortage };
   const struct {
     MatchKind kind;
     int code, calls;
-    Told told;
+    Message message;
   } kFailures[] = {{{}, 500, 0, Toast},
                    {{}, 302, 0, Toast},
                    {{.failure = K::TextAndCall}, 500, 1, Toast},
@@ -92,10 +92,10 @@ TEST_F(Launcher, HowAFailedStartIsReportedDependsOnTheKindOfMatch) {
     net().answer("1", formatted(R"({"code":%d,"msg":"no match today","data":{"count":1}})", failure.code));
     MatchCommon::start(failure.kind, {screen, Caller::Done{&caller}}, &BareModel::match);
     step(0.5f);
-    Told told = shows("no match today") ? Toast : Nothing;
+    Message message = shows("no match today") ? Toast : Nothing;
     for (const Ref<Node>& child : stage::running()->children())
-      told = as<OutOfMoneyPop>(child.get()) ? Money : as<OutOfResPop>(child.get()) ? Shortage : told;
-    EXPECT_EQ(told, failure.told);
+      message = as<OutOfMoneyPop>(child.get()) ? Money : as<OutOfResPop>(child.get()) ? Shortage : message;
+    EXPECT_EQ(message, failure.message);
     EXPECT_EQ(caller.calls, failure.calls);
   }
 }

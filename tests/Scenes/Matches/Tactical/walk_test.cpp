@@ -76,10 +76,10 @@ TEST_F(CampaignMap, AnOpponentOfALaterRowShowsHisValue) {
 TEST_F(CampaignMap, EachMapIsLoadedAgainAfterMidnight) {
   for (const auto& [map, command] : {std::pair{1, "2182"}, {2, "2194"}}) {
     enter(map);
-    const int asked = net().count(command);
+    const int requestsBefore = net().count(command);
     passMidnight(*this);
     step(1);
-    EXPECT_EQ(net().count(command), asked + 1) << map;
+    EXPECT_EQ(net().count(command), requestsBefore + 1) << map;
   }
 }
 

@@ -150,17 +150,17 @@ TEST_F(Funds, AGrowthFundIsBoughtOnceAndPaysAtItsLevels) {
 TEST_F(Funds, AGrowthFundNeedsALevelAVipLevelAndDiamonds) {
   const struct {
     int level, vip, diamonds;
-    const char* told;
+    const char* message;
   } cases[] = {
       {9, 6, 9999, "10级"}, {10, 5, 9999, "VIP等级不足"}, {10, 6, 1999, "钻石不足"}, {10, 6, 2000, "确定购买高级基金"}};
-  for (const auto& [level, vip, diamonds, told] : cases) {
+  for (const auto& [level, vip, diamonds, message] : cases) {
     open("ActivityJijing", 16);
     user().teamInfo.setLevel(level);
     user().teamInfo.setVip(vip);
     user().teamInfo.setDiamond(diamonds);
     press("fund 3");
     press("qianyue");
-    EXPECT_TRUE(shows(told)) << told;
+    EXPECT_TRUE(shows(message)) << message;
   }
 }
 

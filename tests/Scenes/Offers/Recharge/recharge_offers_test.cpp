@@ -212,10 +212,10 @@ TEST_F(RechargeOffers, TheRankingShowsTheClubsRankAndWhatItLacks) {
   }
   answerWith(1342, R"({"remainingType":1,"remainingTime":2})");
   open("ActivityChongxiaoLayer19", 19);
-  const auto asked = net().count("1342");
+  const auto requestsBefore = net().count("1342");
   answerWith(1342, R"({"remainingType":1,"remainingTime":0})");
   step(6);
-  EXPECT_EQ(net().count("1342"), asked + 1) << "an answer without time asks nothing";
+  EXPECT_EQ(net().count("1342"), requestsBefore + 1) << "an answer without time asks nothing";
 }
 
 TEST_F(RechargeOffers, ARewardForSpendingIsClaimedOnceAndItsResponseUpdatesTheList) {

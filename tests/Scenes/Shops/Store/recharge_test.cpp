@@ -126,8 +126,8 @@ TEST_F(Recharge, APaymentThatReachesTheServerLateIsShownWhenItArrives) {
   EXPECT_EQ(net().count("1054"), 2);
   onServer("ask('paid')");
   step(62);
-  const int asked = net().count("1054");
-  EXPECT_LE(asked, 4) << "after the news, and when the club was told again";
+  const int requestsBefore = net().count("1054");
+  EXPECT_LE(requestsBefore, 4) << "after the news, and when the club was told again";
 
   press("viptq");
   const std::string before = text("vip numbers");
@@ -135,7 +135,7 @@ TEST_F(Recharge, APaymentThatReachesTheServerLateIsShownWhenItArrives) {
   onServer("ask('paid')");
   step(31);
   EXPECT_NE(text("vip numbers"), before);
-  EXPECT_EQ(net().count("1054"), asked);
+  EXPECT_EQ(net().count("1054"), requestsBefore);
 }
 
 TEST_F(Recharge, APaymentBringsThePointsThatEveryEventCounts) {
@@ -162,9 +162,9 @@ TEST_F(Recharge, ANobleCardCanBeBought) {
   EXPECT_LT(user().teamInfo.getPrivilegeDay(), 1);
   const int before = onServer("club.diamond").asInt();
   onServer("ask(1162, {rechargeId = 10})");
-  const std::string told = onServer("ask('paid').msg").asString();
-  EXPECT_NE(told.find(formatted("钻石 +%d，", onServer("club.diamond").asInt() - before)), std::string::npos)
-      << told << ", with those of the first recharge";
+  const std::string message = onServer("ask('paid').msg").asString();
+  EXPECT_NE(message.find(formatted("钻石 +%d，", onServer("club.diamond").asInt() - before)), std::string::npos)
+      << message << ", with those of the first recharge";
   playAs(Account::Newcomer, "");
   EXPECT_EQ(user().teamInfo.getPrivilegeDay(), 30);
   EXPECT_EQ(user().teamInfo.getPrivilege(), 2);

@@ -41,9 +41,9 @@ TEST_F(LineupWalk, UnsavedChangesSurviveAReloadOfTheClub) {
   dragCard(1, 2);
   const auto arranged = pitch().getPositions();
   coreHooks.answerLost();
-  const int told = net().count("1001");
+  const int requestsBefore = net().count("1001");
   step(2);
-  EXPECT_EQ(net().count("1001"), told + 1);
+  EXPECT_EQ(net().count("1001"), requestsBefore + 1);
   EXPECT_EQ(pitch().getPositions(), arranged);
   press("save lineup");
   EXPECT_EQ(at(2).getId(), arranged.at(2));

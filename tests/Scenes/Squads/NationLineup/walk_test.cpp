@@ -123,9 +123,9 @@ TEST_F(NationLineupWalk, ACardShowsTheBondWithItsOwnerAndOffersNoTraining) {
   ASSERT_EQ(injured.getWound(), 1);
   press(injured.getName());
   ASSERT_TRUE(as<NationCardInfoLayer>(LayerController::getInstance()->getCurSubLayer()));
-  const int asked = static_cast<int>(net().sent().size());
+  const int sentBefore = static_cast<int>(net().sent().size());
   press("injury");
-  EXPECT_EQ(static_cast<int>(net().sent().size()), asked);
+  EXPECT_EQ(static_cast<int>(net().sent().size()), sentBefore);
   EXPECT_NE(text("favour").find(formatted("Lv%d", nation().favourLevel(injured))), std::string::npos);
   EXPECT_EQ(nation().favourLevel(injured), 34);
   EXPECT_FALSE(has("refill") || has("skin"));

@@ -53,12 +53,12 @@ TEST_F(MovedCard, AMovedPlayersCardShowsTheSameValuesBeforeAndAfterTheSave) {
     for (const int position : {3, 9, 12}) before[position] = cardAt(position);
     press("save lineup");
     step(1);
-    for (const auto& [position, told] : before) {
+    for (const auto& [position, stored] : before) {
       const std::vector<int> saved = cardAt(position);
       if (row.dressed)
-        EXPECT_EQ(saved, told) << row.name << " " << position;
+        EXPECT_EQ(saved, stored) << row.name << " " << position;
       else if (isStarter(position))
-        EXPECT_NEAR(saved[0], told[0], 2) << row.name << " " << position;
+        EXPECT_NEAR(saved[0], stored[0], 2) << row.name << " " << position;
     }
   }
 }

@@ -21,8 +21,8 @@ class SquadTest : public Walk {
     this->tapAt(placeOf(position));
     this->step(1);
   }
-  void turnPage(float way) {  // turns the card's page with the finger to the right (1) or left (-1)
-    this->dragAt({320 - way * 200, 700}, {way * 400, 0});
+  void turnPage(float direction) {  // turns the card's page with the finger to the right (1) or left (-1)
+    this->dragAt({320 - direction * 200, 700}, {direction * 400, 0});
     this->step(1);
   }
   void dragCard(int from, int to) {

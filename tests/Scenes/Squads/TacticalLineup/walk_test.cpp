@@ -37,8 +37,8 @@ TEST_F(CampaignWalk, ThePlayerRecruitsElevenFootballersWithTheirStylesOfPlay) {
   EXPECT_TRUE(shows("9/23"));
   press("老船长");
   press("陈啸天");
-  const std::vector<std::string> told = texts();
-  EXPECT_EQ(std::ranges::count(told, "抢点本能"), 1) << "nothing of those before stays";
+  const std::vector<std::string> shown = texts();
+  EXPECT_EQ(std::ranges::count(shown, "抢点本能"), 1) << "nothing of those before stays";
   press("select");
   press("box2");
   press("confirm");
@@ -141,10 +141,10 @@ TEST_F(CampaignWalk, TheOpenRecruitmentShowsTheStartOfTheCampaign) {
   scrollTo("陈啸天", "recruits");
   press("陈啸天");
   answerStage(1, 86400);
-  const int asked = net().count("2173");
+  const int requestsBefore = net().count("2173");
   SchedulerUtil::getInstance()->start();
   step(20);
-  EXPECT_EQ(net().count("2173"), asked + 1);
+  EXPECT_EQ(net().count("2173"), requestsBefore + 1);
   EXPECT_TRUE(has("call back")) << "he is still chosen";
   press("battle");
   EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip6")));

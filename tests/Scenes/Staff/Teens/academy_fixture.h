@@ -22,5 +22,5 @@ class AcademyTest : public HomeTest {
     back();
     step(0.6f);
   }
-  bool told(const char* key) { return shows(texts::teens(key)); }
+  bool showsTip(const char* key) { return shows(texts::teens(key)); }
 };

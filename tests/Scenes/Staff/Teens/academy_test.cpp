@@ -18,7 +18,7 @@ TEST_F(YouthAcademy, AYouthIsSignedAndTrainedAndKeepsHisRating) {
   arrive("club.academy.players, club.academy.focus = {}, nil");
   EXPECT_TRUE(user().teensPlayerDic.empty());
   press("btn_3");
-  EXPECT_TRUE(told("sign_tip0"));
+  EXPECT_TRUE(showsTip("sign_tip0"));
   press("btn_1");
   EXPECT_TRUE(node<CheckBox>("CheckBox_2")->isSelected());  // the best of the three
   for (const char* box : {"CheckBox_2", "CheckBox_3"}) {
@@ -47,7 +47,7 @@ TEST_F(YouthAcademy, AYouthIsSignedAndTrainedAndKeepsHisRating) {
   press("btn_3");
   EXPECT_EQ(text("lab_name"), "小将%s");
   press("xltp");
-  EXPECT_TRUE(told("train_tip1"));
+  EXPECT_TRUE(showsTip("train_tip1"));
   press("btn6");
   for (int i = 0; i < 4; ++i) pressIn("prop 2", "icon");
   pressIn("prop 2", "btn_use");
@@ -80,7 +80,7 @@ TEST_F(YouthAcademy, TheAcademyIsNotCalledEmptyBeforeItsPlayersHaveBeenLoaded) {
   net().troubleOnce("2122", TestNet::Trouble::Refused);
   arrive();
   press("btn_2");
-  EXPECT_FALSE(told("sign_tip0"));
+  EXPECT_FALSE(showsTip("sign_tip0"));
   step(1);
   press("btn_2");
   EXPECT_TRUE(has("daoshiBtn"));
@@ -112,16 +112,16 @@ TEST_F(YouthAcademy, ANewNameIsNotPaidForAgainAfterALostResponse) {
 TEST_F(YouthAcademy, AnExpiredContractBarsTrainingUntilItIsRenewed) {
   arrive("youth[1].contract = 0");
   press("btn_4");
-  EXPECT_TRUE(told("sign_tip2"));
+  EXPECT_TRUE(showsTip("sign_tip2"));
   press("btn_2");
   press("daoshiBtn");
-  EXPECT_TRUE(told("expirationOfContract"));
+  EXPECT_TRUE(showsTip("expirationOfContract"));
   // Extends the contract to one year, to four, and no further.
   for (const char* row : {"treaty 1", "treaty 2", "treaty 1"}) {
     press("heyueBtn");
     pressIn(row, "act");
   }
-  EXPECT_TRUE(told("noxuyue"));
+  EXPECT_TRUE(showsTip("noxuyue"));
   EXPECT_EQ(net().count("2111"), 2);
   press("closeBtn");
   EXPECT_EQ(text("contractLa"), "剩余4年");
@@ -226,7 +226,7 @@ TEST_F(YouthAcademy, TheClubOwnsOnlyTheSkinsOfThePromotedPlayer) {
   EXPECT_TRUE(ownsFirstSkin());
   EXPECT_EQ(user().getPlayerSyncFlag(), 1);
   press("lookBtn");
-  EXPECT_TRUE(told("cannotInherit"));
+  EXPECT_TRUE(showsTip("cannotInherit"));
 
   press("youth 2");
   press("tipayidui");
@@ -280,14 +280,14 @@ TEST_F(YouthAcademy, PlayersRetireOrAreReleasedUntilNobodyIsLeft) {
   press("heyueBtn");
   pressIn("treaty 4", "act");
   press("ok");
-  EXPECT_TRUE(told("tuiyi_tip4"));
+  EXPECT_TRUE(showsTip("tuiyi_tip4"));
   EXPECT_TRUE(ownsFirstSkin());
   EXPECT_EQ(text("nameLa"), "周子墨");
 
   press("heyueBtn");
   pressIn("treaty 4", "act");
   press("ok");
-  EXPECT_TRUE(told("tuiyi_tip1"));
+  EXPECT_TRUE(showsTip("tuiyi_tip1"));
   pressIn("treaty 3", "act");
   press("cancel");
   EXPECT_EQ(net().count("2111"), 1);

@@ -26,7 +26,7 @@ TEST_F(YouthTraining, TheTargetIsSetAndTheMissionsLeadOutAndBack) {
   EXPECT_FALSE(shows("合同已到期"));
   EXPECT_EQ(text("btn4"), "防守训练");
   press("btn5");
-  EXPECT_TRUE(told("expirationOfContract"));
+  EXPECT_TRUE(showsTip("expirationOfContract"));
 }
 
 TEST_F(YouthTraining, NoContractIsReportedAsExpiredBeforeItHasBeenLoaded) {
@@ -34,7 +34,7 @@ TEST_F(YouthTraining, NoContractIsReportedAsExpiredBeforeItHasBeenLoaded) {
   net().troubleOnce("2113", TestNet::Trouble::Refused);
   press("btn_3");
   press("xltp");
-  EXPECT_FALSE(told("expirationOfContract"));
+  EXPECT_FALSE(showsTip("expirationOfContract"));
   step(1);
   EXPECT_TRUE(has("lab_name"));
 }
@@ -59,9 +59,9 @@ TEST_F(YouthTraining, NoMoreItemsArePickedThanAreOfUse) {
   press("btn6");
   for (int i = 0; i < 3; ++i) pressIn("prop 2", "icon");
   EXPECT_EQ(node("prop 2")->find<PictureTextView>("picked")->text(), "3");
-  EXPECT_TRUE(told("train_tip5"));
+  EXPECT_TRUE(showsTip("train_tip5"));
   pressIn("prop 3", "btn_use");
-  EXPECT_TRUE(told("train_tip8"));
+  EXPECT_TRUE(showsTip("train_tip8"));
 
   Node* icon = node("prop 1")->find("icon");
   dragAt(icon->toWorld(icon->size().middle()), {0, 0}, 1);
@@ -69,7 +69,7 @@ TEST_F(YouthTraining, NoMoreItemsArePickedThanAreOfUse) {
   EXPECT_EQ(sent("2115", "propNum"), "4");
   EXPECT_TRUE(shows("训练值增加80"));
   pressIn("prop 1", "btn_use");
-  EXPECT_TRUE(told("train_tip7"));
+  EXPECT_TRUE(showsTip("train_tip7"));
   press("btn_close");
   EXPECT_EQ(text("pro_per2"), "320/500");
 }
@@ -77,18 +77,18 @@ TEST_F(YouthTraining, NoMoreItemsArePickedThanAreOfUse) {
 TEST_F(YouthTraining, AnAssessmentNeedsItsItemAndItsAttributes) {
   arrive();
   for (const char* button : {"btn_3", "btn5", "kaohe"}) press(button);
-  EXPECT_TRUE(told("assess_tip1"));
+  EXPECT_TRUE(showsTip("assess_tip1"));
   for (const char* button : {"btn_select", "box4", "btn_confirm"}) press(button);
   EXPECT_EQ(node("img_data_qua")->find<TextView>("lab_num2")->text(), "200");  // a passer's skill
 
   for (const char* button : {"btn_select", "ok", "btn_confirm"}) press(button);
-  EXPECT_TRUE(told("assess_tip8"));
+  EXPECT_TRUE(showsTip("assess_tip8"));
   for (const char* button : {"box2", "btn_confirm", "kaohe"}) press(button);
   EXPECT_EQ(text("lab_target1") + text("lab_target2"), "雷霆重炮倒挂金钩");
-  EXPECT_TRUE(told("assess_tip2"));
+  EXPECT_TRUE(showsTip("assess_tip2"));
 
   for (const char* button : {"img_promote", "btn_reset"}) press(button);
-  EXPECT_TRUE(told("pro_tip3"));
+  EXPECT_TRUE(showsTip("pro_tip3"));
   for (const char* button : {"btn1", "btn1", "btn1", "btn1", "btn_confirm", "btn_confirm", "kaohe"}) press(button);
   EXPECT_EQ(sent("2119", "assessmentId"), "8012");
   EXPECT_EQ(text("lab_target1"), "位置考核");
@@ -103,10 +103,10 @@ TEST_F(YouthTraining, AChangeOfAnAssessmentIsChosenAndPaidForOnce) {
   EXPECT_EQ(sent("2120", "id") + " " + sent("2120", "assessmentId"), "2 3");  // not the category that was given up
   step(2);
   press("xiugai");
-  EXPECT_TRUE(told("reset_tip4"));
+  EXPECT_TRUE(showsTip("reset_tip4"));
 
   for (const char* button : {"btn_select", "box3", "btn_confirm", "btn_confirm"}) press(button);
-  EXPECT_TRUE(told("reset_tip5"));
+  EXPECT_TRUE(showsTip("reset_tip5"));
   for (const char* button : {"box3", "btn_confirm", "xiugai"}) press(button);
   EXPECT_EQ(sent("2123", "assessmentTemp") + " " + sent("2123", "assessmentType"), "4#7-10#80#传球+10% 2");
   step(2);
@@ -115,7 +115,7 @@ TEST_F(YouthTraining, AChangeOfAnAssessmentIsChosenAndPaidForOnce) {
   onServer("spend{[784] = count(784)}");
   for (const char* button : {"btn_select", "box3", "btn_confirm", "box2", "btn_confirm", "xiugai"}) press(button);
   EXPECT_EQ(text("lab_target1"), "传球+10%");
-  EXPECT_TRUE(told("reset_tip3"));
+  EXPECT_TRUE(showsTip("reset_tip3"));
 }
 
 TEST_F(YouthTraining, AChangeOfAnAssessmentIsNotPaidForAgainAfterALostResponse) {
@@ -125,7 +125,7 @@ TEST_F(YouthTraining, AChangeOfAnAssessmentIsNotPaidForAgainAfterALostResponse) 
   press("xiugai");
   step(3);
   press("xiugai");
-  EXPECT_TRUE(told("reset_tip2"));
+  EXPECT_TRUE(showsTip("reset_tip2"));
   EXPECT_EQ(net().count("2120"), 1);
   press("btn_select");
   EXPECT_TRUE(has("box3"));

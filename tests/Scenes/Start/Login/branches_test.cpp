@@ -371,11 +371,11 @@ TEST_P(StoreAges, TheAgeFromTheStoreLimitsTheHoursOfPlay) {
   toLogin();
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
-  auto told = make<IpcMsg>();  // the message of a store that knows the ages of its users
-  told->param1 = told->param2 = "x";
-  cover->onGetUserInfo(StoreChannel::oppo, *told);
-  told->param1 = std::to_string(hour.age);
-  cover->onRealNameStatusCb(told.get());
+  auto message = make<IpcMsg>();  // the message of a store that knows the ages of its users
+  message->param1 = message->param2 = "x";
+  cover->onGetUserInfo(StoreChannel::oppo, *message);
+  message->param1 = std::to_string(hour.age);
+  cover->onRealNameStatusCb(message.get());
   step();
   waitForLogin();
   setTime(hour.time);
@@ -421,15 +421,15 @@ TEST_F(Official, AGuestMustBindAnAccountAfterAnHourOfPlay) {
 struct Minor {
   const char* name;
   const char* time;
-  const char* told;  // members of the login's response
-  const char* why;   // key of the message that refuses the login; "": it succeeds
+  const char* members;  // members of the login's response
+  const char* why;      // key of the message that refuses the login; "": it succeeds
 };
 class Minors : public Official, public testing::WithParamInterface<Minor> {};
 
 TEST_P(Minors, TheGamesOwnAccountsLimitTheHoursOfMinorsToo) {
   toOfficialLogin();
   setTime(GetParam().time);
-  change("1001", std::string(R"("realNameStatus":2,)") + GetParam().told);
+  change("1001", std::string(R"("realNameStatus":2,)") + GetParam().members);
   enter();
   if (!*GetParam().why) return expectHome();
   waitFor(texts::login(GetParam().why));

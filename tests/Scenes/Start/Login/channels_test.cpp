@@ -22,15 +22,16 @@ class Channels : public Road, public testing::WithParamInterface<Channel> {};
 
 TEST_P(Channels, AStoreLoginIsExchangedForALoginOfTheGame) {
   const Channel& channel = GetParam();
-  IpcMsg told;
-  std::string* const words[] = {&told.param1, &told.param2, &told.param3, &told.param4, &told.param5, &told.param6};
+  IpcMsg message;
+  std::string* const words[] = {&message.param1, &message.param2, &message.param3,
+                                &message.param4, &message.param5, &message.param6};
   for (int i = 0; i < 6; ++i) *words[i] = std::string("told-") + static_cast<char>('a' + i);
   ConfigInfo::getInstance()->saveUidAndTokenToFile(0, "");
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
   cover->login(*channel.channel);
   EXPECT_EQ(phone().count(channel.start), 1);
-  cover->onGetUserInfo(*channel.channel, told);
+  cover->onGetUserInfo(*channel.channel, message);
   step(0.2f);
   if (channel.channel->asksRealName) {  // the login waits until the store has reported the user's age
     EXPECT_EQ(net().count(channel.request), 0);
@@ -59,13 +60,13 @@ INSTANTIATE_TEST_SUITE_P(
     [](const auto& info) { return std::string(info.param.name); });
 
 TEST_F(Road, AStoreLoginWithoutAUserOffersTheLoginAgain) {
-  IpcMsg told;
-  told.param1 = "0";
-  EXPECT_FALSE(StoreChannel::vivo.accepts(told)) << "without a session";
+  IpcMsg message;
+  message.param1 = "0";
+  EXPECT_FALSE(StoreChannel::vivo.accepts(message)) << "without a session";
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
   EXPECT_FALSE(has("denglu000_1t"));
-  cover->onGetUserInfo(StoreChannel::xiaomi, told);
+  cover->onGetUserInfo(StoreChannel::xiaomi, message);
   EXPECT_TRUE(has("denglu000_1t"));
   EXPECT_EQ(user().miLoginVo.getUid(), "");
   StoreChannel::oppo.askOtherUser();
@@ -88,11 +89,11 @@ TEST_F(Road, AHuaweiSessionIsVerifiedBeforeTheLogin) {
 TEST_F(Road, HuaweiSignaturesAreVerified) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
-  IpcMsg told;
-  told.param1 = "hw-7";
-  told.param2 = "1234";
-  told.param3 = "signature";
-  cover->verifyHwAuthSign(told);
+  IpcMsg message;
+  message.param1 = "hw-7";
+  message.param2 = "1234";
+  message.param3 = "signature";
+  cover->verifyHwAuthSign(message);
   step(0.2f);
   EXPECT_EQ(net().last("HWgetAccessInfoIsAuth")["playerId"], "hw-7");
   EXPECT_EQ(user().hwLoginVo.getGameAuthSign(), "signature");
@@ -117,13 +118,13 @@ TEST_F(Road, HuaweisMissingOrdersAreCheckedAfterTheLogin) {
 TEST_F(Road, AnOlderHuaweiSdkReportsOnlyNameAndAccount) {
   const Ref<QihooCoverScene> cover = make<QihooCoverScene>(1);
   show(cover);
-  IpcMsg told;
-  told.param1 = "gu";
-  told.param2 = "0";
-  cover->onGetHwUserInfo(told);
+  IpcMsg message;
+  message.param1 = "gu";
+  message.param2 = "0";
+  cover->onGetHwUserInfo(message);
   EXPECT_TRUE(has("denglu000_1t"));
-  told.param2 = "hw-7";
-  cover->onGetHwUserInfo(told);
+  message.param2 = "hw-7";
+  cover->onGetHwUserInfo(message);
   step(0.2f);
   EXPECT_EQ(net().last("HWHMSGetAccTokenLoginLCS")["playerId"], "hw-7");
   waitForLogin();

@@ -62,8 +62,8 @@ struct Wrong {
   Kind kind;
   Trouble trouble;
   std::string (*bytes)(const std::string& whole) = nullptr;
-  bool ends = false;      // whether the game ends, so that only the next start tries again
-  const char* told = "";  // expected in the log
+  bool ends = false;         // whether the game ends, so that only the next start tries again
+  const char* logLine = "";  // expected in the log
 };
 
 std::string made(const std::vector<std::pair<std::string, std::string>>& entries) {
@@ -84,7 +84,7 @@ TEST_P(WrongPackage, AnInvalidPackageChangesNothingAndIsDownloadedAgain) {
   restart();
   waitForPackages("ok");
   EXPECT_TRUE(shows("重试") || shows("network"));
-  EXPECT_TRUE(logged(wrong.told));
+  EXPECT_TRUE(logged(wrong.logLine));
   EXPECT_EQ(installed(kind), before);
   EXPECT_EQ(settings::getText(kind.setting), "00000");
   EXPECT_FALSE(files::isFile(files::writableDirectory() + "../out.txt"));

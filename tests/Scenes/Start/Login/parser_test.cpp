@@ -70,7 +70,7 @@ TEST_F(LoginResponse, AReloadOfTheClubKeepsTheClockAndDataOfSinglePages) {
   whole_["data"]["serverTime"] = std::to_string((before + 86400) * 1000);
   for (const int code : {200, 0}) {
     TestNet::answers().set("1001", whole_);
-    model_->tellAgain({});
+    model_->reloadClub({});
     step();
     EXPECT_EQ(model_->getCode(), code);
     EXPECT_LT(SchedulerUtil::getInstance()->serverTime, before + 60) << "it would leap over midnight";

@@ -49,13 +49,13 @@ TEST_F(Road, AReturningPlayerGetsStraightToTheHomeScreen) {
   const std::string secret = "sample-session", settings = files::writableDirectory() + "settings.json";
   EXPECT_FALSE(logged(secret));
   EXPECT_EQ(files::readPath(settings).value().find(secret), std::string::npos);
-  const size_t asked = net().sent().size();
+  const size_t sentBefore = net().sent().size();
   restart();
   waitForLogin();
   EXPECT_TRUE(node<CheckBox>("box")->isSelected());
   tap("enter001_1t");
   expectHome();
-  for (size_t i = asked; i < net().sent().size(); ++i)
+  for (size_t i = sentBefore; i < net().sent().size(); ++i)
     EXPECT_FALSE(net().sent()[i].name.ends_with(".zip")) << net().sent()[i].name << " is there already";
 }
 

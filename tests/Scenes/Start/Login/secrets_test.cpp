@@ -89,9 +89,9 @@ TEST_F(Secrets, CancellingTheBindingOfAnAccountIsReported) {
 TEST_F(Secrets, TheAdvertisingServiceGetsNoSession) {
   ConfigInfo::getInstance()->saveUidAndTokenToFile(77, "hidden-session");
   show(make<LogoScene>())->addDevInfo(4, "phone-7");
-  const Json::Value told = net().last("addata/addata/click");
-  EXPECT_EQ(told["imei"], "phone-7");
-  EXPECT_EQ(told["token"], "");
+  const Json::Value click = net().last("addata/addata/click");
+  EXPECT_EQ(click["imei"], "phone-7");
+  EXPECT_EQ(click["token"], "");
 }
 
 // ---- the login screen of builds with accounts of their own

@@ -67,17 +67,17 @@ TEST_F(GameTest, ANoticeOpensThePageThatItDescribes) {
 TEST_F(HomeTest, ANewVipLevelReloadsThePlacesOnTheBench) {
   const struct {
     int before, now;
-    bool isToldAgain;  // the whole club is requested before the next news
+    bool isReloaded;  // the whole club is requested before the next news
   } cases[] = {{2, 5, false}, {9, 12, false}, {2, 5, true}};
-  for (const auto& [before, now, isToldAgain] : cases) {
+  for (const auto& [before, now, isReloaded] : cases) {
     playAs(Account::Manager, formatted("club.vip = %d", before));
     openHome();
     user().subPositionDic.need(18);
     TipUtil::getInstance()->setSenoriCoachStatus(0);
     onServer(formatted("club.vip = %d", now));
-    if (isToldAgain) user().distrust();
+    if (isReloaded) user().distrust();
     step(31);
-    EXPECT_TRUE(user().subPositionDic.empty()) << now << " " << isToldAgain;
+    EXPECT_TRUE(user().subPositionDic.empty()) << now << " " << isReloaded;
     EXPECT_EQ(TipUtil::getInstance()->getSenoriCoachStatus(), now > 9);
   }
 }
@@ -159,7 +159,7 @@ TEST_F(LateNews, FrequentPurchasesKeepTheBalanceRightAndStillReceiveNews) {
   press("storeicon 1001");
   waitForQuestion();
   TipUtil::getInstance()->setMailCount(0);
-  const int asked = net().count("1037");
+  const int requestsBefore = net().count("1037");
   constexpr int kPurchases = 12;
   for (int i = 0; i < kPurchases; ++i) {
     press("buy 102001");
@@ -169,7 +169,7 @@ TEST_F(LateNews, FrequentPurchasesKeepTheBalanceRightAndStillReceiveNews) {
   EXPECT_EQ(net().count("1034"), kPurchases);
   EXPECT_GT(TipUtil::getInstance()->getMailCount(), 0);
   step(5);
-  EXPECT_LE(net().count("1037"), asked + kPurchases) << "no purchase asks more than once";
+  EXPECT_LE(net().count("1037"), requestsBefore + kPurchases) << "no purchase asks more than once";
   expectMoneyAsOnServer();
   net().forget();
   step(30);
@@ -182,14 +182,14 @@ TEST_F(LateNews, PurchasesOnASlowConnectionDoNotEachRequestTheNews) {
   press("store");
   press("storeicon 1001");
   waitForQuestion();
-  const int asked = net().count("1037");
+  const int requestsBefore = net().count("1037");
   for (int i = 0; i < 15; ++i) {
     press("buy 102001");
     press("btn_duihuan");
     step(0.5f);
   }
   EXPECT_EQ(net().count("1034"), 15);
-  EXPECT_LE(net().count("1037"), asked + 6);
+  EXPECT_LE(net().count("1037"), requestsBefore + 6);
   step(10);
   expectMoneyAsOnServer();
 }
@@ -218,10 +218,10 @@ TEST_F(LateNews, NewsDuringAnOpenOrderLeavesTheBalancesUnchanged) {
   step(33);
   EXPECT_GT(TipUtil::getInstance()->getMailCount(), 0);
   EXPECT_EQ(diamonds(), before);
-  const int asked = net().count("1037");
+  const int requestsBefore = net().count("1037");
   step(3);
   expectMoneyAsOnServer();
-  EXPECT_EQ(net().count("1037"), asked + 1);
+  EXPECT_EQ(net().count("1037"), requestsBefore + 1);
 }
 
 TEST_F(LateNews, APurchaseIsShownSoonEvenIfTheFirstNewsAboutItIsLost) {
@@ -233,9 +233,9 @@ TEST_F(LateNews, APurchaseIsShownSoonEvenIfTheFirstNewsAboutItIsLost) {
   press("buy pack 3");
   step(2);
   EXPECT_EQ(diamonds(), 380);
-  const int asked = net().count("1037");
+  const int requestsBefore = net().count("1037");
   step(20);
-  EXPECT_LE(net().count("1037"), asked + 1);
+  EXPECT_LE(net().count("1037"), requestsBefore + 1);
 }
 
 }  // namespace

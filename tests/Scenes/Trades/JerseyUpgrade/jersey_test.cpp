@@ -76,14 +76,14 @@ TEST_F(JerseyUpgrade, OneOfSeveralResultsHasToBeChosen) {
 
 TEST_F(JerseyUpgrade, AnUpgradeWithoutMaterialsOrAttemptsSendsNothing) {
   const struct {
-    const char *club, *told;
+    const char *club, *textKey;
   } cases[] = {{"club.bag[717] = 1", "no_enough_props"},
                {"club.bag[717] = 90 club.coin = 5000000 club.jerseyUpgrades = 6", "no_shengji_times"}};
-  for (const auto& [club, told] : cases) {
+  for (const auto& [club, textKey] : cases) {
     enter(club);
     give(3115);
     press("shengji");
-    EXPECT_TRUE(shows(texts::surpriseconvert(told)));
+    EXPECT_TRUE(shows(texts::surpriseconvert(textKey)));
     EXPECT_EQ(net().count("2102"), 0);
   }
 }

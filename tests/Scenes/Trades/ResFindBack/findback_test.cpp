@@ -65,14 +65,14 @@ TEST_F(FindBack, AConfirmationForMissedGoodsClosesAtMidnight) {
 TEST_F(FindBack, ARefusalBecauseOfAFullClubShowsTheReason) {
   const struct {
     int code;
-    const char* told;
+    const char* textKey;
   } cases[] = {{308, "rf_tili"}, {309, "rf_jingli"}};
-  for (const auto& [code, told] : cases) {
+  for (const auto& [code, textKey] : cases) {
     enter();
     net().answer("1963", formatted(R"({"code":%d,"msg":"","data":{}})", code));
     press("free 0");
     press("ok");
-    EXPECT_TRUE(shows(texts::activity(told)));
+    EXPECT_TRUE(shows(texts::activity(textKey)));
     EXPECT_FALSE(has("cancel"));
   }
 }

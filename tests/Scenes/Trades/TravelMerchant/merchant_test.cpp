@@ -17,11 +17,11 @@ TEST_F(TravellingMerchant, TheTravellingMerchantTradesEquipmentForCoins) {
   EXPECT_FALSE(has("trade 1"));
   press("piece 1");
   step(1);
-  const int asked = net().count("1972");
+  const int requestsBefore = net().count("1972");
   press("tick");
   press("queding");
   step(1);
-  EXPECT_EQ(net().count("1972"), asked) << "the choice stays";
+  EXPECT_EQ(net().count("1972"), requestsBefore) << "the choice stays";
   press("trade 1");
   EXPECT_EQ(sent("1998", "id"), "1");
   EXPECT_TRUE(shows(texts::activity("lxsr_coin", 10)));

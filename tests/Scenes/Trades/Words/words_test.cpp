@@ -182,9 +182,9 @@ TEST_F(Words, OnlyOneDrawIsFreeEvenIfTheStateCannotBeLoaded) {
   pressAndWait("btn1", 1.5f);
   press("ok");
   EXPECT_FALSE(has("lab_free"));
-  const int asked = net().count("2047");
+  const int requestsBefore = net().count("2047");
   step(12);
-  EXPECT_EQ(net().count("2047"), asked + 1) << "for the word that was drawn";
+  EXPECT_EQ(net().count("2047"), requestsBefore + 1) << "for the word that was drawn";
 }
 
 TEST_F(Words, AnOfferCanBeWithdrawnOnlyOnceItIsFullyInView) {
@@ -202,7 +202,7 @@ TEST_F(Words, AnOfferCanBeWithdrawnOnlyOnceItIsFullyInView) {
   EXPECT_EQ(sent("2054", "changeId"), "91");
 }
 
-struct Told : Object {
+struct Listener : Object {
   void hear(int count, const std::string& words) { heard = formatted("%d: %s", count, words); }
   std::string heard;
 };
@@ -220,13 +220,13 @@ TEST_F(Words, ChoosingAllWordsTakesMultiplesOfThreeAndSkipsZeros) {
     WordList own;
     own.change(1502, first);
     own.change(1503, second);
-    const auto told = make<Told>();
+    const auto listener = make<Listener>();
     show(make<Layer>());
     auto* pop = Pop::show<LegendSloganChoosePop>(mode, own);
-    pop->onChosen = {told.get(), &Told::hear};
+    pop->onChosen = {listener.get(), &Listener::hear};
     press("all");
     press("sure");
-    EXPECT_EQ(told->heard, chosen);
+    EXPECT_EQ(listener->heard, chosen);
     close();
   }
 }
