@@ -70,9 +70,9 @@ TEST(Floors, EachFolderIncludesOnlyItselfAndLowerFloors) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(places::sources() + "/" + folder)) {
       if (file.path().extension() != ".h" && file.path().extension() != ".cpp") continue;
       const std::string name = file.path().lexically_relative(places::sources());
-      ASSERT_TRUE(floorOf(name)) << name << " lies on no floor";
+      ASSERT_TRUE(floorOf(name)) << name << " is on no floor";
       for (const std::string& header : includedFromAbove(name, files::readPath(file.path()).value_or("")))
-        ADD_FAILURE() << name << " includes " << header << ", which lies above it";
+        ADD_FAILURE() << name << " includes " << header << ", which is above it";
       ++files;
     }
   EXPECT_GT(files, 1000) << "the sources were not read";

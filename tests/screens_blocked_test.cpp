@@ -212,8 +212,8 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
         }
     }
     for (const auto& [what, who] : faults)
-      ADD_FAILURE() << (comesBack ? "back" : "new") << ", not told by " << testing::PrintToString(questions) << ": "
-                    << who << " " << what;
+      ADD_FAILURE() << (comesBack ? "back" : "new") << ", without the data of " << testing::PrintToString(questions)
+                    << ": " << who << " " << what;
   }
 }
 

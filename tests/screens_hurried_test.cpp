@@ -165,7 +165,7 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
         const std::string list = played.isTwice ? notShown(way, pace, played) : "";
         if (!list.empty())
           ADD_FAILURE() << way.taps.front().kind << ", " << way.order << ", a tap each " << pace
-                        << " seconds, the club told after " << loadedAfter << ": done twice, with" << list;
+                        << " seconds, the club loaded after " << loadedAfter << ": done twice, with" << list;
       }
   };
   std::vector<Way> ways;

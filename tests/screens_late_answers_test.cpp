@@ -273,7 +273,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
         if (!missing.empty() || chosen.empty()) shown.insert(unchosen.begin(), unchosen.end());
         tell("late " + testing::PrintToString(late) + " of " + testing::PrintToString(shown));
         if (!without(late, shown).empty())
-          ADD_FAILURE() << entered << choice.kind << ", answers, then " << control.kind << ": orders "
+          ADD_FAILURE() << entered << choice.kind << ", the responses arrive, then " << control.kind << ": orders "
                         << testing::PrintToString(late) << " in place of " << testing::PrintToString(shown);
       }
     }

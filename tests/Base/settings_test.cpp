@@ -94,7 +94,7 @@ TEST_F(LocalSettings, ThePlayTimeIsSavedWithoutWaitingForTheDisk) {
   }
   settings::flush();
   settings::reload();
-  EXPECT_EQ(play.getLoginCumulativeTime(), 9) << "what could not be written is written the next time";
+  EXPECT_EQ(play.getLoginCumulativeTime(), 9) << "a value that could not be written is written the next time";
 }
 
 TEST_F(LocalSettings, TheLastThreeServersAreRemembered) {

@@ -38,11 +38,11 @@ TEST_F(Doors, OpeningAMissingDoorIsReported) {
   expectWarning("No screen \"test nobody\"");
   EXPECT_FALSE(openScreen("test nobody", 1));
   expectWarning("No screen \"test prize\"");
-  EXPECT_FALSE(openScreen("test prize", 1)) << "it takes a record";
+  EXPECT_FALSE(openScreen("test prize", 1)) << "this door needs a record as its argument";
 }
 
 TEST(DoorNames, TwoDoorsWithTheSameNameAndArgumentStopTheProgram) {
-  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "the test starts this program again, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   EXPECT_DEATH(Door("test duel", [](int) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");
   EXPECT_DEATH(Door("test duel", [](Object*) { return Ref<Layer>(); }), "Two doors are named \"test duel\"");

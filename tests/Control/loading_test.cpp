@@ -30,7 +30,7 @@ TEST_F(LoadingSign, TheLoadingSignIsNotDrawnOverAToast) {
   net().hold();
   press("buy 3");
   EXPECT_FALSE(canTap("buy 3"));
-  EXPECT_FALSE(isDrawn()) << "what the server has said is still to be read";
+  EXPECT_FALSE(isDrawn()) << "the loading sign would hide the server's message";
   step(1.2f);
   EXPECT_TRUE(isDrawn());
 

@@ -22,7 +22,7 @@ TEST_F(GameTest, OnlyACancellableLoadingSignClosesWithTheBackKey) {
   for (const bool cancellable : {false, true}) {
     const Ref<GmProgressHUD> sign = GmProgressHUD::show("wait");
     sign->setCancellable(cancellable);
-    EXPECT_TRUE(pressBackKey()) << "the app would ask whether to leave";
+    EXPECT_TRUE(pressBackKey()) << "otherwise the app offers to end the game";
     EXPECT_EQ(sign->parent() == nullptr, cancellable);
     sign->hide();
   }

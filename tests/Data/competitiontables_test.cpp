@@ -35,7 +35,7 @@ TEST(ComputerLineup, AComputerLineupContainsThePlayersOfItsTable) {
   EXPECT_EQ(battle.players[0].getName(), "前锋");
   EXPECT_EQ(battle.players[0].getLevel(), 40);
   EXPECT_EQ(battle.players[0].getSkillId1(), 8);
-  EXPECT_EQ(battle.players[0].getSheMen(), 0) << "only what a card shows is copied";
+  EXPECT_EQ(battle.players[0].getSheMen(), 0) << "only the values that a card shows are copied";
   EXPECT_EQ(battle.players[0].getPosition(), 7);
   EXPECT_EQ(battle.players[10].getPlayerId(), 6);
   EXPECT_EQ(battle.players[10].getName(), "") << "the player table does not know this one";

@@ -43,7 +43,7 @@ TEST(PlayerData, TemplatesAreCopiedIntoCardsAndListedAtLevelOne) {
 
   PlayerData::Cards cards;
   data->getPlayerListByCommonBase(60, cards);
-  EXPECT_EQ(cards.keys(), (Keys{6, 5})) << "the best first, none that cannot be had";
+  EXPECT_EQ(cards.keys(), (Keys{6, 5})) << "the best player comes first; players that cannot be obtained are missing";
   EXPECT_EQ(cards.at(5)->getLevel(), 1);
   EXPECT_EQ(cards.at(5)->getInitStar(), 0);
 

@@ -66,7 +66,7 @@ TEST_F(Cards, TheListOfPlayersIsReadIntoCards) {
 
   const Dictionary<PlayerInstanceVo>& cards = model->playerListDic;
   ASSERT_EQ(cards.keys(), (std::vector<long long>{1, 2, 4}));
-  EXPECT_EQ(cards.at(1)->getSkillId1(), 8018) << "an answer without choices keeps the known ones";
+  EXPECT_EQ(cards.at(1)->getSkillId1(), 8018) << "a response without skill choices keeps the known ones";
   EXPECT_EQ(cards.at(2)->getSkillId1(), fromTable(10030110).getSkillId1());
   EXPECT_EQ(cards.at(1)->getJuexingStatus(), 1);
   EXPECT_EQ(cards.at(2)->getJuexingStatus(), 0);
@@ -157,7 +157,7 @@ TEST_F(Cards, APlayerCuredDuringTheRequestForInjuriesStaysCured) {
     cured.setWound(0);
     step(0.1f);
     EXPECT_EQ(cured.getWound() * 10 + other.getWound(), 2) << command;
-    EXPECT_EQ(PlayerUtil::getInstance()->getSyncZhuangtaiFlag(), 1) << "asked for anew";
+    EXPECT_EQ(PlayerUtil::getInstance()->getSyncZhuangtaiFlag(), 1) << "the injuries have to be loaded again";
   }
   EXPECT_EQ(cured.getCardType(), 2) << "a red card has nothing to do with it";
 }

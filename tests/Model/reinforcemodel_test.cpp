@@ -156,7 +156,7 @@ TEST_F(PlayerGrowth, APreviewChangesNothingAndATransferMovesTheRemouldChoices) {
 
   answerWith(2095, formatted(R"({"sourceId":"%lld","sourcePlayer":{"counterStage":1},"targetPlayer":{}})", kReserve));
   carryOut(&M::newTransferPlayer, kReserve, kStriker, 3, kChoices, M::kTransfer);
-  EXPECT_TRUE(user().playerReformAddDic.has(kReserve)) << "who has broken through keeps them";
+  EXPECT_TRUE(user().playerReformAddDic.has(kReserve)) << "a player who has broken through keeps his remould choices";
 }
 
 TEST_F(PlayerGrowth, ATransferredCardTakesTheRemouldChoicesOfTheResponse) {

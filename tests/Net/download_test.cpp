@@ -138,7 +138,7 @@ TEST_F(Download, ADownloadContinuesWhereTheConnectionBroke) {
       WireServer server([&](const std::string& asked) { return file(asked); });
       EXPECT_EQ(fetch(request(server)), c.succeeds) << error;
     }
-    EXPECT_TRUE(c.succeeds ? holds(file.file) : size() == 0) << "what can't be gone on with only fills the disk";
+    EXPECT_TRUE(c.succeeds ? holds(file.file) : size() == 0) << "a partial file that can't be continued is deleted";
     EXPECT_LE(file.sent, c.most) << testing::PrintToString(file.asked);
     PartialFile::remove(path);
   }
@@ -156,7 +156,7 @@ TEST_F(Download, ADownloadContinuesAfterARestart) {
     EXPECT_TRUE(fetch(request(server)));
     EXPECT_TRUE(holds(file.file));
     EXPECT_EQ(file.asked, (std::vector<std::string>{"all", "from 99999-"}));
-    EXPECT_TRUE(fetch(request(server))) << "what is whole is asked for, too: there may be a newer one";
+    EXPECT_TRUE(fetch(request(server))) << "a complete file is requested as well, since there may be a newer one";
     EXPECT_EQ(file.sent, kSize / 3 + (isNewer ? kSize : kSize * 2 / 3 + 1) + 1);
     PartialFile::remove(path);
   }

@@ -161,7 +161,7 @@ TEST(HttpClient, IdleAndDeadConnectionsAreNotUsedAgain) {
     request.readSeconds = 60;
     auto asker = make<Asker>();
     HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
-    EXPECT_TRUE(asker->wait(1, 10)) << "nobody waits for a minute when the network has gone";
+    EXPECT_TRUE(asker->wait(1, 10)) << "the request fails at once if the network has gone";
     return !asker->answers.empty() && asker->answers[0].success;
   };
   EXPECT_FALSE(ask("unanswered"));

@@ -133,7 +133,7 @@ TEST_F(Packages, FilesOfTheLastArchiveThatTheNextOneLacksAreRemoved) {
   zipped(package.archive, {{"Script/", ""}, {"Script/m.lua", "2"}, {"kept.txt", "2"}});
   EXPECT_EQ(unpack(package), Unpacked::Whole);
   EXPECT_EQ(text("d/bad.json") + text("kept.txt") + text("Script/m.lua") + text("own.txt") + text("q.txt"), "-2211");
-  EXPECT_EQ(text("moved.txt"), "2") << "it is the other one's by now";
+  EXPECT_EQ(text("moved.txt"), "2") << "the file belongs to the other package now";
   removeUnpacked(package);
   EXPECT_EQ(text("kept.txt") + text("Script/m.lua") + text("own.txt") + text("q.txt"), "--11");
   removeUnpacked(other);
@@ -336,7 +336,7 @@ TEST_F(Packages, TheUpdaterChecksTheVersionThenDownloadsAndUnpacks) {
     const FullDisk disk(50000);
     one->update();
     EXPECT_EQ(next(), "error 5");
-    EXPECT_EQ(text("data.zip") == "-", again) << "it is kept for one more try";
+    EXPECT_EQ(text("data.zip") == "-", again) << "the archive is kept for one more try";
   }
   {
     const FullDisk disk(50);

@@ -69,9 +69,9 @@ TEST(RequestRoad, ARequestEndsWithAResultWhateverHappensOnTheServer) {
     user().setDoubtful(false);
     screen.open();
     ASSERT_TRUE(screen.wait(screen.codes.size() + 1));
-    EXPECT_EQ(user().getDoubtful(), trouble != Trouble::None) << "the server may have done it";
+    EXPECT_EQ(user().getDoubtful(), trouble != Trouble::None) << "the server may have carried out the request";
     EXPECT_EQ(screen.codes.back(), trouble == Trouble::None ? 200 : 0);
-    EXPECT_EQ(server.requests().size(), requestsBefore + 1) << "what may cost money is asked for once";
+    EXPECT_EQ(server.requests().size(), requestsBefore + 1) << "a request that may cost money is sent only once";
     EXPECT_EQ(loading, 0);
   }
   server.trouble("1037", Trouble::Hang);

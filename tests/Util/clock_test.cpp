@@ -189,7 +189,7 @@ TEST_F(GameClock, TheGameClockIsSetByTheServerOnceAMinute) {
   EXPECT_EQ(http.sent.size(), 3u);
   clock().purgeSelf();
   http.answer(R"({"code":200,"data":{"serverTime":"1"}})");
-  EXPECT_EQ(clock().serverTime, 1699999940) << "asked before the logout";
+  EXPECT_EQ(clock().serverTime, 1699999940) << "a response to a request from before the logout is ignored";
 }
 
 // The server sets the clock once a minute, and after the game was in the background.
@@ -242,7 +242,7 @@ TEST_F(GameClock, ANewDayIsAnnouncedOnce) {
   }
   for (int second = 0; second < 10; ++second) clock().updatePerSecond();
   answerAll(moment(4, 0, 5));
-  EXPECT_EQ(clock().serverTime, moment(4, 0, 5)) << "asked again when the network is there";
+  EXPECT_EQ(clock().serverTime, moment(4, 0, 5)) << "the time is requested again when the network is back";
   EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 1);
 }
 
@@ -316,7 +316,7 @@ TEST_F(GameClock, ThePhonesElapsedTimeMovesTheGameClockUntilTheServerResponds) {
   clock().loadTime();
   EXPECT_EQ(clock().serverTime, moment(4, 1));
   http.answer(serverTime(moment(3, 23)));
-  EXPECT_EQ(clock().serverTime, moment(4, 1)) << "that was before the absence";
+  EXPECT_EQ(clock().serverTime, moment(4, 1)) << "a response from before the absence is ignored";
   clock().updatePerSecond();
   EXPECT_EQ(left, 6 * 3600 - 1);
 
@@ -326,7 +326,7 @@ TEST_F(GameClock, ThePhonesElapsedTimeMovesTheGameClockUntilTheServerResponds) {
   EXPECT_EQ(clock().serverTime, moment(4, 1, 0, 6));
   while (http.fail()) {
   }
-  EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 0) << "nobody could ask for the new day yet";
+  EXPECT_EQ(std::ranges::count(posted, "updateStorelayer"), 0) << "the new day could not be requested yet";
   for (int second = 0; second < 10; ++second) clock().updatePerSecond();
   answerAll(moment(4, 1, 0, 20));
   EXPECT_EQ(clock().serverTime, moment(4, 1, 0, 20));
@@ -364,7 +364,7 @@ TEST_F(GameClock, FreeStaminaIsRequestedDuringItsHours) {
   EXPECT_EQ(http.sent.size(), 1u);
   http.fail();
   tells("", moment(3, 12, 0, 2));
-  EXPECT_EQ(http.sent.size(), 1u) << "not every second anew";
+  EXPECT_EQ(http.sent.size(), 1u) << "a failed request is not repeated every second";
   tells("", moment(3, 12, 1, 5));
   http.answer(R"({"code":200,"data":{"addTiliStatus":4,"addTiliType":1}})");
   EXPECT_EQ(tips().getLingTiliCount(), 1);
@@ -413,7 +413,7 @@ TEST_F(GameClock, DataForTheRedDotsIsLoadedAfterTheLogin) {
   EXPECT_FALSE(tips().hasKey("coachtime3"));
   tells("", moment(3, 10, 0, 10));
   EXPECT_EQ(tips().getCoachStatus(), 1);
-  EXPECT_EQ(http.sent.size(), 1u) << "only the home screen asks for more";
+  EXPECT_EQ(http.sent.size(), 1u) << "only the home screen sends more requests";
   user().teamInfo.setDiamond(40);
   tips().setNeedRequestCostTip(0);
   tips().setHomePage(true);

@@ -94,7 +94,8 @@ TEST(ClubBonus, BadgesGiveBonusesByLineAndAttribute) {
   EXPECT_EQ(byPlace([&](int p) { return data.getPlayerBadgeAdd(p, 0); }), (std::array<int, 5>{0, 10, 0, 0, 0}));
   EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 1, 0), 7);
   EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 1, 4), 3) << "tackling before marking";
-  EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 3, 0), 7) << "what is shown asks only for the digits";
+  EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 3, 0), 7)
+      << "the shown bonus depends only on the digits of the formation's name";
   EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 9, 0), 0);
   EXPECT_EQ(data.getPlayerShowBadgeAdd(3, 1, 8), 0);
 }

@@ -92,7 +92,7 @@ TEST(EquipPower, ThePowerOfAPieceSumsItsAttributesRemouldAndSoul) {
   EXPECT_EQ(club.power(), 10 + 20 + 30 + 66 + 11) << "no first attribute, nothing for it";
   EXPECT_EQ(data.getEquiptZhanli(0), 0);
   boots.setPid(0);
-  EXPECT_EQ(data.getEquiptZhanli(0), 0) << "what lies in the bag belongs to nobody";
+  EXPECT_EQ(data.getEquiptZhanli(0), 0) << "equipment in the bag belongs to no player";
 }
 
 TEST(EquipPower, IdentifiedPiecesOfOneKindGiveABonusInPairs) {
@@ -145,7 +145,7 @@ TEST(EquipPower, RemouldBonusesAreShownByAttribute) {
   club.remould(1, 2, 5, 20, 1000, 200);  // counts 4 points
   club.remould(1, 3, 6, 0, 8, 30);       // counts no points, since it has no first value
   EXPECT_EQ(data.getEquipRemouldValue(1), 6);
-  EXPECT_EQ(data.getEquipRemoAddValueByType(1, 5, true), 0) << "three stars and less show none";
+  EXPECT_EQ(data.getEquipRemoAddValueByType(1, 5, true), 0) << "pieces with up to three stars show no bonus";
   club.giveSoul(1);
   const auto all = data.getEquipRemoAddDic(1);
   EXPECT_EQ(all.at(5)->value, 20 + 60);

@@ -122,7 +122,7 @@ TEST(PlayerRelations, ARelationIsActiveWhileAllPartnersAreThere) {
   club.add(4, 10, 5);
   EXPECT_FALSE(players().isRelationEnabled(1, relation)) << "two for one do not match either";
   club.data.playerDic.at(4)->setHonourStaus(1);
-  EXPECT_TRUE(players().isRelationEnabled(1, relation)) << "honour players are nobody's partner";
+  EXPECT_TRUE(players().isRelationEnabled(1, relation)) << "honour players do not count as partners";
 }
 
 TEST(PlayerRelations, RelationsCountWithTheEquipmentWornInEachCompetition) {
@@ -153,7 +153,7 @@ TEST(PlayerRelations, RelationsCountWithTheEquipmentWornInEachCompetition) {
   wear(nation, &EquipmentInstanceVo::mPid);
   EXPECT_EQ(counted(), std::pair(4.0, 4.0));
   relation.setType(1);
-  EXPECT_EQ(counted(), std::pair(0.0, 0.0)) << "nobody has partners there";
+  EXPECT_EQ(counted(), std::pair(0.0, 0.0)) << "no player has partners in this competition";
 }
 
 TEST(PlayerBreakthrough, ABreakthroughChangesTheValuesThatItsTextNames) {

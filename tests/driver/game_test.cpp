@@ -79,7 +79,7 @@ void GameTest::TearDown() {
   for (const std::string& part : expected_)
     if (std::none_of(warnings_.begin(), warnings_.end(),
                      [&](const std::string& line) { return line.find(part) != std::string::npos; }))
-      ADD_FAILURE() << "this warning did not come: " << part;
+      ADD_FAILURE() << "missing warning: " << part;
 }
 
 void GameTest::playAs(Account account, const std::string& prepare) {

@@ -107,7 +107,7 @@ void tapAsBuyer(GameTest& game, Vec place) {
   const long long paid = game.net().sent().size() > first ? Books(game).spent - before.spent : 0;
   if (paid > 0) {
     if (std::ranges::none_of(kPricesElsewhere, wasSent))
-      EXPECT_TRUE(prices.contains(paid)) << "it costs " << paid << ", not " << testing::PrintToString(prices);
+      EXPECT_TRUE(prices.contains(paid)) << "the tap has cost " << paid << ", not " << testing::PrintToString(prices);
     game.step(0.1f);
     game.tapAt(place);
     EXPECT_EQ(Books(game).spent - before.spent, paid) << "a second tap pays, too";

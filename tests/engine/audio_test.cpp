@@ -81,11 +81,11 @@ TEST(Audio, AfterSleepTheMusicContinuesAtTheSamePosition) {
   audio::sleep();
   audio::playMusic(path);
   audio::wake();
-  EXPECT_LT(Mix_GetMusicPosition(nullptr), 30) << "what was chosen meanwhile begins at its beginning";
+  EXPECT_LT(Mix_GetMusicPosition(nullptr), 30) << "music that was chosen during the sleep starts at its beginning";
   audio::sleep();
   audio::close();
   audio::wake();
-  EXPECT_FALSE(isOpen()) << "what is closed stays so";
+  EXPECT_FALSE(isOpen()) << "closed audio stays closed";
   files::removeTree(path);
   setLogSink({});
   unsetenv("SDL_AUDIODRIVER");

@@ -95,7 +95,7 @@ TEST(Font, AnEmojiFadesAndTurnsGreyWithItsText) {
 }
 
 TEST(Font, ARareChineseCharacterLoadsNoFurtherFont) {
-  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "the test starts this program again, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   const auto start = [] {
     font::setFinder([] {
@@ -111,7 +111,7 @@ TEST(Font, ARareChineseCharacterLoadsNoFurtherFont) {
 }
 
 TEST(Font, TextsAreShownIfTheFirstFontIsMissing) {
-  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "the test starts this program again, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");  // a new process, which has measured no text yet
   const auto start = [] {
     font::setFinder([] {

@@ -183,7 +183,7 @@ TEST_F(Scripts, ScriptsCanCallFunctionsAndMethodsOfTheProgram) {
   EXPECT_EQ(script_->call("wrong"), std::nullopt);
   EXPECT_EQ(script_->call("keep"), 2);
   runWaitingOnMain();
-  EXPECT_EQ(script_->call("later"), std::nullopt) << "nobody has taken the bag";
+  EXPECT_EQ(script_->call("later"), std::nullopt) << "the program has kept no reference to the bag";
   kept = {};
 }
 

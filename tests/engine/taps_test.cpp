@@ -39,7 +39,7 @@ TEST_F(Taps, ANewButtonAtTheSpotOfATapIgnoresTapsForAMoment) {
   Button* finish = button("完成");
   EXPECT_FALSE(hears(0.1f));
   EXPECT_FALSE(hears(0.1f)) << "nor the third tap of a hasty finger";
-  EXPECT_TRUE(hears(0.2f)) << "taps that were not heard make it no longer";
+  EXPECT_TRUE(hears(0.2f)) << "ignored taps do not extend the pause";
   finish->setVisible(false);
   button("后面");
   EXPECT_TRUE(hears(0.1f, kPlace + Vec{90, 0})) << "a finger that has moved on";
@@ -80,7 +80,7 @@ TEST_F(Taps, AButtonThatComesWithALateResponseIgnoresTapsForAMoment) {
     taps::answered();
     board_->removeAll();
     button("删除", "friend 8");
-    EXPECT_FALSE(hears(0.1f)) << "he could not see it yet";
+    EXPECT_FALSE(hears(0.1f)) << "the player could not see the new button yet";
     wait(0.2f);
     EXPECT_TRUE(hears(0.1f));
     wait(2);
@@ -179,7 +179,7 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceIgnoresTapsForASecond) {
     stage::draw();
     return hears(seconds);
   };
-  EXPECT_TRUE(hearsAfter(0.1f)) << "it was to be seen before the first tap";
+  EXPECT_TRUE(hearsAfter(0.1f)) << "the price was visible before the first tap";
   price->setVisible(false);
   EXPECT_TRUE(hearsAfter(0.5f));
   for (const char* next : {"10", "20"}) {
@@ -190,8 +190,8 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceIgnoresTapsForASecond) {
     EXPECT_FALSE(hearsAfter(0.5f)) << next;
     EXPECT_FALSE(hearsAfter(0.4f));
     EXPECT_TRUE(hearsAfter(0.2f));
-    EXPECT_FALSE(hearsAfter(0.1f)) << "it would pay twice";
-    EXPECT_TRUE(hearsAfter(0.3f)) << "who pays may go on";
+    EXPECT_FALSE(hearsAfter(0.1f)) << "a double tap would pay twice";
+    EXPECT_TRUE(hearsAfter(0.3f)) << "a player who has paid can tap on";
   }
 }
 

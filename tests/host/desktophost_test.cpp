@@ -40,7 +40,7 @@ TEST(DesktopHost, TheDesktopProgramAnswersTheGameLikeAPhone) {
   app::getAppInfo();
   app::initUcSdk();
   app::ucLogin();
-  EXPECT_TRUE(ear->heard.empty()) << "answers come in the next frame";
+  EXPECT_TRUE(ear->heard.empty()) << "messages arrive in the next frame";
   IpcUtil::getInstance()->pushAllMessages();
   EXPECT_EQ(ear->heard, (std::vector<std::string>{"getAppInfo 0", "ucLogin ", "ucSid " + id}));
   settings::remove("deviceId");

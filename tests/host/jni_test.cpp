@@ -71,7 +71,7 @@ TEST(JavaHost, TheLibraryExportsOnlyWhatTheAppDeclares) {
   }
   std::istringstream names(outputOf("nm -D --defined-only --format=just-symbols " JNI_LIBRARY));
   for (std::string name; names >> name;) exported.insert(name);
-  EXPECT_EQ(exported, declared) << "an app declares what the library has, and nothing else";
+  EXPECT_EQ(exported, declared) << "the library exports exactly the functions that the app declares";
   const std::string needs = outputOf("readelf --dynamic " JNI_LIBRARY);
   for (const char* desktop : {"httplib", "rsvg", "cairo", "glib", "secret", "fontconfig"})
     EXPECT_EQ(needs.find(desktop), needs.npos) << desktop;

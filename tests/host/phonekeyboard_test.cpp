@@ -54,7 +54,7 @@ TEST_F(GameTest, AnOpenEditBoxIsMovedAboveThePhonesKeyboard) {
   EXPECT_EQ(display.raised, kKeyboard - 40 + 12);
   EXPECT_LT(topOf(40), 1386 - kKeyboard);
   phoneKeyboard::clear(display, kKeyboard);
-  EXPECT_EQ(display.raised, kKeyboard - 40 + 12) << "it stays there";
+  EXPECT_EQ(display.raised, kKeyboard - 40 + 12) << "the screen stays raised";
   auto* other = screen->add(make<EditBox>(Size{200, 40}, ""), 320, 1000);
   display.press({320, topOf(1000)});  // where the raised picture shows the box
   touches::lift(touches::place());

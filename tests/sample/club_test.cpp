@@ -320,7 +320,7 @@ TEST_F(GameTest, ANewcomerCanWinAllStarsOfTheFirstChapterWithAnyClub) {
     EXPECT_GE(onServer("playerRow(ask(1036, {type = 2, recruitType = 0}).list[1]).star").asInt(), 5) << club;
     for (const std::string core : {"player_id", "one", "three", "five", "six"})
       EXPECT_TRUE(onServer("(find(club.cards, {playerId = row('common_team_club', {id = club.club})." + core + "}))"))
-          << core << ", with whom club " << club << " is presented";
+          << core << " is missing, with whom club " << club << " is presented";
     onServer(R"(for place = 1, 8 do
       repeat
         local id = ask(1072, {categoryId = 501}).matchList[place].matchId

@@ -90,7 +90,7 @@ TEST_F(SampleConsistency, TheAssistantWorksOnceOnEachDayThatWasOrdered) {
   }
   EXPECT_EQ(coinsAfter("ask(2135, {type = 32, autoDayD = 3, manager = '30019-0-0'})", claim), 80000);
   setTime("2026-03-12 09:00:00");
-  EXPECT_EQ(coinsAfter("", claim), 3 * 80000) << "also on the days on which nobody looked";
+  EXPECT_EQ(coinsAfter("", claim), 3 * 80000) << "also for the days on which the player was away";
 }
 
 TEST_F(SampleConsistency, TheClerkForTheFansWorksEachDayWhileHeCanBePaid) {
@@ -182,7 +182,7 @@ TEST_F(SampleConsistency, WeeklyEventsAlsoHappenForAPlayerWhoIsAwayOnTheirDay) {
   EXPECT_EQ(responseTo(1277)["allStatus"], 1) << "Sunday's award of the guild battle";
   EXPECT_EQ(responseTo(1278)["eightList"][0]["matchTime"], "2026-03-04") << "played last week";
   EXPECT_EQ(responseTo(1448)["matchLevel"], 4) << "the league has begun on Saturday";
-  EXPECT_EQ(onServer("club.score"), score + 4 * 865) << "what the ninth of the world gets each day";
+  EXPECT_EQ(onServer("club.score"), score + 4 * 865) << "the daily award for rank nine in the world";
   EXPECT_EQ(onServer("club.mailGoods[2093][1].num"), 70) << "savings that were not taken out at the weekend";
   setTime("2026-03-13 10:00:00");
   EXPECT_EQ(responseTo(1278)["sfList"][0]["topStatus"], 1) << "cheered again";

@@ -173,7 +173,7 @@ TEST_F(MakerTest, TheGamesOwnDatabasesAndScriptsReplaceTheSamplesInThePackages) 
     EXPECT_EQ(packed("kq/db", "cache.db"), content);
     EXPECT_EQ(packed("app/kq/lua", "Script/main.lua"), content);
     EXPECT_EQ(packed("app/kq/lua", "Script/pitch.lua"), "sample");
-    EXPECT_EQ(made("db/cache.db"), content) << "the server answers from the same tables";
+    EXPECT_EQ(made("db/cache.db"), content) << "the sample server uses the same tables";
   }
 }
 

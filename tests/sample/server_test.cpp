@@ -158,7 +158,7 @@ TEST_F(ServerTest, TheServerTakesAnotherPortIfItsOwnIsInUse) {
 }
 
 TEST(ServerWithoutPort, TheProgramEndsWithAMessageIfNoPortIsFree) {
-  if (std::getenv("EMULATED")) GTEST_SKIP() << "it starts this program anew, which an emulator can't";
+  if (std::getenv("EMULATED")) GTEST_SKIP() << "the test starts this program again, which an emulator can't";
   GTEST_FLAG_SET(death_test_style, "threadsafe");
   const auto start = [] {
     sock_filter refusal[] = {BPF_STMT(BPF_LD | BPF_W | BPF_ABS, offsetof(seccomp_data, nr)),

@@ -152,7 +152,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
       for (const TestNet::Request& request : std::span(sent).subspan(answered)) {
         const auto isSame = [&](const TestNet::Request& r) { return r.name == request.name && r.data == request.data; };
         if (TestNet::answers().hasChangedAClub(request.name))
-          EXPECT_TRUE(std::ranges::any_of(first, isSame)) << "asks " << request.name << " " << request.data;
+          EXPECT_TRUE(std::ranges::any_of(first, isSame)) << "sends " << request.name << " " << request.data;
       }
     }
     int diamonds() const { return test.onServer("club.diamond").asInt(); }
@@ -203,7 +203,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
     start();
     sample::Album album(sleepy_, "");
     sample::runErrand(sleepy_, album, GetParam());
-    if (sleepy_.left <= 0) EXPECT_LE(paid, sleepy_.paid()) << "it was free";
+    if (sleepy_.left <= 0) EXPECT_LE(paid, sleepy_.paid()) << "the order costs less at the beginning of the day";
   }
 
   void start() {
@@ -247,7 +247,7 @@ class Errands : public Tour, public testing::WithParamInterface<sample::Errand> 
       EXPECT_TRUE(album.hasMet(GetParam().screen));
     }
     for (const std::string& fault : album.faults()) ADD_FAILURE() << fault;
-    EXPECT_FALSE(user().getDoubtful()) << "an answer was given up that may have told a change";
+    EXPECT_FALSE(user().getDoubtful()) << "a response that may have changed the club was given up";
     const bool changes = !changingCommands(net()).empty();
     const int paid = way.sleeps ? sleepy_.paid() : 0;
     const std::vector<std::string> done = deeds(*this), before = std::exchange(done_, done);

@@ -176,7 +176,7 @@ TEST_F(Pops, OneItemCanBeChosenFromAPackage) {
   EXPECT_TRUE(shows("2"));
   tap("btn1");
   EXPECT_EQ(opener->choice, "5 66 2");
-  EXPECT_TRUE(pop->isOnStage()) << "until the answer";
+  EXPECT_TRUE(pop->isOnStage()) << "the pop stays open until the response arrives";
 }
 
 TEST_F(Pops, SourcesOfItemsOpenWithTheTeamsLevel) {

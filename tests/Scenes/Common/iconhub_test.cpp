@@ -97,7 +97,7 @@ TEST_F(Hub, AHubScrollsAPartlyHiddenIconIntoViewWhenItIsTapped) {
   const auto* strip = node<ListView>("icons");
   tap("icon 7");
   step(0.5f);
-  EXPECT_EQ(strip->innerPosition().x, 0) << "it was whole";
+  EXPECT_EQ(strip->innerPosition().x, 0) << "the icon was completely visible";
   tap("icon 8");
   step(0.5f);
   EXPECT_NEAR(strip->innerPosition().x, strip->width() - 6 * 112, 0.5f);

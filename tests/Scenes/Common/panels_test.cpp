@@ -36,19 +36,19 @@ TEST_F(Panels, TheEndOfACountdownIsLoadedUpToThreeTimesIfTheServerIsLate) {
   auto* asker = show(make<CountdownHost>());
   asker->timer->setLeftTime(0);
   step(10);
-  EXPECT_EQ(asker->requests, 0) << "nobody has waited for it";
+  EXPECT_EQ(asker->requests, 0) << "a countdown that starts at zero sends no request";
   for (const int answer : {0, -1}) {
     asker->requests = 0;
     asker->next = answer;
     asker->timer->setLeftTime(2);
     step(3.5f);
-    EXPECT_EQ(asker->requests, 0) << "its seconds have parts";
+    EXPECT_EQ(asker->requests, 0) << "the request waits 2 seconds, since the server's clock may be behind";
     step(1);
     EXPECT_EQ(asker->requests, 1);
     step(4);
     EXPECT_EQ(asker->requests, 2);
     step(100);
-    EXPECT_EQ(asker->requests, 3) << "it is over";
+    EXPECT_EQ(asker->requests, 3) << "after three requests no other is sent";
   }
   asker->requests = 0;
   asker->next = 3;
@@ -94,7 +94,7 @@ TEST_F(Panels, ATouchCoverEndsWithItsScreen) {
   EXPECT_EQ(host->taps, 0);
   cover->show({host, &Host::tapped});
   tapBelow();
-  EXPECT_EQ(std::exchange(host->taps, 0), 1) << "the cover tells of the tap";
+  EXPECT_EQ(std::exchange(host->taps, 0), 1) << "the cover calls its callback for the tap";
   const Ref<Node> held(screen);
   screen->remove();
   EXPECT_FALSE(cover->isUp());
@@ -103,7 +103,7 @@ TEST_F(Panels, ATouchCoverEndsWithItsScreen) {
   EXPECT_EQ(host->taps, 0) << "a second quick tap was meant for the cover";
   step(0.4f);
   tapBelow();
-  EXPECT_EQ(host->taps, 1) << "it does not come back with the screen";
+  EXPECT_EQ(host->taps, 1) << "the cover is gone when the screen is shown again";
 }
 
 struct AskingPanel : ActivityPanel {
@@ -135,7 +135,7 @@ TEST_F(Panels, APanelIsNotLoadedAgainWhenItKeepsItsContent) {
   comeBack();
   EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(1, 1));
   comeBack();
-  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(2, 1)) << "the next time it asks again";
+  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(2, 1)) << "the next return loads the panel again";
   panel->wants = false;
   comeBack();
   EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(2, 2));
@@ -143,7 +143,8 @@ TEST_F(Panels, APanelIsNotLoadedAgainWhenItKeepsItsContent) {
   distrustServerState();
   comeBack();
   comeBack();
-  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(4, 2)) << "it has not been told yet";
+  EXPECT_EQ(std::pair(panel->requests, panel->kept), std::pair(4, 2))
+      << "each return loads the panel until it has a response";
 }
 
 TEST_F(Panels, GainedGoodsReachTheClubAndTheirPopCallsBack) {

@@ -72,7 +72,7 @@ TEST_F(Shop, ASecondPurchaseIsNotSentWhileTheFirstOneIsOpen) {
   step(0.5f);
   EXPECT_EQ(net().count("1034"), 1);
   EXPECT_EQ(gained(), 7);
-  EXPECT_EQ(text("balance"), "90 元") << "the answer doesn't tell another";
+  EXPECT_EQ(text("balance"), "90 元") << "the response has no other balance";
 }
 
 TEST_F(Shop, AResetLeavesAnOpenPurchaseQuestionOpen) {
@@ -80,7 +80,7 @@ TEST_F(Shop, AResetLeavesAnOpenPurchaseQuestionOpen) {
                                  {"id":2,"type":3,"goodsId":713,"buyCount":1,"toBuyCount":1}]})");
   page_->refreshPanel(true);
   step(0.5f);
-  EXPECT_EQ(text("balance"), "90 元") << "this list tells no other";
+  EXPECT_EQ(text("balance"), "90 元") << "this list has no other balance";
   answer("1182", "{}");
   answer("1034", R"({"id":1})");
   net().hold();

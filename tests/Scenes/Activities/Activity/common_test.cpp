@@ -141,7 +141,7 @@ TEST_F(PlainActivities, TheScarcestMaterialLimitsAnExchangeAndAllOffersShowTheNe
   press("exchange 1");
   press("btn_duihuan");
   EXPECT_EQ(net().count("1142"), 2);
-  EXPECT_TRUE(has("exchange 2")) << "the list is asked for again";
+  EXPECT_TRUE(has("exchange 2")) << "the list is loaded again";
 }
 
 }  // namespace

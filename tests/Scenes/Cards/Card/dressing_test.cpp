@@ -82,7 +82,7 @@ TEST_F(Dressing, OneCardIsLockedAndAnotherSold) {
   confirm();
   EXPECT_EQ(net().last("1051")["playerId"].asString(), "9000000038");
   EXPECT_FALSE(isListed(kOtherTwoStars));
-  EXPECT_EQ(user().fightSpiritDic.at(kSpirit)->getPlayerId(), 0) << "nobody wears it";
+  EXPECT_EQ(user().fightSpiritDic.at(kSpirit)->getPlayerId(), 0) << "no player wears the fight spirit of the sold one";
   EXPECT_GT(coins(), before);
   EXPECT_EQ(coins(), onServer("club.coin").asInt64());
   EXPECT_EQ(text("count"), "22");
@@ -149,7 +149,7 @@ TEST_F(Dressing, TheOneKeySaleSellsOnlySpareCardsAndEquipment) {
   confirm();
   EXPECT_EQ(std::ssize(listed()), pieces - 6);
   tap("chushou");
-  EXPECT_EQ(listed().size(), 12u) << "what is worn is not for sale";
+  EXPECT_EQ(listed().size(), 12u) << "worn equipment cannot be sold";
   expectSameAfterNewLogin(*this);
 }
 

@@ -97,7 +97,7 @@ TEST_F(Decompose, EquipmentBecomesMaterials) {
   press("btn_text_yjxz");
   const SlotsPanel::Ids ids = chosen();
   EXPECT_EQ(ids, (SlotsPanel::Ids{9200000068, 9200000071, 9200000074, 9200000077, 9200000080, 9200000069}))
-      << "what a saved set holds stays";
+      << "pieces of a saved set are not chosen";
   EXPECT_EQ(text("refund 717"), "x40");
   press("fenjie");
   tap("ok");

@@ -127,7 +127,7 @@ TEST_F(Develop, SuperTrainingStartsWithTheSamePlayerAndRaisesHimOneLevel) {
   step(2);
   EXPECT_EQ(net().last("2272")["type"].asString(), "1");
   EXPECT_EQ(card().getDAtkLevel(), 9);
-  EXPECT_EQ(posted("updatePlayer"), 0) << "he is not in the lineup";
+  EXPECT_EQ(posted("updatePlayer"), 0) << "the player is not in the lineup";
   EXPECT_TRUE(shows("+1.1%"));
   EXPECT_EQ(text("num1"), "0/24");
   press("texun");
@@ -155,7 +155,7 @@ TEST_F(Develop, TheLessonOnDevelopmentCanBePlayedToItsEnd) {
   }
   EXPECT_EQ(user().getHelpStep(), 16);
   press("back");
-  EXPECT_FALSE(has("here")) << "it does not begin again in the hub";
+  EXPECT_FALSE(has("here")) << "the lesson does not begin again in the hub";
 }
 
 }  // namespace

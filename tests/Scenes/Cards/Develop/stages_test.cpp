@@ -48,7 +48,7 @@ TEST_F(Stages, AwakeningGivesTheEighthStar) {
   EXPECT_EQ(net().count("2065"), 1);
   press("back");
   EXPECT_TRUE(has("skillBreak"));
-  EXPECT_FALSE(has("awaken")) << "his card knows it";
+  EXPECT_FALSE(has("awaken")) << "the player's card has the new level";
   expectSameAfterNewLogin(*this);
 }
 
@@ -97,14 +97,14 @@ TEST_F(Stages, ASkillCanBeBrokenThroughUpToLevel40) {
   press("tupo");
   step(2);
   EXPECT_EQ(card().getSkillBreakLv(), 40);
-  EXPECT_EQ(inClan.getSkillBreakLv(), 40) << "his clan's squad knows it";
+  EXPECT_EQ(inClan.getSkillBreakLv(), 40) << "the card in the clan's squad has the new level";
   EXPECT_EQ(text("cost 1015"), "8/0");
   EXPECT_EQ(text("coins"), "5");
   EXPECT_EQ(text("price"), "0");
   EXPECT_FALSE(canTap("tupo"));
   press("bigCard");
   pick({});
-  EXPECT_FALSE(has("skillDescription")) << "nobody is chosen";
+  EXPECT_FALSE(has("skillDescription")) << "no player is chosen";
   EXPECT_TRUE(has("choose"));
   expectSameAfterNewLogin(*this);
 }
@@ -115,7 +115,7 @@ TEST_F(Stages, ALegendBreaksThroughStageByStage) {
   EXPECT_TRUE(says("qwcq", "title.xml"));
   EXPECT_EQ(text("cost 1128"), "30/10");
   EXPECT_FALSE(has("material1"));
-  EXPECT_NE(text("change1").find("+15%"), std::string::npos) << "a single change stands in the middle";
+  EXPECT_NE(text("change1").find("+15%"), std::string::npos) << "a single change is shown in the middle";
   press("get");
   EXPECT_TRUE(as<DecomposeLayer>(top()));
   press("back");
@@ -134,7 +134,7 @@ TEST_F(Stages, ALegendBreaksThroughStageByStage) {
   EXPECT_FALSE(has("arrow"));
   EXPECT_FALSE(canTap("tupo"));
   playAs(Account::Veteran);
-  EXPECT_EQ(card().getGrowType(), 12) << "the last stage keeps what the third has brought";
+  EXPECT_EQ(card().getGrowType(), 12) << "the last stage keeps the growth type of the third";
 }
 
 TEST_F(Stages, ABreakthroughBringsTheRatingThatItPromises) {

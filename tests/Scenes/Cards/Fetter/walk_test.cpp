@@ -116,14 +116,14 @@ TEST_F(BondWalk, AGiftInReturnIsShownAndCounted) {
   give("gift 1082", "500");
   EXPECT_EQ(text("count"), "99");
   confirm();
-  EXPECT_EQ(onServer("count(1082)"), 9000) << "he gives nothing in vain";
+  EXPECT_EQ(onServer("count(1082)"), 9000) << "no gift is used up in vain";
   net().answer("1967", R"({"code":200,"data":{"level":70,"exp":483000,"awardStatus":1,"remainPropNum":4,
       "propList":[{"type":3,"id":1082,"num":2}]}})");
   const int power = user().playerDic.at(kHisCard)->getZhanLi();
   confirm();
   press("ok");
   EXPECT_EQ(text("gift 1082"), "拥有6");
-  EXPECT_EQ(user().playerDic.at(kHisCard)->getZhanLi(), power) << "which the answer does not tell";
+  EXPECT_EQ(user().playerDic.at(kHisCard)->getZhanLi(), power) << "the response has no power, so it stays";
 }
 
 TEST_F(BondWalk, ABondOfLevelSixtyStrengthensRelationsAndLeavingEarlyBlocksNoTouches) {

@@ -29,7 +29,7 @@ class HonourDraws : public HomeTest {
 TEST_F(HonourDraws, AnHonourPlayerIsDrawnAndThenAnother) {
   open();
   const int owned = onServer("#list(club.honourPlayers)").asInt();
-  EXPECT_EQ(net().count("2205"), 1) << "the limited pool has not asked";
+  EXPECT_EQ(net().count("2205"), 1) << "the limited pool has sent no request";
   press("oneBtn");
   press("Button_3");
   EXPECT_EQ(sent("2209", "jackpotType") + sent("2209", "drawType"), "11");
@@ -89,7 +89,7 @@ TEST_F(HonourDraws, AfterTheLastCouponLegendPointsAreOnlySpentAfterAQuestion) {
     if (!isLoaded) continue;
     press("ok");
     drawTenAgain();
-    EXPECT_EQ(net().count("2209"), 4) << "he knows the price now";
+    EXPECT_EQ(net().count("2209"), 4) << "the player knows the price by now";
   }
 }
 

@@ -32,7 +32,7 @@ TEST_F(HonourStore, GoodsBecomeScoreAndScoreBuysGoods) {
   EXPECT_EQ(text("lab_score"), "1300");
   press("duihuan");
   EXPECT_TRUE(shows("兑换成1300荣誉积分"));
-  EXPECT_FALSE(shows("材料不足一份")) << "it would lie on the question";
+  EXPECT_FALSE(shows("材料不足一份")) << "the toast would cover the question";
   press("ok");
   EXPECT_EQ(net().last("2215")["mallId"].asString(), "2-3#1-2");
   EXPECT_EQ(text("lab_score"), "0");

@@ -44,7 +44,7 @@ TEST_F(LevelUpPage, OneKeyChoosesEnoughBooksForAPlayersTopLevel) {
   EXPECT_EQ(net().last("1008")["propStuffId"].asString(), "981-6|982-3");
   EXPECT_EQ(card(kBack).getLevel(), 40);
   EXPECT_EQ(trainedValues(card(kBack))[3], promised);
-  EXPECT_EQ(card(kBack).getSkillBreakLv(), 5) << "which the answer does not tell";
+  EXPECT_EQ(card(kBack).getSkillBreakLv(), 5) << "the response has no skill level, so it stays";
   EXPECT_EQ(text("coins held"), std::to_string(coins - 7200));
   EXPECT_EQ(text("owned 982"), "x41");
   EXPECT_FALSE(canTap("shengji"));
@@ -119,7 +119,7 @@ TEST_F(LevelUpPage, AValuablePlayerIsUsedUpOnlyAfterAQuestionAndStaysAfterAFailu
   EXPECT_TRUE(shows("data error"));
   EXPECT_TRUE(user().playerDic.has(kFiveStars));
   EXPECT_EQ(user().teamInfo.getCoin(), coins);
-  EXPECT_EQ(text("coin cost"), "0") << "what was chosen may have been used up";
+  EXPECT_EQ(text("coin cost"), "0") << "the chosen materials may have been used up";
 }
 
 TEST_F(LevelUpPage, ChosenMaterialsRemainAfterATimeInAnotherApp) {
@@ -133,9 +133,9 @@ TEST_F(LevelUpPage, ChosenMaterialsRemainAfterATimeInAnotherApp) {
   EXPECT_EQ(net().last("1008")["playerStuffId"].asString(), "9000000038");
   const int requestsBefore = net().count("1186");
   step(0.5f);
-  EXPECT_EQ(net().count("1186"), requestsBefore) << "his rise is shown to its end";
+  EXPECT_EQ(net().count("1186"), requestsBefore) << "the player's new levels are shown to the end first";
   step(3);
-  EXPECT_EQ(net().count("1186"), requestsBefore + 1) << "the page asks anew";
+  EXPECT_EQ(net().count("1186"), requestsBefore + 1) << "the page loads the counts again";
 }
 
 TEST_F(LevelUpPage, TheNextLevelUpDoesNotWaitForTheCountOfTheBooks) {

@@ -124,7 +124,7 @@ TEST_F(LostResponses, EachPageShowsWhatAnOrderChangedEvenIfTheResponseWasLost) {
     page.open();
     step(1);
     if (page.chosen) press(page.chosen);
-    EXPECT_EQ(after, look()) << "as the page is when it is opened anew";
+    EXPECT_EQ(after, look()) << "the page looks as it does when it is opened again";
   }
 }
 

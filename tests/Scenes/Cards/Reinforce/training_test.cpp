@@ -32,7 +32,7 @@ struct Training : TrainingTest {
       step(2.5f);
     }
     EXPECT_GT(user().getHelpStep(), lesson);
-    EXPECT_TRUE(canTap(has("back") ? "back" : "career001")) << "nothing lies over the screen";
+    EXPECT_TRUE(canTap(has("back") ? "back" : "career001")) << "nothing covers the screen";
   }
 };
 

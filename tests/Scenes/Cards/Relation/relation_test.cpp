@@ -136,7 +136,7 @@ TEST_F(Relations, TheLessonOnRelationsVisitsAllTabsAndGivesItsGift) {
   EXPECT_EQ(text("count 744"), "2/0");
   EXPECT_TRUE(shows("获得了结成羁绊的材料"));
   press("back");
-  EXPECT_FALSE(has("speech")) << "it does not begin again on the way out";
+  EXPECT_FALSE(has("speech")) << "the lesson does not begin again when the player goes back";
   expectSameAfterNewLogin(*this);
 }
 
@@ -157,7 +157,7 @@ TEST_F(Relations, AGroupIsNotPaidForAgainAfterALostResponse) {
   press("queding");
   press("place 3");
   press("back");
-  EXPECT_TRUE(canTap("combine")) << "whoever is chosen then stays chosen";
+  EXPECT_TRUE(canTap("combine")) << "players who are chosen after the lost response stay chosen";
 }
 
 TEST_F(Relations, RefusedOrEmptyResponsesChangeNoRelation) {
@@ -195,7 +195,8 @@ TEST_F(Relations, RefusedOrEmptyResponsesChangeNoRelation) {
 
   answerWith(1309, "{}");
   press("ok");
-  EXPECT_EQ(relation::groupOf(kRelatedPlayer, 1)->getName(), "x") << "the answer need not repeat it";
+  EXPECT_EQ(relation::groupOf(kRelatedPlayer, 1)->getName(), "x")
+      << "the chosen name is stored, even if the response lacks it";
   step(3);
   net().trouble("1310", TestNet::Trouble::None);
   answerWith(1310, R"({"diamond":7})");
@@ -262,7 +263,7 @@ TEST_F(GameTest, ARelationIsSpecialOnlyWithExactlyThePlayersOfItsTable) {
 TEST_F(GameTest, ANewRelationGroupWarnsIfItWouldCutAKeptBonus) {
   const relation::Cards two{kRelatedCard, 9000000001}, three{kRelatedCard, 9000000001, 9000000002};
   relation::Membership& kept = *relation::membershipOf(kRelatedPlayer, 1);  // with bonuses of 20 and 10
-  EXPECT_FALSE(relation::wouldLoseBonus(two)) << "it is not kept but in use";
+  EXPECT_FALSE(relation::wouldLoseBonus(two)) << "the bonus is in use, and not a kept one";
   relation::dissolve(11);
   EXPECT_TRUE(relation::wouldLoseBonus(two));
   kept.setAddValue1(200);

@@ -56,7 +56,7 @@ TEST_F(Remould, AStepRaisesThePlayerAndTheLastOneOpensTheNextStage) {
   EXPECT_FALSE(node("stage 2")->find("lock"));
   EXPECT_FALSE(has("cost 1031"));
   EXPECT_FALSE(node<Control>("jingjin")->isEnabled());
-  EXPECT_EQ(posted("updateRemouldPlayerItem"), 0) << "he is in no lineup";
+  EXPECT_EQ(posted("updateRemouldPlayerItem"), 0) << "the player is in no lineup";
   press("stage 2");
   EXPECT_EQ(text("cost 1031"), "(8995/10)");
   expectTheSameAfterALogin();
@@ -90,7 +90,7 @@ TEST_F(Remould, TheRemouldOpensAtTheNextUnfinishedStage) {
 TEST_F(Remould, TheSixthStageUnlocksTheSeniorPageAndADragAcrossAThirdTurnsToIt) {
   open("PlayerRemouldLayer", "card.reformLevel, card.reformCount = 5, 5");
   pressAndWait("jingjin", 1);
-  EXPECT_EQ(text("stage name"), "第六阶段") << "it has a step left";
+  EXPECT_EQ(text("stage name"), "第六阶段") << "the sixth stage has a step left";
   EXPECT_TRUE(canTap("page arrow"));
   for (const auto& [share, name] : {std::pair{0.25f, "第六阶段"}, {0.5f, "高阶第一重"}}) {
     dragAt({600, node("pages")->position().y + 200}, {0, node("pages")->height() * share}, 2);

@@ -181,7 +181,7 @@ TEST_F(Transfer, EquipmentCanBeTurnedBackWithoutATarget) {
   pressAndWait("transfer", 3);
   EXPECT_EQ(net().last("2160")["optionNum"], "262144");
   EXPECT_EQ(piece(kBoots).getEid(), 3114);
-  EXPECT_EQ(onServer("club.bag[717]"), stones) << "these never come back";
+  EXPECT_EQ(onServer("club.bag[717]"), stones) << "these stones are never returned";
 
   EquipUpgradeVo recipe;
   recipe.setPopStr("717-30#1124-2");

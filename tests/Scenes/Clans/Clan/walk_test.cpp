@@ -114,7 +114,7 @@ TEST_F(ClanWalk, ThePlayerAppliesToOneClanJoinsAnotherAndLeavesIt) {
   net().forget();
   press("ok");
   EXPECT_TRUE(isOnTop<ClanCreateLayer>());
-  EXPECT_EQ(net().count("1977"), 0) << "the screens on the way out ask for nothing";
+  EXPECT_EQ(net().count("1977"), 0) << "the screens that close send no request";
   EXPECT_EQ(net().count("1708"), 1);
   EXPECT_EQ(ClanUserData::getInstance()->getCorpsId(), 0);
   press("back");
@@ -213,7 +213,7 @@ TEST_F(ClanWalk, LeavingTheClanSettingsOffersToSaveTheChanges) {
   press("subBtn");
   press("back");
   back();
-  EXPECT_TRUE(isOnTop<ClanManageLayer>() && canTap("baocun")) << "the back key is no answer";
+  EXPECT_TRUE(isOnTop<ClanManageLayer>() && canTap("baocun")) << "the back key only closes the question";
   net().trouble("1714", Trouble::Refused);
   press("back");
   press("ok");

@@ -124,7 +124,7 @@ TEST_F(ClanChampionship, ResultsAppearOnMatchNightWhileTheScreenStaysOpen) {
   const std::string chosen = text("match 1");
   EXPECT_NE(chosen, rows);
   step(1);
-  EXPECT_EQ(text("match 1"), chosen) << "news of the tab that he has left";
+  EXPECT_EQ(text("match 1"), chosen) << "the response of the tab that the player has left is not shown";
 }
 
 TEST_F(ClanChampionship, TheLeaderChangesTheOrderOfTheFiveClubs) {
@@ -200,7 +200,7 @@ TEST_F(ClanChampionship, TheLeaderChangesTheFormationAndSetsWhoMayMoveUp) {
   press("confirmBtn");
   EXPECT_EQ(sent("2163", "joinType") + "/" + sent("2163", "joinLevel"), "3/0");
   press("btn_text_zzsz");
-  EXPECT_EQ(text("level"), "  76") << "what was refused is not kept";
+  EXPECT_EQ(text("level"), "  76") << "a refused change is not kept";
 }
 
 TEST_F(ClanChampionship, OnlyAMemberOfAFormationCanOpenHisLineup) {
@@ -248,7 +248,7 @@ TEST_F(ClanChampionship, ThePlayerLendsAFootballerAndTakesHimBack) {
   step(0.5f);
   EXPECT_EQ(text("title"), texts::clanNew("cur_rentout", 3, 4));
   const auto& committed = ClanUserData::getInstance()->corpsTypeDic;
-  EXPECT_TRUE(committed.has(sent("1722", "id"))) << "he is no material now";
+  EXPECT_TRUE(committed.has(sent("1722", "id"))) << "a lent player cannot be used as material";
   press("tongbu");
   EXPECT_TRUE(says("save_ok"));
   for (int lent = 3; lent > 0; --lent) pressIn("slot1", "btn");

@@ -93,7 +93,7 @@ TEST_F(ClanMelee, APlayerWhoWaitsForTheFightCanEnterOnceItHasBegun) {
   answerWith(2032, R"({"myStatus":1,"timeStatus":2,"battleStatus":1})");
   press("chufa");
   EXPECT_TRUE(says("pm_tip1"));
-  EXPECT_FALSE(has("ok")) << "only who enters is asked whether he adjusts his players";
+  EXPECT_FALSE(has("ok")) << "the question about the lineup comes only when the player enters";
   press("chufa");
   EXPECT_TRUE(isOnTop<PromoteMeleeGrapLayer>());
 }
@@ -124,7 +124,7 @@ TEST_F(ClanMelee, ThePlayerTakesANeighbouringPointAndGivesItUp) {
   press("btn_close");
 
   openPoint(31);
-  EXPECT_TRUE(has("btn_2")) << "the leader's way into a stronghold";
+  EXPECT_TRUE(has("btn_2")) << "a button leads the leader into a stronghold";
   press("btn_1");
   EXPECT_TRUE(says("pm_fight_succeed"));
   EXPECT_EQ(point(31)->pictureName(), "pm_icon_41.png");

@@ -56,7 +56,7 @@ TEST_F(GuildBattle, APlayerWhoWaitsForTheBattleCanEnterOnceItHasOpened) {
   answerWith("1277", R"({"type":1})");
   press("jinru");
   EXPECT_TRUE(shows(texts::society("matchnoopen")));
-  EXPECT_TRUE(node<CheckBox>("phase 2")->isSelected()) << "what he is reading stays";
+  EXPECT_TRUE(node<CheckBox>("phase 2")->isSelected()) << "the chosen page stays open";
   press("jinru");
   EXPECT_TRUE(has("rounds"));
 }
@@ -108,7 +108,7 @@ TEST_F(GuildBattle, AGameOfAnEarlierRoundIsReplayed) {
   Launcher::useScript();
   openBracket();
   press("round4");
-  EXPECT_FALSE(ofTie(1, "view")->isTouchable()) << "nobody is in the final yet";
+  EXPECT_FALSE(ofTie(1, "view")->isTouchable()) << "no guild is in the final yet";
   EXPECT_FALSE(has("light"));
   press("round1");
   EXPECT_TRUE(ofTie(2, "home")->get("lost")->isVisible());
@@ -116,7 +116,7 @@ TEST_F(GuildBattle, AGameOfAnEarlierRoundIsReplayed) {
   press(ofTie(2, "view"));
   const std::string home = textOf("game2", "homePlayer"), score = textOf("game2", "score");
   pressIn("game2", "watch");
-  EXPECT_FALSE(has("game1")) << "the match lies over it";
+  EXPECT_FALSE(has("game1")) << "the match covers the list of games";
   const Json::Value replay = onServer(formatted("ask(1104, {matchId = %s})", sent("1104", "matchId")));
   EXPECT_EQ(replay["atkNickName"], home);
   EXPECT_EQ(formatted("%d : %d", integer(replay["matchLog"], "atkScore"), integer(replay["matchLog"], "defScore")),
@@ -146,7 +146,7 @@ TEST_F(GuildBattle, TheBracketShowsTheWinnersOnMatchNightWhileItStaysOpen) {
   net().setSlow("1278", 30);
   leapTo(*this, "2026-03-06 21:36:20");
   press(ofTie(2, "view"));
-  EXPECT_TRUE(has("game1")) << "a tap isn't lost while news is on its way";
+  EXPECT_TRUE(has("game1")) << "a tap counts while the results are loaded";
 }
 
 TEST_F(GuildBattle, AReserveIsSwappedIntoTheLineupAndOutAgain) {
@@ -206,7 +206,7 @@ TEST_F(GuildBattle, TheServersStatusDecidesWhetherTheLineupCanBeSeenAndChanged) 
   pick("row 1");
   EXPECT_EQ(exchanged(), "4 , 0 r");
   EXPECT_EQ(textOf("slot 4", "name"), "预备");
-  EXPECT_FALSE(has("row 1")) << "an empty slot has nobody to give";
+  EXPECT_FALSE(has("row 1")) << "an empty slot has no player to swap";
   answerWith("1281", R"({"matchStatus":1,"clubList":[{"type":2,"uid":"r","teamName":"预备"}]})");
   pick("slot 4");
   pick("slot 2");

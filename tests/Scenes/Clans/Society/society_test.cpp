@@ -62,7 +62,7 @@ TEST_F(Society, TheChairmanEditsTheNotice) {
   EXPECT_EQ(text("notice"), before);
 
   press("edit");
-  EXPECT_EQ(text("notice area"), "不行") << "what he wrote can be mended";
+  EXPECT_EQ(text("notice area"), "不行") << "the typed text is kept after a refusal";
   press("cancel");
 
   net().trouble("1272", TestNet::Trouble::None);
@@ -177,7 +177,7 @@ TEST_F(Society, ATrainingIsStartedAndEndsWithItsCountdown) {
   openSociety();
   press("training");
   step(2);
-  EXPECT_EQ(net().count("1264"), 1) << "a countdown without time asks for nothing";
+  EXPECT_EQ(net().count("1264"), 1) << "a countdown without time sends no request";
   press("faqijixun");
   EXPECT_TRUE(shows("花费100钻石"));
   answerWith("1265", R"({"diamond":5220,"openDiamond":200,"trainStatus":1,"remainTime":5,"trainName":"星河先锋",
@@ -214,7 +214,7 @@ TEST_F(Society, ATrainingStartsOnlyWithThePrivilegeAndWithAStartLeft) {
   press("faqijixun");
   EXPECT_TRUE(shows(texts::society("trainstart2")));
   press("ok");
-  EXPECT_FALSE(has("faqijixun")) << "the activities lie over it";
+  EXPECT_FALSE(has("faqijixun")) << "the activities cover the training";
   EXPECT_EQ(net().count("1265"), 0);
 }
 

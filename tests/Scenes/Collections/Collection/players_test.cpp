@@ -79,7 +79,7 @@ TEST_F(PlayerCollectionTest, OneKeyActivatesOnlyPlayersOfTheChosenClubs) {
   open("club.bag[1156] = 25");
   press("select");
   press("其他球员");
-  EXPECT_TRUE(has("collect 10030203")) << "the list stands at the first who can be activated";
+  EXPECT_TRUE(has("collect 10030203")) << "the list is scrolled to the first player who can be activated";
   press("yjjh");
   EXPECT_EQ(text("num"), "25/20");
   net().answer("2250", R"({"code":200,"data":{}})");

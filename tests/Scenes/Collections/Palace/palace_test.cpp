@@ -155,7 +155,7 @@ TEST_F(PalaceTest, CardsAreLentUpToTheLimitAndTakenBack) {
   pressIn("loan 1", "recall");  // players in use come first
   EXPECT_EQ(net().last("2190")["id"].asString(), "9000000010");
   EXPECT_EQ(text("aidNum"), "2/3");
-  EXPECT_EQ(markOf("9000000010"), 0) << "he can be used again";
+  EXPECT_EQ(markOf("9000000010"), 0) << "the player can be used again";
   press("add");
   pressIn("candidate 1", "tick");
   press("queding");

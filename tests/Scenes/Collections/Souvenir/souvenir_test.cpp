@@ -343,7 +343,7 @@ TEST_F(SouvenirTest, TheCheapestAreDecomposedAtOnceAndAValuableOneAfterAQuestion
   press("slot 2");
   for (int look = 0; look < 2; ++look) {
     press("slot 2");
-    EXPECT_TRUE(has("picks")) << "it stays empty";
+    EXPECT_TRUE(has("picks")) << "the slot stays empty, so that a tap opens the list";
     press("back");
   }
   press("decompose");

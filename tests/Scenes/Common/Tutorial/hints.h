@@ -30,7 +30,7 @@ inline void goHome(GameTest& game) {
     game.back();
     game.step(1);
   }
-  EXPECT_TRUE(isHome()) << "he is locked out among " << testing::PrintToString(game.texts());
+  EXPECT_TRUE(isHome()) << "the player cannot get home from " << testing::PrintToString(game.texts());
 }
 
 }  // namespace hints

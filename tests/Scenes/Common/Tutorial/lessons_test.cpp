@@ -95,7 +95,7 @@ class LaterLessons : public GameTest {
     }
     net().trouble(refused, TestNet::Trouble::None);
     EXPECT_EQ(user().getHelpStep(), next(lesson));
-    EXPECT_GE(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
+    EXPECT_GE(onServer("club.diamond").asInt(), diamonds) << "the lesson has spent diamonds without a question";
   }
   float windowHeight_ = 1386;
   bool twice_ = false;  // whether each tap is doubled

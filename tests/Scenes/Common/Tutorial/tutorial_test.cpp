@@ -38,7 +38,7 @@ TEST_F(Tutorial, ALessonGoesOnStageByStage) {
   guide().checkHelpStep(3, {320, 500});
   EXPECT_TRUE(has("speech"));
   back();
-  EXPECT_TRUE(has("speech")) << "nobody leaves the place of a lesson";
+  EXPECT_TRUE(has("speech")) << "the back key does not leave the screen of a lesson";
   lookAndTapAt({320, 100});  // the guide speaks on
   lookAndTapAt({320, 100});  // and then points
   EXPECT_FALSE(has("speech"));
@@ -110,7 +110,7 @@ TEST_F(Tutorial, SeveralNewLevelsAtOnceSkipNoLessonOrGift) {
     EXPECT_TRUE(guide().checkHelpStepWithLevel(lesson, {320, 480})) << lesson;
     guide().endCurHelpStep3();
   }
-  EXPECT_FALSE(guide().checkHelpStepWithLevel(16, {320, 480})) << "it comes with level 15";
+  EXPECT_FALSE(guide().checkHelpStepWithLevel(16, {320, 480})) << "lesson 16 only begins at level 15";
 }
 
 TEST_F(Tutorial, TheListOfFeaturesToComeIsReportedOnce) {
@@ -251,7 +251,7 @@ class FirstLessons : public Road {
       hints::goHome(*this);
     }
     EXPECT_EQ(user().getHelpStep(), 14);
-    EXPECT_EQ(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
+    EXPECT_EQ(onServer("club.diamond").asInt(), diamonds) << "the tutorial has spent diamonds without a question";
   }
   float windowHeight_ = 1386;
   int shown_ = 0;
@@ -297,7 +297,7 @@ TEST_P(Newcomer, ANewPlayerCanPlayTheWholeTutorial) {
     for (int screens = 0; screens < 3 && has("back"); ++screens) tap("back");  // a lesson has led elsewhere
   }
   EXPECT_EQ(user().getHelpStep(), 28);
-  EXPECT_TRUE(canTap("career001")) << "nothing lies over the menu";
+  EXPECT_TRUE(canTap("career001")) << "nothing covers the menu";
 }
 
 TEST_P(Newcomer, TheTutorialGoesOnWhereTheGameWasEnded) {
@@ -328,15 +328,15 @@ TEST_P(Newcomer, ANewPlayerSeesAMessageWhenTheNetworkFails) {
   notifications::post("HomeNotifyMatchInfo");
   step(1);
   EXPECT_GT(net().count("1627"), 0);
-  EXPECT_FALSE(has("exit")) << "he doesn't wait for news";
+  EXPECT_FALSE(has("exit")) << "a failed poll shows no message";
   net().trouble("", TestNet::Trouble::None);
   follow(200, 3, 4);
   net().trouble("", TestNet::Trouble::NoConnection);
   tapAt(hints::pointed(*this, "the recruit"));
   step(1);
   if (std::getenv("LESSON_PICTURES")) picture("lesson-no-network.png");
-  EXPECT_TRUE(canTap("exit")) << "over the lesson";
-  EXPECT_EQ(find(texts::network("netError")).size(), 1u) << "told once";
+  EXPECT_TRUE(canTap("exit")) << "the message is above the lesson";
+  EXPECT_EQ(find(texts::network("netError")).size(), 1u) << "the message is shown once";
   ask(uiHooks.lastPop, "again");
   EXPECT_EQ(find("exit").size(), 1u);
 }
@@ -395,7 +395,7 @@ TEST_F(FirstLessons, ALostMatchIsRepeatedOnlyOnceInTheTutorial) {
       "extend(1073, function(data, asked, club) club.career.stars[asked.matchId] = 0 "
       "data.matchLog.atkScore, data.matchLog.defScore, data.matchLog.star = 0, 2, 0 end)");
   outlast();
-  EXPECT_EQ(net().count("1073"), 2) << "and the lesson that builds on it asks for none";
+  EXPECT_EQ(net().count("1073"), 2) << "the next lesson needs no further match";
 }
 
 TEST_F(FirstLessons, TheFirstLessonsGoOnWhereverTheGameIsEnded) {
@@ -412,7 +412,7 @@ TEST_F(FirstLessons, TheFirstLessonsGoOnWhereverTheGameIsEnded) {
   follow(200);
   EXPECT_EQ(user().getHelpStep(), 14);
   EXPECT_EQ(user().playerDic.count(), 12);
-  EXPECT_EQ(onServer("club.diamond").asInt(), diamonds) << "it has paid unasked";
+  EXPECT_EQ(onServer("club.diamond").asInt(), diamonds) << "the tutorial has spent diamonds without a question";
 }
 
 INSTANTIATE_TEST_SUITE_P(Windows, Newcomer, testing::Values(1386.0f, 960.0f),

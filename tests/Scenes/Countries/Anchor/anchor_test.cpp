@@ -40,7 +40,7 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
   press("songliwu");
   EXPECT_FALSE(has("praise") || has("send"));
   press("gift 1");
-  EXPECT_EQ(net().count("1836"), 0) << "there are none: where they come from";
+  EXPECT_EQ(net().count("1836"), 0) << "without such a gift the player sees where to get it";
   back();
   press("gift 2");
   EXPECT_EQ(sent("1836", "giftId"), "2");
@@ -84,12 +84,12 @@ TEST_F(AnchorWalk, ThePageTurnsBackIfTheSwitchToAnotherAnchorIsRefused) {
   const int requestsBefore = net().count("1832");
   turnPage();
   EXPECT_TRUE(shows("她还没有上线"));
-  EXPECT_EQ(net().count("1832"), requestsBefore + 1) << "turning back asks nothing";
+  EXPECT_EQ(net().count("1832"), requestsBefore + 1) << "the page that turns back sends no request";
   EXPECT_EQ(shownAnchor(), "wc_anchor_girl2_1_1.jpg");
   net().answer("1833", R"({"code":9404,"msg":"变了"})");
   net().answer("1832", "");
   press("praise");
-  EXPECT_EQ(net().count("1832"), requestsBefore + 2) << "the room comes anew";
+  EXPECT_EQ(net().count("1832"), requestsBefore + 2) << "the room is loaded again";
 }
 
 TEST_F(AnchorWalk, AfterTwoQuickTurnsTheShownAnchorIsTheRequestedOne) {

@@ -138,7 +138,7 @@ TEST_F(BestWorldCupWalk, AnAwardIsClaimedOnce) {
   EXPECT_TRUE(shows(texts::worldcup2018("wp_tm_my_rank", 7)));
   press("gjpm");
   EXPECT_TRUE(shows(texts::worldcup2018("wp_tm_my_rank", 1)));
-  EXPECT_EQ(net().count("2076"), 1) << "one answer has both rankings";
+  EXPECT_EQ(net().count("2076"), 1) << "one response has both rankings";
   SchedulerUtil::getInstance()->serverTime += 86400;
   stage::enterAgain();
   step(0.5f);
@@ -181,7 +181,7 @@ TEST_F(BestWorldCupWalk, ACountdownThatArrivesAtZeroLoadsTheCupOnlyOnce) {
   press("back");
   step(5);
   EXPECT_EQ(net().count("2067"), requestsBefore + 1);
-  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "an answer that does not tell leaves them";
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "a response without diamonds leaves them";
 }
 
 }  // namespace

@@ -166,7 +166,7 @@ TEST_F(CheerRules, ResponsesForCheeringAreReadAndNeedTheirLists) {
   user().teamInfo.setDiamond(70);
   answerWith(1387, R"({"shoutCount":2})");
   carryOut(&CsCheerModel::whoopMatch, kEuroCheerCommands, 1);
-  EXPECT_EQ(user().teamInfo.getDiamond(), 70) << "an answer without the balance leaves it";
+  EXPECT_EQ(user().teamInfo.getDiamond(), 70) << "a response without the balance leaves it";
 }
 
 TEST_F(CheerRules, TheCountriesAreLoadedAgainWhenTheCountdownOfTheChoiceEnds) {
@@ -265,7 +265,7 @@ TEST_F(CheerRules, NoCheerIsSoldAfterTheMatchHasReachedItsNextStage) {
   press("whoop");
   SchedulerUtil::getInstance()->serverTime += 60;
   press("ok");
-  EXPECT_EQ(net().count("1387"), 0) << "before the next answer, too";
+  EXPECT_EQ(net().count("1387"), 0) << "also before the next response";
 }
 
 TEST_F(CupWalk, NoCheerLevelIsSoldAfterTheMatchHasBegun) {

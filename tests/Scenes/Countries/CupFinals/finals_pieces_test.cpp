@@ -58,7 +58,8 @@ TEST_F(FinalsPieces, ABracketOfFourMarksTheClubThatGoesOn) {
   teams.at(3)->setHomeScore(2);
   team->updateData(teams);
   step();
-  EXPECT_FALSE(static_cast<Widget*>(node("tie 1")->find("open"))->isTouchable()) << "it runs, and is another team's";
+  EXPECT_FALSE(static_cast<Widget*>(node("tie 1")->find("open"))->isTouchable())
+      << "the match is running, and belongs to another team";
   EXPECT_TRUE(static_cast<Widget*>(node("tie 2")->find("open"))->isTouchable());
   EXPECT_FALSE(node("tie 3")->find("open"));
   EXPECT_TRUE(has("home goes on"));

@@ -34,7 +34,7 @@ TEST_F(FinalsWalk, TheEuroCupIsFollowedFromTheGroupsToTheFinal) {
   EXPECT_TRUE(shows(texts::cseurocup("finallevel2")));
   watch("replay");
   ASSERT_TRUE(waitFor("stages"));
-  EXPECT_EQ(net().count("1393"), 1) << "it keeps the day";
+  EXPECT_EQ(net().count("1393"), 1) << "the screen keeps the chosen day";
 
   press("stages");
   EXPECT_EQ(sent("1395", "group"), "1");
@@ -83,7 +83,7 @@ TEST_F(FinalsWalk, TheStarsLeaguesPagesAreLoadedAgainWhenThePlayerComesBack) {
   press("groups");
   turnWheel("group wheel", 1);
   EXPECT_NE(text("tie 1"), first);
-  EXPECT_EQ(net().count("1546"), 1) << "the answer had both halves";
+  EXPECT_EQ(net().count("1546"), 1) << "the response had both halves";
   press("groups");
   press("open");
   EXPECT_EQ(text("team score"), "3:0");
@@ -116,7 +116,7 @@ TEST_F(FinalsWalk, TheDaysResultsAppearWithoutATap) {
     press("day before");
     net().release();
     step(1);
-    EXPECT_EQ(sent(page, "matchDay"), "2") << "also while news are awaited";
+    EXPECT_EQ(sent(page, "matchDay"), "2") << "also while the results are being loaded";
     const std::string day = text("match day");
     leapTo(*this, today + "20:31:20");
     EXPECT_EQ(text("match day"), day);

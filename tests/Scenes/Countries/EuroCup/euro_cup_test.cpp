@@ -195,7 +195,7 @@ TEST_F(EuroCupPops, BothButtonsOfTheQuestionBeforeAMatchLeadOn) {
   ask();
   back();
   EXPECT_FALSE(shows("tired?"));
-  EXPECT_EQ(matches, 0) << "the back key is no answer";
+  EXPECT_EQ(matches, 0) << "the back key starts no match";
   ask();
   tapAt({5, 5});
   press("cancel");

@@ -83,7 +83,7 @@ TEST_F(HistoryWalk, ALostMatchEndsTheCategoryAndAnotherChallengeIsBought) {
   press("later");
   step(1);
   press("enter");
-  EXPECT_TRUE(shows(texts::cseurocup("historyTip", "黄金一代"))) << "it has to be won first";
+  EXPECT_TRUE(shows(texts::cseurocup("historyTip", "黄金一代"))) << "the category before it has to be won first";
   press("earlier");
   step(1);
   press("enter");

@@ -92,7 +92,7 @@ TEST_F(NationCup, APastSeasonIsShownOnlyAfterItsResponse) {
   net().trouble("1892", TestNet::Trouble::None);
   for (int season = 5; season >= 2; --season) press("earlier season");
   EXPECT_EQ(text("lab_num"), "2");
-  EXPECT_TRUE(has("img_xwyd") && !has("node_rank")) << "nobody has won it";
+  EXPECT_TRUE(has("img_xwyd") && !has("node_rank")) << "this season has no winner";
   press("earlier season");
   EXPECT_TRUE(has("node_rank") && !has("earlier season") && has("later season"));
 }
@@ -242,7 +242,7 @@ TEST(CupRankings, ARankingScrollsTheOwnRowToTheMiddle) {
   } cases[] = {{3, 50, 0},   {20, 50, 15.5f},  {48, 50, 42.5f},  {0, 50, 0},    {51, 50, 0},
                {7, 8, 0.5f}, {50, 100, 45.5f}, {99, 100, 92.5f}, {150, 100, 0}, {6, 6, 0}};
   for (const auto& [rank, rows, above] : cases) EXPECT_EQ(CupRankingsLayer::rowsAbove(rank, rows), above) << rank;
-  EXPECT_EQ(CupRankingsLayer::rowsAbove(9, 50, 10), 0) << "it is seen without scrolling";
+  EXPECT_EQ(CupRankingsLayer::rowsAbove(9, 50, 10), 0) << "the row is visible without scrolling";
 }
 
 }  // namespace

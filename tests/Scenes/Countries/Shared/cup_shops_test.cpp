@@ -81,7 +81,7 @@ TEST_F(CupShops, EachCupKeepsALineupOfItsOwn) {
   press("team");
   pressIn("row 1", "place");
   pressIn("row 2", "place");
-  EXPECT_EQ(net().count("1535"), 0) << "nobody moves to an empty line";
+  EXPECT_EQ(net().count("1535"), 0) << "no player can be moved to an empty line";
   pressIn("row 3", "place");
   EXPECT_EQ(sent("1535", "oneType"), "1");
   EXPECT_EQ(sent("1535", "twoType"), "3");

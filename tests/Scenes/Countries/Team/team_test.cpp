@@ -83,9 +83,9 @@ TEST_F(TeamWalk, AClubThatMeetsTheConditionJoinsATeamButCannotLeadIt) {
   enter("club.bag[717] = 25");
   press("team");
   pressIn("row 3", "join");
-  EXPECT_EQ(net().count("1438"), 0) << "nobody leaves a team again";
+  EXPECT_EQ(net().count("1438"), 0) << "a warning comes first, since no club can leave its team";
   press("ok");
-  EXPECT_TRUE(has("teams")) << "it wants more";
+  EXPECT_TRUE(has("teams")) << "the club does not meet the condition of this team";
   pressIn("row 2", "board");
   tapAt({320, 20});
   step(0.3f);
@@ -145,7 +145,7 @@ TEST_F(TeamRules, ATeamsResponsesAreReadAndAMissingLineupIsAnError) {
   user().teamInfo.setDiamond(80);
   answerWith(1439, "{}");
   carryOut(&TeamModel::modifyIocn, 3);
-  EXPECT_EQ(user().teamInfo.getDiamond(), 80) << "an answer without the balance";
+  EXPECT_EQ(user().teamInfo.getDiamond(), 80) << "a response without the balance leaves it";
 }
 
 TEST_F(TeamRules, AGreyButtonStillSavesTheLineup) {

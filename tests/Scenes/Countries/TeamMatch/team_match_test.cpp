@@ -145,7 +145,7 @@ TEST_F(TeamSeasonWalk, TheDaysResultsAppearWithoutATap) {
   press("day before");
   net().release();
   step(1);
-  EXPECT_EQ(sent("1452", "matchDay"), "3") << "also while news are awaited";
+  EXPECT_EQ(sent("1452", "matchDay"), "3") << "also while the results are being loaded";
   EXPECT_FALSE(has("today"));
   leapTo(*this, "2026-03-04 22:16:20");
   EXPECT_FALSE(has("today"));

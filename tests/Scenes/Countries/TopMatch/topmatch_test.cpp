@@ -39,7 +39,7 @@ TEST_F(TopMatchWalk, ThePlayerWinsAPreliminaryAndBuysAnother) {
   press("btn_final");
   press("back");
   press("xuanze");
-  EXPECT_EQ(sent("1861", "matchGroup"), "4") << "it stays chosen below another screen";
+  EXPECT_EQ(sent("1861", "matchGroup"), "4") << "the group stays chosen while another screen is open";
   EXPECT_TRUE(has("btn_exchangeGroup") && !has("checkBox4") && !has("buy match"));
 
   press("cansai");
@@ -99,7 +99,7 @@ TEST_F(TopMatchWalk, GroupsArePreviewedReplayedAndTurned) {
 
 TEST_F(TopMatchWalk, AClubIsCheeredOnceAndTheStagesLeadToEachOther) {
   enter("TopMatchFinalLayer", TopMatchFinalLayer::KnockOut, "club.topMatch.stage = 6");
-  EXPECT_FALSE(has("btn_zhuwei1")) << "it has been played";
+  EXPECT_FALSE(has("btn_zhuwei1")) << "the match has been played";
   press("btn_yulan");
   EXPECT_EQ(net().count("1751"), 1);
   playToTheEnd();

@@ -28,7 +28,7 @@ TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
   EXPECT_TRUE(shows(toast("wp_lingqu_succeed")));
   EXPECT_FALSE(node<Button>("claim 1")->isTouchable());
   press("closeBtn");
-  EXPECT_EQ(net().count("1825"), 2) << "the hub shows what has changed";
+  EXPECT_EQ(net().count("1825"), 2) << "the hub is loaded again";
 
   const int pieces = onServer("#list(club.equipment)").asInt();
   press("btn_zhuli");
@@ -41,7 +41,7 @@ TEST_F(WorldCupWalk, TasksBringTheFirstCup) {
   EXPECT_TRUE(has("img_star2_2") && !has("img_star3_2"));
   EXPECT_EQ(text("lab_progress"), "0%");
   press("btn_zhuli");
-  EXPECT_EQ(net().count("1826"), 1) << "who has a cup sees its levels";
+  EXPECT_EQ(net().count("1826"), 1) << "a player who has a cup sees its levels";
   press("closeBtn");
   expectSameAfterNewLogin(*this);
 }
@@ -129,7 +129,7 @@ TEST_F(WorldCupWalk, CardsAreBoughtAndUpgradedForItems) {
   EXPECT_EQ(after.getLevel(), before.getLevel());
   step(3);
   press("back");  // closes the card
-  EXPECT_FALSE(canTap("buy 6") || canTap("buy 8")) << "sold out, and nobody to upgrade";
+  EXPECT_FALSE(canTap("buy 6") || canTap("buy 8")) << "one is sold out, and the club has no player to upgrade";
   expectSameAfterNewLogin(*this);
 }
 
@@ -151,7 +151,7 @@ TEST_F(WorldCupWalk, TheShopIsLoadedOnceWhenItsPhaseEndsAndThenFromTimeToTime) {
   wait(5);
   answerWith(1828, R"({"mallStatus":2,"remainTime":9})");
   press("back");
-  EXPECT_EQ(net().count("1828"), 4) << "it has ended while another screen was in front";
+  EXPECT_EQ(net().count("1828"), 4) << "the phase has ended while another screen was in front";
   press("back");
   press("btn_text_lpz");
   EXPECT_TRUE(shows(toast("wp_gift_wait")));
@@ -178,7 +178,7 @@ TEST_F(WorldCupWalk, EggsAreSmashedWhileTheyLast) {
   pressIn("goldenEgg_2", "egg");
   EXPECT_TRUE(shows(toast("smashEgg_tip")));
   pressIn("goldenEgg_3", "egg");
-  EXPECT_EQ(net().count("1859"), 0) << "it is still shaking";
+  EXPECT_EQ(net().count("1859"), 0) << "the first egg is still shaking";
   step(1);
   EXPECT_EQ(sent("1859", "position"), "3");
   ASSERT_TRUE(waitFor("ok"));

@@ -14,7 +14,7 @@ TEST_F(PuzzleWalk, TheLastPieceBringsTheGift) {
   EXPECT_TRUE(shows(texts::popup("libao"))) << "only to look at";
   press("ok");
   press("piece 2");
-  EXPECT_EQ(net().count("1853"), 0) << "it is in its place";
+  EXPECT_EQ(net().count("1853"), 0) << "the piece is already in its place";
   press("piece 3");
   EXPECT_EQ(sent("1853", "clickDebrisID"), "3");
   EXPECT_EQ(countOf("piece 3"), "1");
@@ -28,7 +28,7 @@ TEST_F(PuzzleWalk, TheLastPieceBringsTheGift) {
   press("ok");
   EXPECT_FALSE(has("dailybtn"));
   press("piece 3");
-  EXPECT_EQ(countOf("piece 3"), "0") << "the picture begins anew";
+  EXPECT_EQ(countOf("piece 3"), "0") << "the picture starts again";
   press("piece 3");
   EXPECT_EQ(net().count("1853"), 2);
   press("back");
@@ -55,7 +55,7 @@ TEST_F(PuzzleWalk, PiecesAreExchangedWithFriends) {
 
   press("fabujiaohuan");
   press("addmy");
-  EXPECT_FALSE(has("piece 3")) << "the club has none left";
+  EXPECT_FALSE(has("piece 3")) << "the club has no such piece left";
   press("piece 7");
   press("sureBtn");
   EXPECT_FALSE(canTap("publishBtn"));

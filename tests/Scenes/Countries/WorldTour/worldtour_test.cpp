@@ -16,7 +16,7 @@ TEST_F(TourWalk, TheClubFliesOnBuysAndReturns) {
   EXPECT_TRUE(shows(texts::worldcup2018("wc_tour_tip2")));
   press("start");
   EXPECT_EQ(net().count("1855"), 1);
-  EXPECT_FALSE(canTap("buy")) << "it is flying";
+  EXPECT_FALSE(canTap("buy")) << "the plane is still flying";
   for (int second = 0; second < 3; ++second) step(1);
   EXPECT_EQ(text("package"), "雪松城纪念礼包");
   EXPECT_NE(text("tour text").find("雪松城"), std::string::npos);
@@ -49,7 +49,7 @@ TEST_F(TourWalk, TheSightsOfACityCanBeBrowsedInACircle) {
   step(0.5f);
   EXPECT_EQ(text("sight"), first);
   for (int second = 0; second < 16; ++second) step(1);
-  EXPECT_NE(text("sight"), first) << "they turn by themselves";
+  EXPECT_NE(text("sight"), first) << "the sights change automatically";
   press("start");
   EXPECT_FALSE(has("sights"));
 }

@@ -37,7 +37,7 @@ TEST_F(CapriceCards, CardsAreDrawnCombinedAndRewarded) {
   press("btn2");
   EXPECT_TRUE(shows(texts::activity("cc_tip_no_ticket")));
   press("btn4");
-  EXPECT_EQ(net().count("1918"), 2) << "ten cards for diamonds are asked about";
+  EXPECT_EQ(net().count("1918"), 2) << "ten cards for diamonds need a confirmation";
   press("ok");
   EXPECT_EQ(sent("1918", "extractType") + sent("1918", "extractNum"), "110");
   EXPECT_EQ(diamonds(), 460);
@@ -55,7 +55,7 @@ TEST_F(CapriceCards, CardsAreDrawnCombinedAndRewarded) {
   EXPECT_EQ(text("souls"), std::to_string(souls - 20));
   endShow();
   press("card 104");
-  EXPECT_FALSE(has("ok")) << "it is in the collection";
+  EXPECT_FALSE(has("ok")) << "the card is already in the collection";
   press("chouka");
   step(1);
 

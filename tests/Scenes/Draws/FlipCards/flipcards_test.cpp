@@ -240,7 +240,7 @@ TEST_F(FlipCards, ATouchLayerReportsSwipesAndTappedBoxes) {
     return box;
   };
   Node *first = boxAt({100, 300}, 7), *second = boxAt({150, 300}, 8);
-  EXPECT_FALSE(layer->AddTouchingBox(first)) << "it is not on stage yet";
+  EXPECT_FALSE(layer->AddTouchingBox(first)) << "the layer is not on stage yet";
   show(layer);
   const auto after = [&](Vec from, Vec delta) {
     notes->calls.clear();
@@ -256,7 +256,7 @@ TEST_F(FlipCards, ATouchLayerReportsSwipesAndTappedBoxes) {
   EXPECT_TRUE(layer->AddTouchingBox(second));
   EXPECT_EQ(after({110, 350}, {}), "2:7 ");
   EXPECT_EQ(after({175, 350}, {0, -20}), "1:0 2:7 2:8 ");
-  EXPECT_EQ(after({110, 350}, {130, 0}), "") << "it has left the box";
+  EXPECT_EQ(after({110, 350}, {130, 0}), "") << "the finger has left the box";
 }
 
 }  // namespace

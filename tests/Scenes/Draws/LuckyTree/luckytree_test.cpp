@@ -34,7 +34,7 @@ TEST_F(LuckyTree, ThePlayerShakesTheTreeOnceAndTenTimesAndTakesAReward) {
   EXPECT_EQ(text("points"), "190");
   pressAndWait("luckyTree_ten", 3);
   EXPECT_EQ(sent("2088", "drawType"), "2");
-  EXPECT_EQ(user().teamInfo.getCoin(), coins + 50000 + 5000) << "booked once, when the answer came";
+  EXPECT_EQ(user().teamInfo.getCoin(), coins + 50000 + 5000) << "the coins are booked once, when the response arrives";
   press("ok");
   EXPECT_EQ(text("points"), "100");
   EXPECT_TRUE(shows("新的幸运树已经开放"));

@@ -52,7 +52,7 @@ TEST_F(Slots, TheShopOfTheSlotMachineSellsForPointsAtTheDiscount) {
   EXPECT_TRUE(shows("折扣价：200 果点"));
   press("buy 107002");
   EXPECT_EQ(text("balance"), "果点：40");
-  EXPECT_EQ(net().count("1569"), 2) << "the list comes anew";
+  EXPECT_EQ(net().count("1569"), 2) << "the list is loaded again";
   EXPECT_FALSE(node<ControlButton>("buy 107002")->isEnabled());
   expectSameAfterNewLogin(*this);
 }
@@ -70,7 +70,7 @@ TEST_F(Slots, ARefusedBetStopsTheReelsAndReloadsThePage) {
   EXPECT_EQ(node("ball")->position(), machine.getQiuBeginPosition());
   machine.setQiuEndPosition({517, 350});
   pull();
-  EXPECT_EQ(net().count("1303"), 1) << "the way ends before the middle";
+  EXPECT_EQ(net().count("1303"), 1) << "the ball stops before the middle, so no draw is sent";
 }
 
 TEST_F(Slots, ABetIsPaidForEvenIfThePlayerLeavesBeforeTheResponse) {
@@ -147,7 +147,7 @@ TEST_F(Slots, TheLuckyCatTakesOnlyTheStakeThatItShows) {
   press("ok");
   step(3);
   const long long before = diamonds();
-  EXPECT_EQ(text("stake"), "100") << "the next one wasn't told";
+  EXPECT_EQ(text("stake"), "100") << "the next stake is not known";
   press("go");
   EXPECT_EQ(diamonds(), before);
   EXPECT_EQ(text("stake"), "200");

@@ -87,7 +87,7 @@ TEST_F(SnatchMall, TheLegendsListShowsWinnersAndBuyers) {
   EXPECT_EQ(sent("1500", "type"), "1");
   press("close");
   press("winner 38003");
-  EXPECT_EQ(net().count("1499"), 0) << "nobody has won these";
+  EXPECT_EQ(net().count("1499"), 0) << "these goods have no winner";
   press("qjdb");
   EXPECT_EQ(net().count("1498"), 2);
   press("winner 38001");

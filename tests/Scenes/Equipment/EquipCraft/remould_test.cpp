@@ -48,7 +48,7 @@ TEST_F(EquipRemouldTest, TheStarsOpenTheSlotsOfAPieceFromTheList) {
   EXPECT_FALSE(canTap("gz") || has("node_pro"));
   press("bigCard");
   pickRow(1);
-  EXPECT_EQ(net().count("1186"), 1) << "the way back from the list asks for no counts";
+  EXPECT_EQ(net().count("1186"), 1) << "the return from the list loads no counts";
   EXPECT_EQ(net().count("2104"), 1);
   EXPECT_EQ(text("lab_pro_3"), texts::reinforce("rollbacktext2"));
   EXPECT_EQ(text("lab_pro_4"), texts::reinforce("rollbacktext1", 6));

@@ -72,7 +72,7 @@ TEST_F(WardrobeTest, LeavingAChangedSetAsksWhetherToSave) {
     toggleFirst("slot 2");
     press("back");
     back();
-    EXPECT_TRUE(!has("ok") && has("slot 2")) << "the back key is no answer";
+    EXPECT_TRUE(!has("ok") && has("slot 2")) << "the back key only closes the question";
     press("back");
     press(answer);
     EXPECT_TRUE(has("add set"));

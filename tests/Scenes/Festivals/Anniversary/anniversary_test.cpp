@@ -155,7 +155,7 @@ TEST_F(Anniversary, TasksAreClaimedOrOpenTheirScreens) {
   back();
   step(0.5f);
   press("claim 3");
-  EXPECT_TRUE(has("storeicon 1001")) << "it leads to the shop";
+  EXPECT_TRUE(has("storeicon 1001")) << "the task opens the shop";
   expectSameAfterNewLogin(*this);
 }
 

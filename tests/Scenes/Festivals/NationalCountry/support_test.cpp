@@ -144,7 +144,7 @@ TEST_F(CountrySupport, ThePanelLoadsTheChosenCountryAtTheNextVisitAfterALostResp
   net().trouble("2305", TestNet::Trouble::None);
   press("activityicon 1011");
   press("activityicon 1012");
-  EXPECT_EQ(text("txt_val"), "0") << "he would choose again, and pay for it";
+  EXPECT_EQ(text("txt_val"), "0") << "otherwise the player chooses again, and pays for it";
 }
 
 TEST_F(CountrySupport, AwardsForPointsAreClaimedSinglyOrTogetherAndTheRankAwardOnce) {

@@ -83,7 +83,7 @@ TEST_F(AllWayAlong, EachPhaseShowsItsTextAndExplainsWhyVotingIsClosed) {
     press("btn_seal");
     EXPECT_TRUE(shows(tip));
     step(3);
-    EXPECT_EQ(net().count("1817"), ++asked) << "no time left asks nothing";
+    EXPECT_EQ(net().count("1817"), ++asked) << "a countdown without time sends no request";
   }
 }
 

@@ -108,7 +108,7 @@ TEST_F(ClassReview, ACategoryInProgressOpensInPlaceOfTheList) {
   press("page before");
   step(1);
   press("huigu");
-  EXPECT_EQ(net().count("1840"), 0) << "it is asked first";
+  EXPECT_EQ(net().count("1840"), 0) << "a question comes first";
   press("ok");
   step(1);
   EXPECT_EQ(sent("1840", "categoryId"), "2");

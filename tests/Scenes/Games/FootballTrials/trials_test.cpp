@@ -34,7 +34,7 @@ TEST_F(FootballTrials, TheBallIsPlayedUpToTheGoalAndEachShotIsPaidForOnce) {
   takeWon();
   EXPECT_EQ(diamonds(), before) << "the first one is free";
   EXPECT_EQ(TipUtil::getInstance()->getFootballTrialsStatus(), 0);
-  EXPECT_FALSE(canTap("road 1")) << "it leads straight on, or to the right";
+  EXPECT_FALSE(canTap("road 1")) << "from here the ball can only go straight on, or to the right";
   press("road 3");
   EXPECT_EQ(sent("2097", "position"), "2");
   EXPECT_EQ(diamonds(), before - 20);

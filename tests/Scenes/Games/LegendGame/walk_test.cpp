@@ -89,7 +89,7 @@ TEST_F(LegendGames, AGameThatIsLeftAfterItsTimeIsUpStillCounts) {
   pressAndWait("start", 2);
   step(20);
   press("back");
-  EXPECT_EQ(net().count("1793"), 0) << "it was given up";
+  EXPECT_EQ(net().count("1793"), 0) << "the game was given up";
   press("game 0");
   pressAndWait("start", 1.7f);
   const int hit = playVoles();

@@ -74,7 +74,7 @@ TEST_F(Shooting, AShotWithoutAResponseIsNotPaidForTwice) {
   net().troubleOnce("1088", TestNet::Trouble::Lost);
   shoot(3);
   EXPECT_FALSE(has("place 3"));
-  EXPECT_TRUE(has("difficulty 2")) << "the cards, with what the next shot costs";
+  EXPECT_TRUE(has("difficulty 2")) << "the cards are shown again, with the price of the next shot";
   begin(2);
   net().trouble("", TestNet::Trouble::NoConnection);
   shoot(3);
@@ -90,7 +90,7 @@ TEST_F(Shooting, AShotWithoutAResponseIsNotPaidForTwice) {
   net().troubleOnce("1088", TestNet::Trouble::NoConnection);
   shoot(3);
   pressAndWait("place 3", 3);
-  EXPECT_EQ(onServer("club.shooting.luck"), 12) << "what was paid for is still there";
+  EXPECT_EQ(onServer("club.shooting.luck"), 12) << "the luck that was paid for is still there";
 }
 
 TEST_F(Shooting, AwardsAreNotChangedAndPaidForAgainAfterAMissingResponse) {
@@ -124,8 +124,9 @@ TEST_F(Shooting, APrizeThatIsNotInTheGoalIsBookedAndShownAtOnce) {
   ASSERT_TRUE(user().playerDic.at(77000000001));
   EXPECT_EQ(user().playerDic.at(77000000001)->getZhuangTai(), 1);
   EXPECT_TRUE(user().equipmentDic.has(77000000002));
-  EXPECT_EQ(user().getEquiptSyncFlag(), 1) << "it may complete a collection";
-  EXPECT_EQ(user().teamInfo.getCoin(), coins) << "the answer did not tell them";
+  EXPECT_EQ(user().getEquiptSyncFlag(), 1)
+      << "the equipment has to be loaded again, since it may complete a collection";
+  EXPECT_EQ(user().teamInfo.getCoin(), coins) << "the response has no coins";
 }
 
 TEST_F(Shooting, ARefusedShotReturnsToTheCards) {

@@ -75,13 +75,13 @@ TEST_F(Trivia, TheQuizContinuesAfterResponsesWereLost) {
   EXPECT_EQ(text("score"), "10");
   net().troubleOnce("1786", TestNet::Trouble::Lost);
   answer(true);
-  EXPECT_EQ(text("score"), "20") << "it has counted";
+  EXPECT_EQ(text("score"), "20") << "the right choice has counted";
   const std::string third = text("question");
   net().trouble("", TestNet::Trouble::NoConnection);
   answer(true);
   net().trouble("", TestNet::Trouble::None);
   touch("answer 1");
-  EXPECT_EQ(text("question"), third) << "the server was asked where it stands";
+  EXPECT_EQ(text("question"), third) << "the current question was loaded from the server";
   answer(true);
   EXPECT_EQ(text("score"), "30");
 }

@@ -81,7 +81,7 @@ TEST_F(BusinessTest, CellsOfTheAmericanMapAreOpenedFoughtForAndClaimed) {
   before = medals();
   press("kaishitiaozhan");
   watchMatchAndLeave("cell 22");
-  EXPECT_EQ(medals(), before + 6) << "claimed after the map's answer, which was under way";
+  EXPECT_EQ(medals(), before + 6) << "the medals are claimed after the open request for the map";
 
   press("cell 6");  // a cell with an adventure
   press("qiyu");

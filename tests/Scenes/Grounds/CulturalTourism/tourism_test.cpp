@@ -55,14 +55,14 @@ TEST_F(CulturalTourism, AStoryOpensOnlyWithItsPrice) {
   EXPECT_FALSE(has("costs"));
   net().trouble("2296", TestNet::Trouble::None);
   tapStory("story 1-2");
-  EXPECT_FALSE(has("costs")) << "it is asked for";
+  EXPECT_FALSE(has("costs")) << "the price is still being loaded";
   tapStory("story 1-2");
   EXPECT_TRUE(has("costs"));
   press("btn");
   net().trouble("2296", TestNet::Trouble::Refused);
   press("back");
   tapStory("story 1-3");
-  EXPECT_FALSE(has("costs")) << "what is left of his points isn't known";
+  EXPECT_FALSE(has("costs")) << "the number of points left is not known";
 }
 
 TEST_F(CulturalTourism, AnUnlockedStoryIsShownEvenIfItsResponseWasLost) {

@@ -87,7 +87,7 @@ TEST_F(Facilities, TheRedDotsAreUpdatedEvenIfTheGroundsWereNotVisited) {
   press("material");
   EXPECT_EQ(tips().getInfyCardTip(), 1);
   EXPECT_TRUE(tips().hasKey("roomtime2"));
-  EXPECT_FALSE(tips().hasKey("roomtime3")) << "it is locked";
+  EXPECT_FALSE(tips().hasKey("roomtime3")) << "this facility is locked";
 }
 
 TEST_F(Facilities, AProductionCountsTheTimeInTheBackgroundOnceEvenWithoutANetwork) {
@@ -101,7 +101,7 @@ TEST_F(Facilities, AProductionCountsTheTimeInTheBackgroundOnceEvenWithoutANetwor
   EXPECT_TRUE(part(2, "price")->isShown());
   net().trouble("1132", TestNet::Trouble::None);
   step(20);
-  EXPECT_TRUE(part(2, "price")->isShown()) << "it still runs";
+  EXPECT_TRUE(part(2, "price")->isShown()) << "the production is still running";
   EXPECT_EQ(part(2, "price")->shownText(), price);
 }
 

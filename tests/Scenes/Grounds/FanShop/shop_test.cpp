@@ -135,7 +135,7 @@ TEST_F(FanShop, GoodsThatArriveAppearOnTheOpenScreen) {
   EXPECT_EQ(part("places 2", 2, "goodsName")->shownText(), "纪念足球");
   EXPECT_EQ(text("Panel_goodInfo"), chosen);
   step(120);
-  EXPECT_EQ(net().count("1878"), 3) << "nothing is on its way any more";
+  EXPECT_EQ(net().count("1878"), 3) << "no more goods are to arrive";
 }
 
 TEST_F(FanShop, AfterALostResponseTheNextGoodsGoOntoAFreeShelf) {

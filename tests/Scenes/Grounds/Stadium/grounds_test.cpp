@@ -139,11 +139,11 @@ TEST_F(Grounds, TheRedDotForConstructionFollowsWhatIsStillBeingBuilt) {
   EXPECT_LE(left(), first) << "the fan shop takes longer";
   press("back");
   press("StadiumSceneModify");
-  EXPECT_TRUE(counted()) << "the server has told of both";
+  EXPECT_TRUE(counted()) << "both constructions are loaded from the server";
   passOnServer(48 * 3600);
   step(3);
   EXPECT_FALSE(has("fan shop scaffold"));
-  EXPECT_FALSE(counted()) << "he has seen them end";
+  EXPECT_FALSE(counted()) << "the player has seen both constructions end";
 }
 
 TEST_F(Grounds, AQuickSecondTapOnUpgradeDoesNotPayToFinishIt) {
@@ -224,7 +224,7 @@ TEST_F(Grounds, TheStateAtTheEndOfAConstructionComesFromTheServer) {
   press("back");
   step(1.5f);
   EXPECT_EQ(text("infirmary level"), "5");
-  EXPECT_EQ(net().count("1165"), 1) << "coming back asks for nothing else";
+  EXPECT_EQ(net().count("1165"), 1) << "the return sends no other request";
 }
 
 TEST_F(Grounds, TheEndOfAConstructionIsLoadedAgainAfterARefusal) {

@@ -243,7 +243,7 @@ TEST_F(Assistant, ATrainingOrderKeepsItsOptionAfterAVisitToTheRelations) {
   EXPECT_EQ(sent("2057", {"type", "specify", "buyNum", "minType"}), "4 7 9000 6");
   ASSERT_TRUE(waitFor("特训后"));
   EXPECT_EQ(wordsOf("title1", "con3", "lab1_7"), "(5)");
-  EXPECT_EQ(price(), 5) << "what was of no use is still there";
+  EXPECT_EQ(price(), 5) << "the items that were not used are still there";
   EXPECT_EQ(onServer("count(706)"), 8995);
 }
 

@@ -92,7 +92,7 @@ TEST_F(AssistantCareer, StaminaAndTheDailyLimitRestrictTheNumberOfSweeps) {
   CareerOrder order(choices);
   order.begin(career, last);
   const HelpCareerLevelVo* level = order.chosenLevel(kSweepKinds[0]);
-  ASSERT_TRUE(level) << "the first level stands in for an unknown one";
+  ASSERT_TRUE(level) << "the first level replaces an unknown one";
   EXPECT_EQ(choices.getBuyNum(), 2);
   EXPECT_EQ(choices.getNorCount(), 30);
   user().teamInfo.setTili(17 * level->getTili() - 1);

@@ -143,7 +143,7 @@ TEST_F(Chat, PolledLinesAppearOneByOneAndPollingPausesBehindAnotherScreen) {
   refuse("1145", 500);
   press("back");
   step(30);
-  EXPECT_EQ(net().count("1145"), polls + 1) << "none after a failure";
+  EXPECT_EQ(net().count("1145"), polls + 1) << "no further poll after a failure";
   EXPECT_EQ(net().count("1143"), 1);
 }
 
@@ -285,7 +285,7 @@ TEST_F(Chat, ALineCanBeSentAndTypedWhileAPollIsOpen) {
   step(3);
   ASSERT_EQ(net().count("1145"), 1);
   say("你好");
-  EXPECT_EQ(net().count("1144"), 1) << "news are on their way, too";
+  EXPECT_EQ(net().count("1144"), 1) << "the line is sent although a poll is open";
   type("input", "我是新来的");
   net().release();
   step(0.5f);

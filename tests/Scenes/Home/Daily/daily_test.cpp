@@ -38,9 +38,9 @@ TEST_F(Daily, TodaysSignInIsFreeOnceAndMissedDaysCostDiamonds) {
   tap("ok");
   step(1);
   EXPECT_EQ(net().count("1501"), 1);
-  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "the answer did not tell them";
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "the response has no diamonds";
   tap(node("day 5"));
-  EXPECT_FALSE(has("ok")) << "it has not come yet";
+  EXPECT_FALSE(has("ok")) << "this day has not come yet";
 }
 
 TEST_F(Daily, AMissedDayCanBeSignedAfterARechargeWhileTheCalendarIsOpen) {
@@ -164,7 +164,7 @@ TEST_F(Daily, TheFirstExchangeOfRandomTasksIsFree) {
   tap("refresh");
   step(1);
   EXPECT_EQ(text("price"), "20");
-  EXPECT_EQ(net().count("1128"), 1) << "the list is not asked for again";
+  EXPECT_EQ(net().count("1128"), 1) << "the list is not loaded again";
   EXPECT_EQ(onServer("ask(1128).score"), 45) << "a finished task that is exchanged keeps its points";
   net().answer("1130", R"({"code":302,"msg":"钻石不足","data":{}})");
   tap("refresh");
@@ -256,7 +256,7 @@ TEST_F(Merchant, OnlyOnePackageIsOpenedOnEachPage) {
   step(0.5f);
   EXPECT_TRUE(shows("14:00:00")) << "the other group ends later";
   tap("gift 4");  // it was open, so the tap closes it
-  EXPECT_TRUE(canTap("btn")) << "it can be bought all the same";
+  EXPECT_TRUE(canTap("btn")) << "the package can be bought while its goods are hidden";
   tap("btn1");
   step(0.5f);
   EXPECT_TRUE(shows("2920")) << "as it was left";
@@ -298,14 +298,14 @@ TEST_F(Merchant, APaidPackageIsMarkedAsBought) {
   const int potential = user().teamInfo.getQianliProp();
   phone().say("ucPayResultResp", "-1");
   step(0.5f);
-  EXPECT_FALSE(shows(bought)) << "it was called off";
+  EXPECT_FALSE(shows(bought)) << "the payment was cancelled";
   answerWith("1627", R"({"pushPackageList":[{"remainingTime":60,"awardList":[{"id":2,"money":30,"status":2},
                      {"id":1,"money":6,"status":1}]}]})");
   phone().say("ucPayResultResp", "0");
   step(0.5f);
   EXPECT_TRUE(shows(bought));
   EXPECT_EQ(user().teamInfo.getQianliProp(), potential + 50);
-  EXPECT_TRUE(shows("1400")) << "it stays open";
+  EXPECT_TRUE(shows("1400")) << "the package stays open";
   EXPECT_FALSE(canTap("btn"));
 }
 
@@ -347,7 +347,7 @@ TEST_F(Merchant, APurchaseIsConfirmedHoweverLateTheServerLearnsOfThePayment) {
   onServer("ask('paid')");
   EXPECT_TRUE(waitFor(texts::activity("de_goumai_succ"), 31));
   press("ok");
-  EXPECT_EQ(net().count("1162"), 1) << "it is there";
+  EXPECT_EQ(net().count("1162"), 1) << "the payment has arrived, so no second one is started";
   EXPECT_FALSE(canTap("btn"));
 }
 
@@ -361,7 +361,8 @@ TEST_F(Merchant, TheMerchantLeavesWhenNothingIsOnSale) {
     SchedulerUtil::getInstance()->serverTime += 7200;
     step(2);
     EXPECT_FALSE(has("TimeMerchantPop"));
-    EXPECT_EQ(shows(texts::activity("tmEnd")), !pays) << "who has just paid is not told that he came too late";
+    EXPECT_EQ(shows(texts::activity("tmEnd")), !pays)
+        << "a player who has just paid sees no message that the offer has ended";
   }
 }
 
@@ -460,7 +461,7 @@ TEST_F(Daily, TheManagersSheetStaysOpenBeneathTheScreensThatItOpens) {
   tap("back");
   step(1);
   EXPECT_TRUE(shows("俱乐部财富"));
-  EXPECT_EQ(net().count("2248"), 1) << "it is not asked for again";
+  EXPECT_EQ(net().count("2248"), 1) << "the sheet is not loaded again";
 }
 
 }  // namespace

@@ -50,14 +50,14 @@ TEST_F(ClerkServices, ActivitiesAreDelegatedToClerksAndTheirAwardsAreClaimed) {
   press("clerk 30006");
   press("queding");
   EXPECT_TRUE(shows("请选择两名职员"));
-  EXPECT_FALSE(node<Widget>("clerk 30001")->isTouchable()) << "he leads a department";
+  EXPECT_FALSE(node<Widget>("clerk 30001")->isTouchable()) << "this clerk leads a department";
   press("clerk 30009");
   press("queding");
   EXPECT_TRUE(has("head 30009"));
   EXPECT_EQ(net().count("2132"), 1);
 
   press("btn_saodang");
-  EXPECT_EQ(net().count("2135"), 0) << "a week award is asked about first";
+  EXPECT_EQ(net().count("2135"), 0) << "a weekly award needs a confirmation";
   press("ok");
   EXPECT_EQ(sent("2135", {"type", "weekAward", "manager", "autoDayA", "autoDayB", "autoDayC"}),
             "7 16 30008-30009 0 7 0");
@@ -153,7 +153,7 @@ TEST_F(ClerkServices, TheFansClerkGetsAPriceStartsWorkAndPaysOut) {
   keyboard::confirm();
   net().release();
   step(0.5f);
-  EXPECT_EQ(text("lab_need2"), "50") << "what was typed last is priced";
+  EXPECT_EQ(text("lab_need2"), "50") << "the price belongs to the number that was typed last";
 
   net().trouble("2133", TestNet::Trouble::Refused);
   press("box");

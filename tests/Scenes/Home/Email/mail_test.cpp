@@ -256,7 +256,7 @@ TEST_F(Mail, ARefusedClaimDoesNotBlockTheOtherMails) {
   EXPECT_EQ(claimAll(), "c");
   for (const char* next : {"a", "b"}) {
     press("ok");
-    EXPECT_EQ(sent("1040", "newsId"), next) << "it may be had by now";
+    EXPECT_EQ(sent("1040", "newsId"), next) << "the award may be available by now";
   }
 }
 

@@ -110,11 +110,11 @@ TEST_F(Friends, RefusedGiftsChangeNothing) {
   const int before = user().teamInfo.getTili();
   answerWith("1646", R"({"coin":"5"})");
   press("inspire all");
-  EXPECT_TRUE(shows(texts::friends("tili2", 0))) << "it does not tell the stamina";
+  EXPECT_TRUE(shows(texts::friends("tili2", 0))) << "the response has no stamina";
   refuse("1114", 4127);
   pressIn("club 1", "inspire");
   step(3);
-  EXPECT_TRUE(shows("refused")) << "it has to be acknowledged";
+  EXPECT_TRUE(shows("refused")) << "the message stays until the player closes it";
   EXPECT_EQ(user().teamInfo.getTili(), before);
   EXPECT_EQ(text("gifts left"), "10");
 }

@@ -41,7 +41,7 @@ TEST_F(Help, TheButtonOfATopicOpensItsScreen) {
   EXPECT_EQ(net().count("2055"), 0);
   press("查看帮助");
   EXPECT_TRUE(shows("大量球队经验"));
-  EXPECT_FALSE(part("entry 4", "go")->isVisible()) << "it leads nowhere";
+  EXPECT_FALSE(part("entry 4", "go")->isVisible()) << "this entry opens no screen";
   press("guides");
   EXPECT_TRUE(has("查看帮助")) << "the open tab folds";
   press("guides");
@@ -118,7 +118,7 @@ TEST_F(Help, AVisitToTheAssistantRemovesTheRedDotOfTheDay) {
   press("找助理");
   EXPECT_EQ(net().count("2056"), 1);
   press("生涯助理");
-  EXPECT_EQ(net().count("2056"), 1) << "it is open already";
+  EXPECT_EQ(net().count("2056"), 1) << "this page is already open";
 }
 
 TEST_F(Help, TheFirstServiceWithNewsIsOpened) {
@@ -210,7 +210,7 @@ TEST_F(Help, AServiceWithoutAResponseDoesNotBlockTheOthersOrTheHelp) {
   press("赛事陪练");
   for (const char* lost : {"2056", "1603"}) net().trouble(lost, TestNet::Trouble::None);
   step(5);
-  EXPECT_FALSE(shows(kCareer)) << "he has chosen another";
+  EXPECT_FALSE(shows(kCareer)) << "the player has chosen another page";
   press("赛事陪练");
   EXPECT_TRUE(shows(kTrainer));
 }

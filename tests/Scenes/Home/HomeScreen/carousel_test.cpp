@@ -26,7 +26,7 @@ TEST_F(Carousel, CardsFormAnEllipseAndADragBringsTheNextOneToTheFront) {
   stage->setParams(200, 60, four);
   const float places[] = {0, 200, 0, -200};
   for (size_t i = 0; i < 4; ++i) EXPECT_NEAR(four[i]->position().x, places[i], 0.01f);
-  EXPECT_GT(four[0]->scaleX(), four[2]->scaleX()) << "what is behind is small";
+  EXPECT_GT(four[0]->scaleX(), four[2]->scaleX()) << "cards at the back are smaller";
   dragAt({320, 600}, {90, 0}, 0.3f);
   step(2);
   EXPECT_TRUE(stage->getMoved());

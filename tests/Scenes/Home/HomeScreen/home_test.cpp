@@ -157,7 +157,7 @@ TEST_F(Home, TheMusicOfAMatchEndsWithItEvenIfTheHomeScreenIsOutdated) {
   setTime("2026-03-04 10:00:07");  // another track would be chosen at this time
   notifications::post("screensOutdated");
   step(1);
-  EXPECT_EQ(audio::music(), music) << "it plays on while the page enters again";
+  EXPECT_EQ(audio::music(), music) << "the music continues while the page is reloaded";
 }
 
 TEST_F(Home, EveryTabHasABackButtonToTheHomeScreen) {

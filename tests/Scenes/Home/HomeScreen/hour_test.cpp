@@ -63,8 +63,8 @@ TEST_F(HomeForLong, AnHourOnTheHomeScreenLeaksNoNodesTimersOrMemory) {
   program().toForeground();
   pass(35);  // the daily reset at five
   const Kept after = kept();
-  EXPECT_GT(requestCount_, 150) << "the home screen asks what is new";
-  EXPECT_LE(after.nodes, before.nodes + 10) << "a notice may be on its way";
+  EXPECT_GT(requestCount_, 150) << "the home screen polls the server";
+  EXPECT_LE(after.nodes, before.nodes + 10) << "a notice may be running across the screen";
   EXPECT_LE(after.timers, before.timers + 2);
   EXPECT_LE(after.actions, before.actions + 4);
   EXPECT_LE(after.pictures, before.pictures + 4);

@@ -151,7 +151,7 @@ TEST_F(Offers, AnOfferOpenedWhileTheClubIsLoadedAgainCostsTheShownPrice) {
     EXPECT_EQ(spent() - before, net().count(offer.command) > 1 ? price : 0);
     net().setSlow("1001", 0);
     buy(offer);
-    EXPECT_GE(net().count(offer.command), 2) << "it can be bought";
+    EXPECT_GE(net().count(offer.command), 2) << "the offer can be bought";
   }
 }
 
@@ -251,7 +251,7 @@ TEST_F(Offers, WhileAnOrderIsHeldBackThePlayerCanChangeTabsAndLeaveThePage) {
   openScreen("FriendLayer");
   step(15);
   press("inspire all");
-  EXPECT_EQ(net().count("1646"), 2) << "the club has been told";
+  EXPECT_EQ(net().count("1646"), 2) << "the club has been loaded again";
 }
 
 // An order that a pop sends with data of the page below it. "name=words": the words are typed into this box.

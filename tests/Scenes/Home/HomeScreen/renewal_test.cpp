@@ -227,7 +227,7 @@ TEST_F(Renewal, AShopShowsAPurchaseAndAResetWhoseResponseWasLost) {
   net().troubleOnce("1182", TestNet::Trouble::Lost);
   press("ok");
   step(1);
-  EXPECT_TRUE(canTap("buy 104001")) << "it would be reset once more";
+  EXPECT_TRUE(canTap("buy 104001")) << "the reset is shown, so that the player does not pay for it again";
 }
 
 TEST_F(Renewal, ACampaignsResetIsNotOfferedAgainAfterItsResponseWasLost) {

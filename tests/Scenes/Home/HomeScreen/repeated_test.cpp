@@ -106,7 +106,7 @@ TEST_F(Repeated, ANameThatIsBeingTypedStaysWhenTheClubIsLoadedAgain) {
   EXPECT_FALSE(user().getDoubtful());
   press("ok");
   EXPECT_EQ(sent("1291", "teamName"), "云海新队");
-  EXPECT_TRUE(has("rename")) << "it lies beneath";
+  EXPECT_TRUE(has("rename")) << "the first pop stays open";
 }
 
 TEST_F(Repeated, MessagesStayOpenWhenTheClubIsLoadedAgain) {

@@ -36,7 +36,7 @@ TEST_F(HomeServices, ANewNameCostsDiamonds) {
   team.setDiamond(500);
   show(make<ModifyNamePop>(Call<>()));
   tap("ok");
-  EXPECT_EQ(net().count("1291"), 0) << "without a name nothing is asked";
+  EXPECT_EQ(net().count("1291"), 0) << "without a name no request is sent";
   EXPECT_TRUE(shows(texts::home("modifynametip")));
   type("name", "星河新队");
   EXPECT_FALSE(shows(texts::home("modifynametip")));

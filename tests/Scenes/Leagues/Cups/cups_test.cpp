@@ -159,7 +159,7 @@ TEST_F(CupsWalk, AFinalShowsItsWinnerAndTheEmblemPreviewsTheRunnerUp) {
     EXPECT_EQ(text("winner"), one.winner);
     EXPECT_EQ(std::tuple(has("champion light"), canTap("replay"), canTap("emblem")),
               std::tuple(decided, decided, decided));
-    EXPECT_FALSE(canTap("away")) << "it has no icon";
+    EXPECT_FALSE(canTap("away")) << "this club has no emblem";
     if (!decided) continue;
     EXPECT_GT(node("champion light")->rotation(), 0);
     EXPECT_EQ(node("runner-up")->position().x > 0, one.home > one.away);

@@ -74,7 +74,7 @@ TEST_F(Ladder, AMatchIsOfferedForDiamondsWhileOneCanBeBought) {
   net().answer("1644", R"({"code":200,"data":{"matchCount":0,"buyCount":5}})");
   press("pp");
   press("ok");
-  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "the answer does not tell them";
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds) << "the response has no diamonds";
   press("pp");
   EXPECT_TRUE(shows("请等待恢复"));
   EXPECT_EQ(net().count("1642"), 0);
@@ -156,7 +156,7 @@ TEST_F(Ladder, TheResultReplacesTheMatchesWhenTheSeasonEnds) {
   EXPECT_TRUE(has("pp"));
   press("add");
   press("ok");
-  EXPECT_EQ(net().count("1644"), 0) << "it would be for a season that is over";
+  EXPECT_EQ(net().count("1644"), 0) << "the match would belong to a season that is over";
   tell(true, 60);
   step(5);
   EXPECT_TRUE(has("phb") && !has("pp"));

@@ -77,7 +77,7 @@ TEST_F(LeagueWalk, ThePlayerViewsAnotherWeekAndGroupAndSavesHisLineup) {
   EXPECT_EQ(fixtures()[0].stage, (Fixture::Stage{1, 4, 3, 10, 13}));
   EXPECT_FALSE(fixtures()[0].own);
   turnWheel(-0.4f);
-  EXPECT_EQ(net().count("1102"), 2) << "it settled where it was";
+  EXPECT_EQ(net().count("1102"), 2) << "the wheel has settled on the same group";
   press("ph");
   EXPECT_EQ(text("group title"), "乙级联赛 第4组");
 

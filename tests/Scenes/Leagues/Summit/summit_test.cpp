@@ -177,7 +177,7 @@ TEST_F(SummitWalk, TheScheduleTheTableAndTheReplayAgree) {
   const Fixture played = fixtures().at(0);
   EXPECT_EQ(played.stage, (Fixture::Stage{6, 2, 2, 7, 13}));
   turnWheel(-0.3f);
-  EXPECT_EQ(net().count("2229"), 3) << "it asks also where it settles on its group";
+  EXPECT_EQ(net().count("2229"), 3) << "the wheel sends a request even if it settles on the same group";
   tap(node("row 1")->find("replay"));
   EXPECT_EQ(MatchUtil::getInstance()->getMatchType(), 6);
   EXPECT_EQ(integer(net().last("1751"), "matchId"), played.matchId);

@@ -209,7 +209,7 @@ TEST_F(Career, TheHomeScreensBoardLoadsOnlyTheChapterThatItOpens) {
   step(5);
   EXPECT_EQ(sent("1072", "categoryId"), "501");
   EXPECT_EQ(net().count("1072"), 1);
-  EXPECT_EQ(net().count("1071"), 0) << "the tab on the way";
+  EXPECT_EQ(net().count("1071"), 0) << "the career tab itself is not loaded";
   press("back");
   step(5);
   EXPECT_EQ(net().count("1001"), 0) << "the whole club";
@@ -294,7 +294,7 @@ TEST_F(Career, ARefusedResetChangesNothingAndNoMatchStartsWhileTheAssistantWorks
     net().answer("1074", formatted(R"({"code":%d,"msg":"no"})", code));
     use(1);
     press("ok");
-    EXPECT_TRUE(has("ok")) << "it leads to where more can be had, also after " << code;
+    EXPECT_TRUE(has("ok")) << "a pop offers more diamonds, also after code " << code;
     press("cancel");
   }
   PlayerUtil::getInstance()->setHelpCareer(1);
@@ -306,7 +306,7 @@ TEST_F(Career, ARefusedResetChangesNothingAndNoMatchStartsWhileTheAssistantWorks
   EXPECT_EQ(net().count("1073"), 0);
   SchedulerUtil::getInstance()->serverTime += 61;
   use(3);
-  EXPECT_EQ(net().count("1073"), 1) << "he is done";
+  EXPECT_EQ(net().count("1073"), 1) << "the assistant has finished";
 }
 
 TEST_F(Career, ASingleSweepIsRepeatedUntilTheAttemptsAreUsedUp) {
@@ -333,7 +333,7 @@ TEST_F(Career, SweepsShowTheirBonusANewLevelAndTheScoutsOffer) {
   EXPECT_EQ(scene.find<ListView>("sweeps")->count(), 5) << "all at once";
   EXPECT_TRUE(scene.find("ouyuan doubled"));
   EXPECT_FALSE(scene.find("exp doubled"));
-  EXPECT_EQ(TipUtil::getInstance()->getScoutMallStatus(), 0) << "it has been offered";
+  EXPECT_EQ(TipUtil::getInstance()->getScoutMallStatus(), 0) << "the scout's offer has been shown";
   EXPECT_EQ(TipUtil::getInstance()->getLevelPackage(), packages + 1);
   step(6);
   EXPECT_FLOAT_EQ(scene.find<ProgressBar>("level bar")->percent(), 10) << "the experience is not of that level";

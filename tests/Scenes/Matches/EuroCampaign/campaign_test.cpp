@@ -121,7 +121,8 @@ TEST_F(EuroCampaign, ASweepPaysAtOnceAndAnotherCampaignIsBoughtWhenNoneIsLeft) {
   net().release();
   closeAwards();
   EXPECT_EQ(net().count("1260"), 1);
-  EXPECT_EQ(user().teamInfo.getDiamond(), 60 + 40) << "what was won when the campaign ended in the last sixteen";
+  EXPECT_EQ(user().teamInfo.getDiamond(), 60 + 40)
+      << "40 diamonds were won, since the campaign ended in the last sixteen";
   EXPECT_TRUE(shows("0/3"));
   EXPECT_FALSE(canTap("kaishi"));
   press("reset");

@@ -229,7 +229,7 @@ TEST_F(EliteClubs, TheResultOfADayListsItsTargetsWithTheirAwards) {
     if (const Node* line = show(make<NewHaomenResult>(day, true))->find(formatted("goal %d", one.type)))
       for (const Ref<Node>& label : line->children()) lines.push_back(label->shownText());
     EXPECT_EQ(lines, one.lines);
-    EXPECT_FALSE(canTap("record")) << "a swept day has none";
+    EXPECT_FALSE(canTap("record")) << "a swept day has no recorded match";
   }
 }
 

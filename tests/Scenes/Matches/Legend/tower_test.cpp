@@ -41,7 +41,7 @@ TEST_F(LegendTower, ANobleCardBringsAnotherAttemptAndMoreCoins) {
 
 TEST_F(LegendTower, AStageIsBeatenForItsRewardsAndTheNextOneFollows) {
   walkIn("club.tower.stage = 5 club.tower.best = 0");
-  EXPECT_FALSE(has("home page")) << "the run is under way";
+  EXPECT_FALSE(has("home page")) << "the run has already begun";
   const int marks = user().teamInfo.getYinji();
   press("yingzhan");
   watchMatchAndLeave("attempts");

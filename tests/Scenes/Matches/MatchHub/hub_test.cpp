@@ -121,7 +121,7 @@ TEST_F(MatchHub, TheStatusOfTheLadderIsLoadedAgainWhenItsButtonIsTapped) {
   tap("ladder");
   step(0.3f);
   EXPECT_TRUE(shows("天梯赛已结束"));
-  EXPECT_TRUE(has("ladder")) << "that answer does not redraw the hub";
+  EXPECT_TRUE(has("ladder")) << "the response does not redraw the hub";
 }
 
 TEST_F(MatchHub, TheHubShowsTheCompetitionOfTheClubsMonth) {

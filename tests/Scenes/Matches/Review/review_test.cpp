@@ -78,7 +78,7 @@ TEST_F(Review, TheHubOpensIfTheResponseToAMatchOrSweepWasLost) {
     press("unaided");
     step(2);
     EXPECT_TRUE(has("primary"));
-    EXPECT_EQ(has("primary tickets"), played > 0) << "who goes on pays nothing";
+    EXPECT_EQ(has("primary tickets"), played > 0) << "a player who continues pays nothing";
   }
   enterRun();
   net().troubleOnce("1540", TestNet::Trouble::Lost);

@@ -117,7 +117,7 @@ TEST_F(Launcher, OpponentsTakeTheirPositionsFromTheResponseAndFriendsItsOrder) {
     ASSERT_TRUE(keeper) << name;
     EXPECT_EQ(keeper->getPlayerId(), 10030201) << name;
     EXPECT_TRUE(ShownTeams(model(), kind(), ShownTeams::Commentary).home.players.has(12))
-        << "who may score, too: " << name;
+        << "substitutes may score, too: " << name;
     screen = show(make<Layer>());
   }
 }
@@ -170,7 +170,7 @@ TEST_F(Launcher, GainsOfAMatchCountEvenIfItsScriptsAreFaulty) {
   play("career", R"({"luaMatchStatus":1})");
   EXPECT_TRUE(shows("data error"));
   EXPECT_TRUE(isBack());
-  EXPECT_EQ(visits->count, 2) << "the screen shows what the match has changed";
+  EXPECT_EQ(visits->count, 2) << "the screen is reloaded after the match";
   EXPECT_EQ(user().teamInfo.getTili(), 44);
 }
 
@@ -183,7 +183,7 @@ TEST_F(Launcher, MatchScriptsThatFailDuringAMatchLeadBack) {
   play("career", R"({"luaMatchStatus":1})");
   step(0.3f);
   EXPECT_TRUE(shows("kick-off"));
-  EXPECT_TRUE(pressBackKey()) << "nobody leaves a match";
+  EXPECT_TRUE(pressBackKey()) << "the back key does not leave a match";
   step(1);
   EXPECT_TRUE(isBack());
 }

@@ -179,7 +179,7 @@ TEST_F(Launcher, MatchScriptsAreMarkedAsOnTrialUntilAMatchHasBegun) {
       " (('a'):rep(99)):find(('a?'):rep(99) .. ('a'):rep(99)) end");
   EXPECT_TRUE(LuaHelp::getInstance()->play("fine"));
   step(1);
-  EXPECT_TRUE(isOnTrial()) << "its first pictures can hang as well";
+  EXPECT_TRUE(isOnTrial()) << "the scripts can still hang in their first frames";
   step(3);
   EXPECT_FALSE(isOnTrial());
   const pid_t child = fork();

@@ -144,7 +144,7 @@ TEST_F(Smackdown, TheEndOfAPhasePollsOnceAndAFailedPollIsRepeated) {
   net().trouble("1297", TestNet::Trouble::None);
   wait(5);
   EXPECT_EQ(net().count("1297"), 2);
-  EXPECT_EQ(text("goals"), "0:2") << "a poll does not tell the legends' goals";
+  EXPECT_EQ(text("goals"), "0:2") << "a poll has no goals of the legends, so they stay";
   EXPECT_EQ(text("countdown"), "第三阶段剩余 00:00:00");
   press("cheer1");
   EXPECT_EQ(net().count("1296"), 0);

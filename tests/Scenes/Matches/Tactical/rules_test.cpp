@@ -46,7 +46,7 @@ TEST_F(Roads, TheHeroStopsBeforeAnEvent) {
   EXPECT_EQ(from41To43(), Way{42});
   blocks_.at(43)->setIsWalk(false);
   EXPECT_EQ(from41To43(), Way{42}) << "also in the fog";
-  EXPECT_EQ(TacticalRoads(blocks_).findWay(42, 43), Way{}) << "he stands beside it";
+  EXPECT_EQ(TacticalRoads(blocks_).findWay(42, 43), Way{}) << "the hero is already beside the event";
 }
 
 TEST_F(Roads, ARoadCanBeOpenInOneDirectionOnly) {

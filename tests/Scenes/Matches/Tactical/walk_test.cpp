@@ -50,14 +50,15 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
   EXPECT_GT(number("club.bag[1133]"), medals);
   EXPECT_EQ(text("morale"), "11.40k");
   touch(2);
-  EXPECT_EQ(net().count("2184"), 1) << "that row is used up";
+  EXPECT_EQ(net().count("2184"), 1) << "the events of that row are used up";
 
   touch(5);
   EXPECT_TRUE(shows(texts::tacticalAdvance("layer_matchClub_0")));
   press("btn_match");
   playMatch();
-  EXPECT_TRUE(shows("轻伤")) << "somebody was hurt";
-  EXPECT_EQ(number("find(club.campaign.players, {wound = 1}).position"), 4) << "who played";
+  EXPECT_TRUE(shows("轻伤")) << "a player was injured";
+  EXPECT_EQ(number("find(club.campaign.players, {wound = 1}).position"), 4)
+      << "the injured player was in the match, not on the bench";
   press("btn");
   chooseBuff(52);
   EXPECT_EQ(option(), "52");
@@ -197,7 +198,7 @@ TEST_F(CampaignMap, TheLoadingSignAppearsOnlyIfAWalkTakesLong) {
   EXPECT_TRUE(shows("Loading"));
   step(5);
   EXPECT_FALSE(shows("Loading"));
-  EXPECT_TRUE(canTap("btn")) << "he has arrived";
+  EXPECT_TRUE(canTap("btn")) << "the hero has arrived";
 }
 
 TEST_F(CampaignMap, EachEventOfTheSecondMapCanBeUsed) {

@@ -58,7 +58,7 @@ TEST_F(RechargeOffers, APaidPackageIsConfirmedAndSoldOut) {
   ConfigInfo::getInstance()->setTouristStatus(1);
   press("gift 3");
   press("goumai");
-  EXPECT_EQ(net().count("1705"), 0) << "a guest is asked first";
+  EXPECT_EQ(net().count("1705"), 0) << "a guest has to confirm the purchase first";
   notifications::post("buyFinishNotify");  // as if an earlier payment had ended: the list is loaded again
   step(0.5f);
   press("setting_recharge_1t");
@@ -103,7 +103,7 @@ TEST_F(RechargeOffers, APurchaseIsFollowedUntilTheServerConfirmsThePayment) {
   EXPECT_TRUE(has("cancel"));
   onServer("club.rechargeOffers.chain[1] = true");
   EXPECT_TRUE(waitFor("购买成功", 15));
-  EXPECT_FALSE(has("cancel")) << "the answer has come";
+  EXPECT_FALSE(has("cancel")) << "the payment is confirmed, so the question has closed";
 }
 
 TEST_F(RechargeOffers, APurchaseIsConfirmedHoweverLateTheServerLearnsOfThePayment) {
@@ -215,7 +215,7 @@ TEST_F(RechargeOffers, TheRankingShowsTheClubsRankAndWhatItLacks) {
   const auto requestsBefore = net().count("1342");
   answerWith(1342, R"({"remainingType":1,"remainingTime":0})");
   step(6);
-  EXPECT_EQ(net().count("1342"), requestsBefore + 1) << "an answer without time asks nothing";
+  EXPECT_EQ(net().count("1342"), requestsBefore + 1) << "a response without time left leads to no request";
 }
 
 TEST_F(RechargeOffers, ARewardForSpendingIsClaimedOnceAndItsResponseUpdatesTheList) {
@@ -229,7 +229,7 @@ TEST_F(RechargeOffers, ARewardForSpendingIsClaimedOnceAndItsResponseUpdatesTheLi
   press("ok");
   step(3);
   EXPECT_FALSE(has("dcAwardItem 2"));
-  EXPECT_EQ(net().count("1613"), 2) << "an answer without time asks nothing";
+  EXPECT_EQ(net().count("1613"), 2) << "a response without time left leads to no request";
   EXPECT_EQ(TipUtil::getInstance()->getDirectCostStatus(), 0);
   expectSameAfterNewLogin(*this);
 }
@@ -266,7 +266,7 @@ TEST_F(RechargeOffers, PointsBuyOnlyAsMuchAsTheyPayFor) {
   answerWith(2023, R"({"propList":[]})");
   press("exchange 1");
   press("btn_duihuan");
-  EXPECT_TRUE(shows("(4/5)")) << "an answer that tells nothing changes nothing";
+  EXPECT_TRUE(shows("(4/5)")) << "a response without numbers changes nothing";
   step(3);
   press("exchange 3");
   EXPECT_TRUE(shows("积分不足"));

@@ -96,7 +96,7 @@ TEST_F(Recruitment, ADrawIsFreeOnceADayAndTheFirstPaidOneNeedsAConfirmation) {
   press("draw 2");
   EXPECT_EQ(lastDraw(), "20");
   press("zaichou");
-  EXPECT_EQ(net().count("1036"), 1) << "it costs now: the player is asked";
+  EXPECT_EQ(net().count("1036"), 1) << "this draw costs diamonds, so a question comes first";
   press("Button_3");
   EXPECT_EQ(lastDraw(), "21");
   press("zaichou");
@@ -303,7 +303,7 @@ TEST_F(Recruitment, ALessonDrawsOnlyWhatIsFree) {
   NewbieHelper::getInstance()->setSubHelpStep(2);
   show(make<StoreRecruitPanel>());
   step(1);
-  EXPECT_EQ(user().getHelpStep(), 4) << "it goes on";
+  EXPECT_EQ(user().getHelpStep(), 4) << "the tutorial goes on to the next lesson";
   EXPECT_FALSE(has("speech"));
   notifications::post("storerecruit", 304);
   step(1);

@@ -127,7 +127,7 @@ TEST_F(Recharge, APaymentThatReachesTheServerLateIsShownWhenItArrives) {
   onServer("ask('paid')");
   step(62);
   const int requestsBefore = net().count("1054");
-  EXPECT_LE(requestsBefore, 4) << "after the news, and when the club was told again";
+  EXPECT_LE(requestsBefore, 4) << "only after the news, and when the club was loaded again";
 
   press("viptq");
   const std::string before = text("vip numbers");

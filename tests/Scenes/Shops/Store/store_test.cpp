@@ -216,7 +216,7 @@ TEST_F(Store, TabsFollowTheServersList) {
   notifications::post("updateStorelayer");
   step(0.5f);
   EXPECT_FALSE(has("storeicon 1000"));
-  EXPECT_EQ(tab(), kGoods) << "it is still listed";
+  EXPECT_EQ(tab(), kGoods) << "the server still lists this tab";
   notifications::post("updateStorelayer");
   step(0.5f);
   EXPECT_EQ(net().count("1569"), 2);
@@ -232,7 +232,7 @@ TEST_F(Store, OtherScreensCanOpenATabOfTheStore) {
   press("storeicon 1000");
   CommonPop::show("won");
   goodsSources::jump("3-1", {3, 0});
-  EXPECT_FALSE(shows("won")) << "it would lie over the page that was asked for";
+  EXPECT_FALSE(shows("won")) << "the pop would cover the page that was opened";
   EXPECT_EQ(tab(), kGoods);
   EXPECT_EQ(net().count("1568"), 1) << "the open store has turned its page";
   press("buy 102001");

@@ -207,7 +207,7 @@ TEST_F(BwcPower, AcademyAndSpecialPlayersCountForTheChosenCountry) {
   EXPECT_EQ(youth.getExtraAdd(), 100);
   EXPECT_EQ(youth.relationDic.at(1)->getAddValue1(), 9);
   EXPECT_EQ(bwc_.favourLevel(youth), 12);
-  EXPECT_EQ(TipUtil::getInstance()->getLevelStatus(), 1) << "the lineup tells nothing about new kits";
+  EXPECT_EQ(TipUtil::getInstance()->getLevelStatus(), 1) << "the lineup does not change the red dot for kits";
   bwc_.loaded();
   EXPECT_EQ(bwc_.bonus(), (SetBonus{1, kYouthBonusId, 100, "青训之星", 100}));
 }

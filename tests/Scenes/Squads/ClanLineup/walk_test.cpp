@@ -57,7 +57,8 @@ TEST_F(ClanLineupWalk, APlayerOfTheClubIsSwappedInAndASubstituteIsTakenOut) {
   const long long substitute = at(12).getId();
   const int shirt = at(3).getNumber();
   for (int position = 1; position <= 11; ++position)
-    EXPECT_EQ(at(position).getZhanLi(), clan().ownPower(at(position))) << "no swap changes what the server has told";
+    EXPECT_EQ(at(position).getZhanLi(), clan().ownPower(at(position)))
+        << "no swap changes the powers that the server has sent";
   press("md");
   EXPECT_EQ(rowOf(starter)->find("rating")->shownText(), std::to_string(at(3).getZonghe3()));
   tap(rowOf(spare));

@@ -136,7 +136,7 @@ TEST_F(GameTest, AKitShowsAChangeWhoseResponseWasLost) {
     EXPECT_NE(shown, before) << button;
     press("back");
     press("kit 6002");
-    EXPECT_EQ(shown, texts()) << "as it is when it is opened anew";
+    EXPECT_EQ(shown, texts()) << "the page looks as it does when it is opened again";
   }
 }
 

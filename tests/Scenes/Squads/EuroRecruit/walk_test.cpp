@@ -35,7 +35,7 @@ TEST_F(EuroRecruit, TheHeadCoachRequestsAPlayerAndRecruitsAnOfferedOne) {
   press("ok");
   const std::string wanted = sent("1413", "playerId");
   pressIn("entry 1", "head");
-  EXPECT_EQ(net().count("1413"), 1) << "he is grey now: " << wanted;
+  EXPECT_EQ(net().count("1413"), 1) << "this player was already requested, so his picture is grey: " << wanted;
   EXPECT_FALSE(has("ok"));
   press("back");
   EXPECT_TRUE(has("event 4"));

@@ -91,7 +91,7 @@ TEST_F(EuroPower, ARelationWithEquipmentCountsOnlyWhileThePieceIsWornInThisSquad
     relate(kind);
     EXPECT_EQ(powerAt(2), power) << kind;
     EXPECT_EQ(euroCard::bars(*player_, {2, kFourFourTwo}).at(kSaves).value, bar) << kind;
-    EXPECT_EQ(powerAt(0), 880) << "outside he has none";
+    EXPECT_EQ(powerAt(0), 880) << "outside the lineup the relation gives no bonus";
   }
   cup_.equipmentDic.at(1)->setPid2(0);
   cup_.equipmentDic.at(1)->setPid(7);
@@ -130,9 +130,9 @@ TEST_F(EuroPower, EquipmentGoesToTheNewPlayerAtAPositionUnlessOneIsLent) {
   };
   EXPECT_EQ(change(0, 3, 8), std::pair(8LL, 7LL));
   EXPECT_EQ(player_->getPosition2(), 3);
-  EXPECT_EQ(player_->getPosition(), 4) << "his place in the club is another";
+  EXPECT_EQ(player_->getPosition(), 4) << "his position in the club's lineup stays";
   EXPECT_EQ(change(1, 3, 8), std::pair(7LL, 8LL));
-  EXPECT_EQ(change(0, 12, 0), std::pair(0LL, 8LL)) << "a free place has none to hand over";
+  EXPECT_EQ(change(0, 12, 0), std::pair(0LL, 8LL)) << "an empty position has no equipment to hand over";
 }
 
 TEST_F(EuroPower, TheCardOfALentPlayerIgnoresTheTeamsCoachesAndBonuses) {

@@ -26,7 +26,7 @@ TEST_F(LineupWalk, ADraggedSubstituteChangesTheRatingsAtOnceAndIsSavedAfterTheCo
   press("md");
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kPitch);
   back();
-  EXPECT_EQ(pitch().getPositions()[9], substitute) << "the back key is no answer";
+  EXPECT_EQ(pitch().getPositions()[9], substitute) << "the back key keeps the unsaved change";
   press("md");
   press("ok");
   EXPECT_EQ(net().last("1012")["position9"].asString(), std::to_string(substitute));
@@ -156,7 +156,7 @@ TEST_F(LineupWalk, UnsavedChangesSurviveAVisitToAnotherScreenUnlessTheTeamHasCha
   EXPECT_EQ(pitch().getPositions()[1], keeper);
   EXPECT_FALSE(pitch().cardAt(12));
   press("md");
-  EXPECT_EQ(editor()->currentTab(), SquadEditor::kList) << "nothing is left to ask about";
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kList) << "no unsaved change is left, so no question comes";
 }
 
 TEST_F(LineupWalk, StaminaCanBeRestoredOnlyAfterUnsavedChangesAreSavedOrDropped) {
@@ -349,7 +349,7 @@ TEST_F(LineupWalk, AnotherSquadIsLoadedAndSavedByItsOwnRequests) {
   step();
   net().hold();
   step(0.5f);
-  EXPECT_TRUE(shows(said("saveOk2"))) << "he has left before the saved lineup came";
+  EXPECT_TRUE(shows(said("saveOk2"))) << "the editor was left before the saved lineup arrived";
   EXPECT_EQ(rivalSquad().lineup().at(2)->getId(), keeper);
   EXPECT_EQ(at(1).getId(), keeper);
   EXPECT_FALSE(LayerController::getInstance()->getCurSubLayer());

@@ -45,7 +45,7 @@ TEST_F(LineupWalk, LeavingTheTacticsTabOffersToSaveChangesAndWaitsForTheResponse
   EXPECT_EQ(editor()->currentTab(), SquadEditor::kTactics);
   net().trouble("1492", TestNet::Trouble::None);
   press("baocun");
-  EXPECT_EQ(editor()->currentTab(), SquadEditor::kTactics) << "nobody asks for the other tab now";
+  EXPECT_EQ(editor()->currentTab(), SquadEditor::kTactics) << "the save button does not open the other tab";
   EXPECT_FALSE(canTap("baocun"));
   press("nzs_icon3");
   press("md");

@@ -102,7 +102,7 @@ TEST_F(NationPower, SubstitutesSupportTheirLineInTheMelee) {
   EXPECT_EQ(powerWith(2), 880);
   EXPECT_EQ(powerWith(4), 880 + 44);
   EXPECT_EQ(reserve.getPosition(), 12);
-  EXPECT_EQ(reserve.getZonghe(), 0) << "to try something changes nobody";
+  EXPECT_EQ(reserve.getZonghe(), 0) << "computing a power changes no card";
   reserve.setZhanLi(1000);
   nation_.loaded();
   EXPECT_EQ(starter.getZhanLi(), 880 + 50);

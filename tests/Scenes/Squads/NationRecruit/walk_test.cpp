@@ -68,7 +68,7 @@ TEST_F(NationRecruitWalk, AMemberRecommendsAPlayerAndWithdrawsHim) {
 
   press("slot2");
   press("queding");
-  EXPECT_EQ(net().count("1906"), 1) << "nobody else was chosen";
+  EXPECT_EQ(net().count("1906"), 1) << "no other player was chosen";
   press("slot2");
   tickRow(name);
   press("queding");
@@ -145,7 +145,7 @@ TEST(NationRecommendation, OnlySuitablePlayersCanBeRecommendedForALine) {
   player.setPlayerId(1);
   player.setPosition(1);
   EXPECT_TRUE(NationPlayerListLayer::fits(player, 8, false));
-  EXPECT_FALSE(NationPlayerListLayer::fits(player, 8, true)) << "he plays for the club";
+  EXPECT_FALSE(NationPlayerListLayer::fits(player, 8, true)) << "the player is in the club's lineup";
   player.setPosition(0);
   for (int PlayerInstanceVo::*bar :
        {&PlayerInstanceVo::mHonourStaus, &PlayerInstanceVo::mRecruit, &PlayerInstanceVo::mOutStatus}) {

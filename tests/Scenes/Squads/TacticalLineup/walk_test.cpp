@@ -38,11 +38,11 @@ TEST_F(CampaignWalk, ThePlayerRecruitsElevenFootballersWithTheirStylesOfPlay) {
   press("老船长");
   press("陈啸天");
   const std::vector<std::string> shown = texts();
-  EXPECT_EQ(std::ranges::count(shown, "抢点本能"), 1) << "nothing of those before stays";
+  EXPECT_EQ(std::ranges::count(shown, "抢点本能"), 1) << "nothing stays of the player who was shown before";
   press("select");
   press("box2");
   press("confirm");
-  EXPECT_EQ(net().count("2174"), 0) << "he is told it when he is recruited";
+  EXPECT_EQ(net().count("2174"), 0) << "the style of play is only sent with the recruitment";
   press("recruit");
   EXPECT_EQ(sent("2174", "playerType"), "2");
   EXPECT_TRUE(shows("10/23"));
@@ -67,14 +67,14 @@ TEST_F(CampaignWalk, TheSavedLineupAndItsBuffsAreLoadedAgain) {
   press("cancel");
   EXPECT_TRUE(shows("高位逼抢"));
   press("zr");
-  EXPECT_EQ(at(1).getId(), keeper) << "what was not saved is gone";
+  EXPECT_EQ(at(1).getId(), keeper) << "the unsaved change is gone";
 
   dragCard(1, 10);
   press("save lineup");
   EXPECT_TRUE(shows(texts::lineup("saveOk2")));
   EXPECT_EQ(net().count("2176"), 2) << "a save brings no second load";
   EXPECT_EQ(at(1).getId(), forward);
-  EXPECT_LT(at(1).getZonghe(), rating) << "he is no goalkeeper";
+  EXPECT_LT(at(1).getZonghe(), rating) << "a forward is worse as a goalkeeper";
   press("back");
   team().purgeSelf();
   openLineup();
@@ -95,7 +95,7 @@ TEST_F(CampaignWalk, PlayersAreSwappedTakenOffAndPutBackInTheList) {
   const long long id = at(12).getId(), other = at(11).getId();
   tap(rowOf(substitute));
   pressIn(rowOf(starter), "swap");
-  EXPECT_EQ(sent("2179", "playerA"), std::to_string(other)) << "whose button it was";
+  EXPECT_EQ(sent("2179", "playerA"), std::to_string(other)) << "the player whose button was tapped comes first";
   EXPECT_EQ(sent("2179", "positionB"), "12");
   EXPECT_EQ(at(11).getId(), id);
   tap(rowOf(starter));
@@ -145,7 +145,7 @@ TEST_F(CampaignWalk, TheOpenRecruitmentShowsTheStartOfTheCampaign) {
   SchedulerUtil::getInstance()->start();
   step(20);
   EXPECT_EQ(net().count("2173"), requestsBefore + 1);
-  EXPECT_TRUE(has("call back")) << "he is still chosen";
+  EXPECT_TRUE(has("call back")) << "the player is still chosen";
   press("battle");
   EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip6")));
 }

@@ -114,7 +114,7 @@ TEST_F(CoachHall, AFinishedTrainingIsCollectedAndSpeedingUpALongOneNeedsAConfirm
   SchedulerUtil::getInstance()->start();
   press("jinxiu");
   pressIn("slot 2", "add");
-  EXPECT_FALSE(has("coach 20000107")) << "he trains already";
+  EXPECT_FALSE(has("coach 20000107")) << "this coach is already in training";
   choose(20000203);
   EXPECT_EQ(part("slot 2", "countdown")->shownText(), "00:01:00");
   pressIn("slot 2", "action");
@@ -184,7 +184,7 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   user().teamInfo.setVip(10);
   press("gjlt");
   pressIn("senior 20000006", "sign");
-  EXPECT_EQ(net().count("2260"), 0) << "it asks how many";
+  EXPECT_EQ(net().count("2260"), 0) << "a pop for the number of goods comes first";
   press("btn_add");
   press("btn_duihuan");
   EXPECT_EQ(owned(20000006).getNum(), 1);
@@ -208,7 +208,7 @@ TEST_F(CoachHall, NoSeniorCoachIsSignedBeforeHisPriceIsKnown) {
   EXPECT_EQ(net().count("2260"), 0);
   EXPECT_EQ(text("vouchers"), "教练券：65");
   pressIn("senior 20000006", "sign");
-  EXPECT_TRUE(has("btn_duihuan")) << "it asks how many";
+  EXPECT_TRUE(has("btn_duihuan")) << "a pop for the number of goods comes first";
 }
 
 TEST_F(CoachHall, ASeniorCoachIsSignedEvenIfTheResponseLacksTheVouchers) {

@@ -43,7 +43,7 @@ TEST_F(Office, AClerkIsRecruitedAndPutIntoADepartment) {
   EXPECT_EQ(team().getCoin(), coins - 50000);
   EXPECT_EQ(text("coins"), formatted("欧元：%lld", coins - 50000));
   EXPECT_FALSE(node<Widget>("offer 1")->get("sign")->isTouchable());
-  EXPECT_EQ(clerk(30011).getStar(), 1) << "also for who doesn't return to the office";
+  EXPECT_EQ(clerk(30011).getStar(), 1) << "also if the player does not return to the office";
   press("back");
 
   press("department 1");
@@ -69,7 +69,7 @@ TEST_F(Office, AnAppointmentMovesAClerkOrReplacesAnother) {
   EXPECT_FALSE(node<Widget>("clerk 30010")->isTouchable());
   press("clerk 30001");
   press("select");
-  EXPECT_EQ(net().count("1932"), 0) << "he holds it already";
+  EXPECT_EQ(net().count("1932"), 0) << "the clerk already has this position";
 
   appoint(2, 30002);
   EXPECT_NE(text("position 2").find("10.0%"), std::string::npos);
@@ -155,7 +155,7 @@ TEST_F(Office, OffersChangeByTheClockAndForDiamonds) {
   press("back");
   press("refresh");
   EXPECT_EQ(team().getDiamond(), 5);
-  EXPECT_FALSE(canTap("refresh")) << "the offer of diamonds lies over it";
+  EXPECT_FALSE(canTap("refresh")) << "the offer of diamonds covers the button";
 }
 
 TEST(ClerkBonus, ABonusGrowsWithTheClerksLevelInHisPosition) {

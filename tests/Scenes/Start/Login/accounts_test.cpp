@@ -63,7 +63,7 @@ TEST_F(Accounts, ARefusalIsShownAndKeepsWhatWasTyped) {
   EXPECT_TRUE(has("confirm"));
   tap("lg_back");
   tap("lg_regist_1t");
-  EXPECT_EQ(text("RegisterEmail"), "north_star") << "what was typed stays";
+  EXPECT_EQ(text("RegisterEmail"), "north_star") << "the typed text stays";
 }
 
 TEST_F(Accounts, AccountsOfThisPhoneCanBePickedAndDeleted) {

@@ -73,8 +73,8 @@ TEST_F(LoginResponse, AReloadOfTheClubKeepsTheClockAndDataOfSinglePages) {
     model_->reloadClub({});
     step();
     EXPECT_EQ(model_->getCode(), code);
-    EXPECT_LT(SchedulerUtil::getInstance()->serverTime, before + 60) << "it would leap over midnight";
-    EXPECT_EQ(user().teamInfo.getQianliProp(), 7) << "only its own page asks for it";
+    EXPECT_LT(SchedulerUtil::getInstance()->serverTime, before + 60) << "the clock would skip midnight";
+    EXPECT_EQ(user().teamInfo.getQianliProp(), 7) << "only its own page loads this number";
     whole_["data"].removeMember("noticeList");
   }
 }

@@ -76,7 +76,7 @@ TEST_F(Relogin, ALogoutDropsAMatchThatIsStarting) {
   net().release();
   step(1);
   EXPECT_EQ(stage::depth(), 1);
-  EXPECT_EQ(user().teamInfo.getLevel(), 0) << "the match's answer is nobody's";
+  EXPECT_EQ(user().teamInfo.getLevel(), 0) << "the response of the match belongs to no club any more";
 }
 
 }  // namespace

@@ -43,7 +43,7 @@ TEST_F(Road, ANewPlayerGetsFromTheLogoToTheHomeScreen) {
 
 TEST_F(Road, AReturningPlayerGetsStraightToTheHomeScreen) {
   toLogin();
-  EXPECT_FALSE(pressBackKey()) << "there is no way back from the login";
+  EXPECT_FALSE(pressBackKey()) << "the login has no screen to go back to";
   enter();
   expectHome();
   const std::string secret = "sample-session", settings = files::writableDirectory() + "settings.json";

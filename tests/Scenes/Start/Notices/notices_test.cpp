@@ -169,7 +169,7 @@ TEST_F(LateNews, FrequentPurchasesKeepTheBalanceRightAndStillReceiveNews) {
   EXPECT_EQ(net().count("1034"), kPurchases);
   EXPECT_GT(TipUtil::getInstance()->getMailCount(), 0);
   step(5);
-  EXPECT_LE(net().count("1037"), requestsBefore + kPurchases) << "no purchase asks more than once";
+  EXPECT_LE(net().count("1037"), requestsBefore + kPurchases) << "each purchase polls the news once at most";
   expectMoneyAsOnServer();
   net().forget();
   step(30);

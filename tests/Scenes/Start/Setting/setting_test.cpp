@@ -168,17 +168,17 @@ TEST_F(Settings, AMessageToTheSupportIsSentAndAnsweredAndTheAccountCanBeDeleted)
   press("contact");
   press("type3");
   press("send");
-  EXPECT_FALSE(shows("<b>100%s</b>")) << "it is sent";
+  EXPECT_FALSE(shows("<b>100%s</b>")) << "the message has been sent";
   EXPECT_EQ(net().last("1570")["type"].asString(), "3");
   net().trouble("1571", TestNet::Trouble::Lost);
   press("read");
   press("write");
-  EXPECT_TRUE(canTap("send")) << "it needs no answer to the other page's question";
+  EXPECT_TRUE(canTap("send")) << "this page does not wait for the other page's data";
   net().trouble("1571", TestNet::Trouble::None);
   net().troubleOnce("1571", TestNet::Trouble::Lost);
   press("read");
   step(3);
-  EXPECT_TRUE(shows("<b>100%s</b>")) << "asked for again after a lost answer";
+  EXPECT_TRUE(shows("<b>100%s</b>")) << "the page is loaded again after a lost response";
   EXPECT_TRUE(shows("客服回复"));
 
   press("deletion");

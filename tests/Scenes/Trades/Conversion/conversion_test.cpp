@@ -30,7 +30,7 @@ TEST_F(Conversion, APlayerAndAPieceOfEquipmentAreConvertedIntoDiamonds) {
   EXPECT_FALSE(isOpen("convert 1"));
   fill("slot 1");
   fill("slot 2");
-  EXPECT_EQ(net().count("1565"), 1) << "the lists lay over the page";
+  EXPECT_EQ(net().count("1565"), 1) << "the page is not loaded again after the lists";
   press("convert 1");
   const long long player = std::stoll(sent("1566", "eqId1")), piece = std::stoll(sent("1566", "eqId2"));
   EXPECT_FALSE(user().playerDic.has(player));

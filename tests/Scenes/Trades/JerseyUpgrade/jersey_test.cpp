@@ -41,7 +41,7 @@ TEST_F(JerseyUpgrade, AnUpgradedPieceKeepsItsIdentificationBonus) {
       "piece.authType = 5 piece.authValue = 15 end end");
   const long long id = free(3115), coins = user().teamInfo.getCoin();
   give(3115);
-  EXPECT_EQ(net().count("2101"), 1) << "the list lay over the page";
+  EXPECT_EQ(net().count("2101"), 1) << "the page is not loaded again after the list";
   press("new piece");
   EXPECT_TRUE(shows("冠军疾风战靴")) << "not the piece that is given";
   EXPECT_FALSE(shows("大师疾风战靴"));

@@ -86,7 +86,7 @@ TEST_F(PlayerTransfers, OnlyUnlockedPlayersOutsideTheLineupCanBeTransferred) {
   press("bigCard");
   EXPECT_FALSE(shows("费尔加诺")) << "locked";
   EXPECT_FALSE(shows("奥斯塔克")) << "not in the list";
-  EXPECT_TRUE(text("player 1").find("陈啸天") == std::string::npos) << "he is locked, too";
+  EXPECT_TRUE(text("player 1").find("陈啸天") == std::string::npos) << "this player is locked, too";
   EXPECT_FALSE(node("player 1")->find("tick")->isVisible()) << "in the lineup";
   press("queding");
   press("transfer");

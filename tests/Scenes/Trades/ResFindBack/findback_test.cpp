@@ -30,7 +30,7 @@ TEST_F(FindBack, MissedGoodsAreRecoveredOnceForFreeOrForDiamonds) {
   press("pay 1");
   press("ok");
   EXPECT_EQ(sent("1963", "type"), "2");
-  EXPECT_EQ(diamonds(), before - 100 + 30) << "the answer tells it with the goods";
+  EXPECT_EQ(diamonds(), before - 100 + 30) << "the response has the diamonds among the goods";
   EXPECT_FALSE(has("ok"));
   press("free 0");
   press("ok");

@@ -30,7 +30,7 @@ TEST_F(Magazine, InterviewsRaiseThePopularityOfTheCoverPlayer) {
   press("queding");
   step(1);
   EXPECT_EQ(net().count("2131"), 1);
-  EXPECT_EQ(net().count("2126"), 1) << "the panel keeps what it shows";
+  EXPECT_EQ(net().count("2126"), 1) << "the panel keeps its content";
   press("btn1");
   EXPECT_EQ(diamonds(), onServer("club.diamond").asInt());
   tapAt({320, 500});  // ends the animation at once

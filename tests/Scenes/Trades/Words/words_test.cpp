@@ -149,7 +149,7 @@ TEST_F(Words, AnAwardWhoseResponseHasNoStateBooksItsGoodsAndKeepsTheShownState) 
   press("ok");
   EXPECT_TRUE(has("mission 1"));
   EXPECT_NE(diamonds(), 0);
-  EXPECT_EQ(diamonds(), before) << "asked anew";
+  EXPECT_EQ(diamonds(), before) << "the diamonds are loaded again";
 }
 
 // After an offer has been withdrawn, or if there was none: the form, the club's other offers, or neither is open.

@@ -29,7 +29,7 @@ TEST_F(WriteLegend, DrawsRaiseTheLevelAndNewLevelsUnlockAwards) {
   EXPECT_EQ(sent("2153", "drawType"), "1");
   EXPECT_EQ(onServer("club.bag[1125]").asInt(), 95);
   step(1);
-  EXPECT_FALSE(has("card 5")) << "it is turned up";
+  EXPECT_FALSE(has("card 5")) << "the card is already turned up";
   press("ok");
   step(1);
   EXPECT_TRUE(canTap("card 5"));
