@@ -73,6 +73,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   isSilent_ = !isByTap && SilentRequests::now;
   whyHeldBack_.clear();
   if (isOrder_ && isByTap) coreHooks.tapped(whyHeldBack_);
+  if (isHeldBack()) ask(uiHooks.toast, whyHeldBack_);
   return send(isAwaited_ && show != Animated && !isSilent_);
 }
 
@@ -88,11 +89,10 @@ bool BaseModel::askAgain(Call<> done, bool byTap) {
 }
 
 bool BaseModel::send(bool showsLoading) {
-  const bool isHeldBack = !whyHeldBack_.empty();
-  if (isHeldBack)
+  if (isHeldBack())
     logInfo("%s: not sent, since the data of the club has to be loaded again first", HttpManager::nameOf(url_));
-  ordersBefore_ = isOrder_ && !isHeldBack ? ++orderEvents : orderEvents;
-  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack ? "" : url_, parameters_,
+  ordersBefore_ = isOrder_ && !isHeldBack() ? ++orderEvents : orderEvents;
+  return HttpManager::getInstance()->doPost(this, {this, &BaseModel::answered}, isHeldBack() ? "" : url_, parameters_,
                                             showsLoading);
 }
 
@@ -104,7 +104,7 @@ void BaseModel::answered(const Json::Value& answer) {
     ++allAnswers;
     QuestionRetry::onAnswered(url_);
   }
-  if (isOrder_ && whyHeldBack_.empty()) ++orderEvents;
+  if (isOrder_ && !isHeldBack()) ++orderEvents;
   if (hasAnswer_ && mayBeOld()) return retryLater();
   answer_ = &answer;
   if (!hasAnswer_ && !isUnsent_) answerLost();  // closes pops, so it comes before the message
@@ -141,7 +141,7 @@ void BaseModel::onRetry() {
 
 // Reports that the response to an order was lost: the server may have carried out the order.
 void BaseModel::answerLost() const {
-  if (isOrder_ && coreHooks.answerLost) coreHooks.answerLost();
+  if (isOrder_ && !isHeldBack() && coreHooks.answerLost) coreHooks.answerLost();
 }
 
 bool BaseModel::fail(const std::string& why, int code, const char* file, int line) {
@@ -181,9 +181,10 @@ bool BaseModel::baseParser(const Json::Value& answer) {
       mGoodsID = integer(data, "goodsId");
       return fail(msg, code);
     case -1: {
+      if (isHeldBack()) return fail(whyHeldBack_);
       if (isSilent_ || StringHelp::createWithFileName(texts::network.file)->getData().isNull()) return fail("");
-      const std::string why = whyHeldBack_.empty() ? texts::network("netError") : whyHeldBack_;
-      if (isBeginning() && isAwaited_ && whyHeldBack_.empty())
+      const std::string why = texts::network("netError");
+      if (isBeginning() && isAwaited_)
         ask(uiHooks.lastPop, why);
       else
         ask(uiHooks.toast, why);

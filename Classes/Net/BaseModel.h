@@ -32,6 +32,8 @@ class BaseModel : public BaseObject {
   bool isOrder() const { return isOrder_; }
   bool isRefused() const { return mCode != 200 && hasAnswer_; }
   bool isUnsent() const { return isUnsent_; }  // it never left the phone
+  // An order that is refused, and never sent, since the club's data has to be loaded again first.
+  bool isHeldBack() const { return !whyHeldBack_.empty(); }
   bool showsLoading() const { return isAwaited_ && !isSilent_; }
   const std::string& address() const { return url_; }  // the same for all requests of one command
   // Sends the request again, without the loading sign; byTap: the player waits for it.

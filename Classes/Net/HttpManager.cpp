@@ -165,7 +165,7 @@ int HttpManager::openRequests() const {
 int HttpManager::openAwaited() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);
-    return slot.request && (!model || model->isAwaited());
+    return slot.request && (!model || model->showsLoading());
   }));
 }
 

@@ -24,7 +24,7 @@ class HttpManager : public Object {
   void purgeSelf();  // the same for all owners, on logout
 
   int openRequests() const;  // requests that are out and wanted
-  int openAwaited() const;   // those of them that are no quiet questions
+  int openAwaited() const;   // those of them that the player waits for
   int openOrders() const;    // that are out
 
   // Returns the name of an address in the log: "command 1609", or the address without its parameters, which may be

@@ -40,7 +40,7 @@ class Pending : public Object {
 
   template <class B, class... P, class... A>
   bool start(Call<M&> then, bool successOnly, bool (B::*operation)(P...), A&&... arguments) {
-    if (model_) return false;
+    if (model_ && !model_->isHeldBack()) return false;
     const Ref<M> model = make<M>();
     model_ = model;
     then_ = std::move(then);

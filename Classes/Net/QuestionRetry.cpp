@@ -151,3 +151,8 @@ void QuestionRetry::forget() {
 bool QuestionRetry::isAny() {
   return std::ranges::any_of(all, [](const QuestionRetry* one) { return one->isHere() && !one->isRefused_; });
 }
+
+bool QuestionRetry::blocksAPage() {
+  return std::ranges::any_of(
+      all, [](const QuestionRetry* one) { return one->isHere() && !one->isRefused_ && one->hadLoadingSign_; });
+}

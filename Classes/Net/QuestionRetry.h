@@ -22,7 +22,8 @@ class QuestionRetry : public Object {
   // These functions apply to all failed questions.
   static void passTime(float seconds);
   static void askAtOnce();
-  static bool isAny();  // of what is shown: a refusal is an answer
+  static bool isAny();        // of what is shown: a refusal is an answer
+  static bool blocksAPage();  // whether a shown page takes no touches until one of these is answered
   static void forget();
   static void onAnswered(const std::string& operation);  // called after each response, whoever sent the request
 

@@ -10,10 +10,18 @@
 #include "Scenes/Start/Setting/ContactPop.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/single.h"
 
 namespace {
 
 const Door chatDoor{"ChatLayer", [](const ChatWish& wish) { return make<ChatLayer>(wish); }};
+
+// The request that sends a line. It is not part of the page: if the player leaves before the response, that is no lost
+// order.
+struct SentLine : Object {
+  void purgeSelf() { request.drop(); }
+  Pending<ChatModel> request;
+};
 
 }  // namespace
 
@@ -78,8 +86,9 @@ void ChatLayer::onMsgPollingCb(ChatModel& model) {
 
 void ChatLayer::sendCallback() {
   ChatRoom& room = *page<ChatRoom>(currentTab());
-  if (send_.waiting() || !room.hasSendMsg(needMsgInit_ && request_.waiting())) return;
-  if (!send_.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg())) return;
+  Pending<ChatModel>& line = single<SentLine>()->request;
+  if (line.waiting() || !room.hasSendMsg(needMsgInit_ && request_.waiting())) return;
+  if (!line.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg())) return;
   room.noteSent();
   lineTab_ = currentTab();
 }

@@ -34,5 +34,5 @@ class ChatLayer : public PlainTabs {
   bool needMsgInit_ = true;
   ServerStamp loadedState_;  // when the messages were loaded
   int lineTab_ = 0;          // tab from which the last message was sent
-  Pending<ChatModel> request_, send_;
+  Pending<ChatModel> request_;
 };

@@ -17,7 +17,7 @@
 namespace {
 
 constexpr float kTick = 0.1f;
-constexpr float kReaction = 0.35f;  // seconds, from what a page shows to the tap that knows of it
+constexpr float kPause = 0.7f;  // seconds without a touch, after which a tap may pay again
 
 }  // namespace
 
@@ -62,31 +62,35 @@ void Refresher::onSync() {
 }
 
 void Refresher::onTapped(std::string& why) {
-  if ((!isHeld_ && unseen_ <= 0) || !isOnStage()) return;
+  if ((!isHeld_ && pause_ <= 0) || !isOnStage()) return;
   why = QuestionRetry::isAny() ? texts::network("netError") : "请重新确认";
   QuestionRetry::askAtOnce();
 }
 
-// What a lesson points at must get its tap, and a game against the clock or changes that are not saved go on.
+// All touches are allowed during a lesson, and those on unfinished work, such as a game against the clock. During the
+// pause any other touch starts it again: a player who taps in a steady rhythm has to stop once before he can pay.
 void Refresher::onTouch(Node* wanted, bool& isOpen) {
   if (!isOnStage() || NewbieHelper::getInstance()->isLeading()) return;
   const Node* front = stage::running();
-  for (Node* node = wanted; node && node != front; node = node->parent()) {
+  bool leadsAway = false;
+  for (Node* node = wanted; node && node != front && !leadsAway; node = node->parent()) {
     const auto* pop = as<Pop>(node);
     const auto* begun = as<Choices>(node) ? nullptr : as<Unfinished>(node);
-    if (as<WayOut>(node) || (begun && begun->isUnfinished()) || (pop && pop->isClosedBy(*wanted))) return;
+    if (begun && begun->isUnfinished()) return;
+    leadsAway = as<WayOut>(node) || (pop && pop->isClosedBy(*wanted));
     if (pop) front = pop;
   }
-  isOpen = QuestionRetry::mayTouch(wanted, *front);
+  if (pause_ > 0) pause_ = kPause;
+  if (!leadsAway) isOpen = QuestionRetry::mayTouch(wanted, *front);
 }
 
 void Refresher::update() {
   QuestionRetry::passTime(kTick);
-  unseen_ = isHeld_ ? kReaction : unseen_ - kTick;
+  pause_ = isHeld_ ? kPause : pause_ - kTick;
   const bool isDoubtful = user().getDoubtful();
   if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();
-  if (isDoubtful || HttpManager::getInstance()->openAwaited() > 0 || QuestionRetry::isAny()) return;
+  if (isDoubtful || HttpManager::getInstance()->openAwaited() > 0 || QuestionRetry::blocksAPage()) return;
   if (std::exchange(isHeld_, false)) closeStalePops(*stage::running());
   oldChoices_.clear();
 }

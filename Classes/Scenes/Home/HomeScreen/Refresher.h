@@ -37,7 +37,7 @@ class Refresher : public Node {
   long long requestedState_ = 0;          // the server's state when the club was asked for
   bool isDue_ = false;                    // the scene is to enter again
   bool isHeld_ = false;                   // orders wait
-  float unseen_ = 0;                      // and for so many seconds more
+  float pause_ = 0;                       // seconds for which they still wait after that
   int minutes_ = 0;                       // for so long, with a server that answers
   bool entersAgain_ = false;
 };

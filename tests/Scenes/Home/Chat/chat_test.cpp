@@ -213,6 +213,21 @@ TEST_F(Chat, ALineWhoseResponseWasLostIsShownOnce) {
   }
 }
 
+TEST_F(Chat, LeavingBeforeTheResponseToALineIsNoLostOrder) {
+  openChat();
+  net().setSlow("1144", 60);
+  say("大家好");
+  press("back");
+  EXPECT_FALSE(user().getDoubtful());
+  net().setSlow("1144", 0);
+  step(2);
+  openScreen("ChatLayer", ChatWish{});
+  step(1);
+  say("再见");
+  step(1);
+  EXPECT_EQ(row(-1).message().getDesc(), "再见");
+}
+
 TEST_F(Chat, ALineSentBeforeTheFirstMessagesAreLoadedStays) {
   net().setSlow("1143", 4 * 60);
   openChat();

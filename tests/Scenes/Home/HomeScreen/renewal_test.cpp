@@ -596,12 +596,12 @@ TEST_F(RetriedQuestion, AfterAMatchOrALoginAnEarlierFailureBlocksNoOrder) {
         step(5);
         net().setLate(0);
         stage::pop();
-        step(1);
+        step(2);
       } else {
         FirstSight::afterLogout(*this);
         net().setLate(0);
         openStall();
-        step(1);
+        step(2);
       }
       const int before = net().count("1609"), toastsBefore = phone().count("toast");
       if (Pop* pop = popInFront(*stage::running())) pop->close();

@@ -1,6 +1,10 @@
 // The player repeats his taps at once after a response was lost.
 #include "Control/Doors.h"
+#include "Control/LayerController.h"
 #include "Data/CoreHooks.h"
+#include "Model/Squads/Cloth/ClothModel.h"
+#include "Net/Pending.h"
+#include "Scenes/Clans/Society/SocietyMaintenanceLayer.h"
 #include "Scenes/Common/Cards/ShownCard.h"
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
@@ -120,6 +124,87 @@ TEST_F(Repeated, MessagesStayOpenWhenTheClubIsLoadedAgain) {
   EXPECT_FALSE(user().getDoubtful());
   press("ok");
   EXPECT_TRUE(has("exit"));
+}
+
+// The first throw was free. The second one costs 20 diamonds, and the player must stop once to see that.
+TEST_F(Repeated, TapsInASteadyRhythmPayNothingAfterALostResponse) {
+  for (const float rhythm : {0.2f, 0.5f}) {
+    SCOPED_TRACE(rhythm);
+    playAs(Account::Manager, "club.treasure.free, club.diamond = 1, 5000");
+    openHome();
+    openScreen("TreasureLayer");
+    step(1);
+    net().forget();
+    net().troubleOnce("1679", TestNet::Trouble::Lost);
+    const Vec place = seen::area(*node("btn1")).middle();
+    for (float passed = 0; passed < 8; passed += rhythm) {
+      tapAt(place);
+      step(rhythm);
+    }
+    EXPECT_EQ(net().count("1679"), 1);
+    step(1);
+    press("btn1");
+    EXPECT_EQ(net().count("1679"), 2);
+  }
+}
+
+// A tap just before the page is reloaded is refused, but does not keep the page from loading its data.
+TEST_F(Repeated, APageIsLoadedAgainWheneverThePlayerTaps) {
+  for (int frames = 1; frames <= 12; ++frames) {
+    SCOPED_TRACE(frames);
+    net().answers().reset();
+    playAs(Account::Manager);
+    openHome();
+    LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>());
+    step(1);
+    net().forget();
+    net().troubleOnce("1263", TestNet::Trouble::Lost);
+    const Vec place = seen::area(*node("chore2")).middle();
+    tapAt(place);
+    const int refused = phone().count("toast");
+    while (phone().count("toast") < refused + 2) {
+      step(frames / 60.0f);
+      tapAt(place);
+    }
+    step(2);
+    EXPECT_EQ(text("actions"), "今日行动力：4/5");
+    EXPECT_EQ(net().count("1263"), 1);
+  }
+}
+
+// The reports of the grounds and the matches on the home screen are requested in the background.
+TEST_F(Repeated, AnOrderIsAcceptedSoonThoughRequestsInTheBackgroundFail) {
+  for (const char* command : {"1367", "1627"}) {
+    SCOPED_TRACE(command);
+    net().answers().reset();
+    playAs(Account::Manager);
+    net().trouble(command, TestNet::Trouble::Error500);
+    openHome();
+    step(60);
+    coreHooks.answerLost();
+    step(4);
+    openScreen("ClothLayer");
+    step(1);
+    pressAll({"wdqyg", "kit 6002", "evolve"});
+    EXPECT_EQ(net().count("1608"), 1);
+    net().trouble(command, TestNet::Trouble::None);
+    net().forget();
+  }
+}
+
+TEST_F(Repeated, APopStaysWhileARequestInTheBackgroundHasNoResponse) {
+  openHome();
+  net().setSlow("1607", 20 * 60);
+  Pending<ClothModel> background;
+  {
+    const SilentRequests silent(true);
+    background.ask(&background, &Pending<ClothModel>::drop, &ClothModel::bag);
+  }
+  coreHooks.answerLost();
+  step(4);
+  press("touch");
+  step(4);
+  EXPECT_TRUE(has("rename"));
 }
 
 }  // namespace
