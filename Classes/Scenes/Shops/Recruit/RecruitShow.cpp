@@ -188,16 +188,21 @@ void RecruitShow::skipCallback() {
 bool RecruitShow::isRevealing() const { return skip_ && skip_->isVisible(); }
 
 void RecruitShow::endReveal() {
-  constexpr float kPause = 0.5f;  // seconds
   skip_->setVisible(false);
+  restAgain();
+}
+
+// The next draw may cost diamonds, so the button ignores taps until the player could see all cards of this one. A tap
+// meanwhile starts that pause again: somebody who taps in a steady rhythm has to stop once.
+void RecruitShow::restAgain() {
+  constexpr float kPause = 0.7f;  // seconds
   againRests_ = true;
   scheduleOnce(&RecruitShow::endPause, kPause);
 }
 
-// The next draw may cost diamonds, so the button waits until the player could see all cards of this draw.
 void RecruitShow::okBtnCallback() {
   if (isRevealing()) return skipCallback();
-  if (againRests_) return;
+  if (againRests_) return restAgain();
   Pop::close();
   again_();
 }

@@ -52,6 +52,7 @@ class RecruitShow : public Pop, public BottomPanelDelegate {
   void skipCallback();
   bool isRevealing() const;  // several cards, of which some are still hidden
   void endReveal();
+  void restAgain();
   void endPause() { againRests_ = false; }
   void okBtnCallback();
 

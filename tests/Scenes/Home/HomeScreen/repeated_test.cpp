@@ -162,7 +162,7 @@ TEST_F(Repeated, APageIsLoadedAgainWheneverThePlayerTaps) {
     const Vec place = seen::area(*node("chore2")).middle();
     tapAt(place);
     const int refused = phone().count("toast");
-    while (phone().count("toast") < refused + 2) {
+    for (int taps = 0; taps < 400 && phone().count("toast") < refused + 2; ++taps) {
       step(frames / 60.0f);
       tapAt(place);
     }

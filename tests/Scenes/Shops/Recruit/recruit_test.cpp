@@ -59,16 +59,16 @@ TEST_F(Recruitment, AHastyTapOnAgainTurnsUpAllTenCardsAndPaysNothing) {
   open();
   pressAndWait("draw 3", 0.5f);
   EXPECT_LT(cardsShown(*stage::running()), 10);
-  pressAndWait("zaichou", 0.4f);
+  for (int taps = 0; taps < 8; ++taps) pressAndWait("zaichou", 0.5f);
   EXPECT_EQ(cardsShown(*stage::running()), 10);
-  pressAndWait("zaichou", 0.4f);
-  EXPECT_EQ(net().count("1036"), 1) << "the cards have been visible for less than half a second";
+  EXPECT_EQ(net().count("1036"), 1) << "the player has not stopped once to see the cards";
+  step(0.3f);
   pressAndWait("zaichou", 0.5f);
   EXPECT_EQ(net().count("1036"), 2);
 
   for (int frame = 0; frame < 1200 && has("skip"); ++frame) step();
   EXPECT_EQ(cardsShown(*stage::running()), 10);
-  pressAndWait("zaichou", 0.5f);
+  pressAndWait("zaichou", 0.8f);
   EXPECT_EQ(net().count("1036"), 2) << "the last card has just been turned up";
   pressAndWait("zaichou", 0.5f);
   EXPECT_EQ(net().count("1036"), 3);
