@@ -97,14 +97,14 @@ void SystemAfficheLayer::onPaid() {
   scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = kFirstLook);
 }
 
-// Requests the news after 2, 2.5, 3 ... seconds until they contain all payments. The store may tell the server of a
-// payment some seconds after the phone.
+// Requests the news after 2 seconds, then after 2.5, and then every 3 seconds until they contain all payments. The
+// store may tell the server of a payment some seconds after the phone.
 void SystemAfficheLayer::followPayments() {
-  constexpr float kLook = 0.1f, kLonger = 0.5f;
+  constexpr float kLook = 0.1f, kLonger = 0.5f, kLongest = 3;
   if (!RechargeManager::getInstance()->isExpecting()) return;
   if (notices_.waiting()) return scheduleOnce(&SystemAfficheLayer::followPayments, kLook);
   askForNews();
-  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ += kLonger);
+  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = std::min(untilNextLook_ + kLonger, kLongest));
 }
 
 void SystemAfficheLayer::getSystemAffich() {

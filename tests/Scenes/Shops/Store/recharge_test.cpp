@@ -53,6 +53,10 @@ TEST_F(Recharge, APaymentArrivesWithinThreeSecondsAfterTheServerHasHeardOfIt) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330 + 780) << "the first payment is followed after the second";
   EXPECT_TRUE(logged("the server has received a payment"));
   EXPECT_EQ(phone().count("ucPay"), 2);
+  phone().setPaymentDelay(40);
+  press("buy pack 3");
+  step(40 + kSoon);
+  EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330 + 780 + 330);
 }
 
 TEST_F(Recharge, TheNewsAreRequestedMoreOftenForOneMinuteAfterACancelledPayment) {
@@ -61,7 +65,7 @@ TEST_F(Recharge, TheNewsAreRequestedMoreOftenForOneMinuteAfterACancelledPayment)
   net().forget();
   step(64);
   EXPECT_GT(net().count("1037"), 8);
-  EXPECT_LT(net().count("1037"), 18) << "after longer and longer intervals";
+  EXPECT_LT(net().count("1037"), 24) << "every three seconds at most";
   step(30);
   EXPECT_TRUE(logged("the server has not confirmed payments in time"));
   net().forget();
