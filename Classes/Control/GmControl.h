@@ -9,7 +9,8 @@
 using Tap = Control::Handler;  // {this, &Screen::onStart}; the method may take fewer arguments
 
 // Creates the standard buttons, titles and boxes of all screens. The keys of captions belong to "button.xml", those of
-// titles to "title.xml". The key is also the name of the node, by which a screen can find it.
+// titles to "title.xml". A button or check box that is created with a key has it as its name, too, so that a screen can
+// find it.
 class GmControl {
  public:
   // ---- control buttons. Without a picture for a state the normal one is shown.
@@ -29,7 +30,7 @@ class GmControl {
                                               std::string_view disabled, std::string_view key, Tap tap = {});
   static void grayButton(ControlButton* button, int grey, std::string_view key = "");
 
-  // ---- widgets for screens that are built from layout exports
+  // ---- widgets, for screens with a layout file (engine/ui/layout.h)
   static Ref<Button> createUIButton(std::string_view key, int grey = 0);
   static void grayUIButton(Button* button, int grey, std::string_view key = "");
   static Ref<Button> createImageUIButton(std::string_view picture);

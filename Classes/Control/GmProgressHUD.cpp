@@ -13,7 +13,7 @@ namespace {
 
 constexpr float kMargin = 20, kGap = 8, kRadius = 15, kStep = 0.08f;
 
-// Twelve spokes, each a little paler than the one before.
+// Creates the spinner: twelve spokes, each a little brighter than the one before.
 Ref<Node> makeSpinner() {
   auto spinner = make<DrawNode>();
   spinner->setSize(37, 37);
@@ -108,8 +108,7 @@ void GmProgressHUD::turn(float seconds) {
 }
 
 void GmProgressHUD::visit(Canvas& canvas) {
-  // Only a toast that disappears by itself hides the sign. Under any other the player would not see that the game
-  // waits.
+  // A toast that stays does not hide the sign: the player would not see that the game waits.
   const auto isPassingToast = [](const Ref<Node>& node) {
     return node->isVisible() && node->hasActions() && as<Toast>(node.get());
   };

@@ -31,8 +31,9 @@ class BaseModel : public BaseObject {
   bool isQuestion() const { return isQuestion_; }  // only reads data, was not sent by a tap, and is not Quiet
   bool isOrder() const { return isOrder_; }
   bool isRefused() const { return mCode != 200 && hasAnswer_; }
-  bool isUnsent() const { return isUnsent_; }  // it never left the phone
-  // An order that is refused, and never sent, since the club's data has to be loaded again first.
+  bool isUnsent() const { return isUnsent_; }  // the request never left the phone
+  // Returns whether this is an order that the game refuses and never sends, since the club's data has to be loaded
+  // again first.
   bool isHeldBack() const { return !whyHeldBack_.empty(); }
   bool showsLoading() const { return isAwaited_ && !isSilent_; }
   const std::string& address() const { return url_; }  // the same for all requests of one command
@@ -51,11 +52,11 @@ class BaseModel : public BaseObject {
   // An order pays or changes the club. A question only reads data, so it can be repeated after a failure.
   enum RequestMode {
     Loading,   // shows the loading sign; an order if a tap has sent it, otherwise a question
-    Ordered,   // the same, but always an order: for example the score at the end of a game
+    Ordered,   // shows the sign; an order even without a tap: for example the score at the end of a game
     Animated,  // an order without the sign, for screens that show an animation instead
-    Asking,    // only reads data, but shows the sign; a tap can send it at any time
+    Asking,    // shows the sign, but only reads data, so a tap can send it even while orders are refused
     Unseen,    // a question without the sign
-    Quiet      // the same, but not repeated after a failure: for polls
+    Quiet      // only reads data, without the sign, and is not repeated after a failure: for polls
   };
   using Handler = HttpManager::Handler;
 
@@ -105,7 +106,7 @@ class BaseModel : public BaseObject {
   std::string url_;
   Parameters parameters_;
   std::string whyHeldBack_;  // the message to the player if the order is refused instead of sent; otherwise empty
-  int ordersBefore_ = 0;     // orderEvents (BaseModel.cpp) when this request was sent
+  int ordersBefore_ = 0;     // orderEvents (BaseModel.cpp) when this request was sent, or when its pause began
   float retryPause_ = 0;     // seconds without an order, before an outdated question is sent again
   bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
   bool isUnsent_ = false;

@@ -19,13 +19,14 @@ class HttpManager : public Object {
               bool showLoading);
   bool doGet(const Object* owner, Handler handler, const std::string& url, bool showLoading);
 
-  // Ignores the responses to all open requests of "owner", which is being destroyed. Returns false if there are none.
+  // Ignores the responses to all open requests of "owner", for example when it is destroyed. Returns false if there are
+  // none.
   bool freeDelegate(const Object* owner);
-  void purgeSelf();  // the same for all owners, on logout
+  void purgeSelf();  // ignores the responses to all open requests, and stops repeating failed questions: on logout
 
-  int openRequests() const;  // requests that are out and wanted
-  int openAwaited() const;   // those of them that the player waits for
-  int openOrders() const;    // that are out
+  int openRequests() const;  // number of requests without a response yet
+  int openAwaited() const;   // number of open requests that the player waits for
+  int openOrders() const;    // number of open orders (requests that pay or change the club)
 
   // Returns the name of an address in the log: "command 1609", or the address without its parameters, which may be
   // private.

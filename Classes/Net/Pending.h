@@ -40,6 +40,7 @@ class Pending : public Object {
 
   template <class B, class... P, class... A>
   bool start(Call<M&> then, bool successOnly, bool (B::*operation)(P...), A&&... arguments) {
+    // An order that the game itself has refused (isHeldBack) was never sent, so a new request may replace it.
     if (model_ && !model_->isHeldBack()) return false;
     const Ref<M> model = make<M>();
     model_ = model;

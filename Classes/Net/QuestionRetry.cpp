@@ -100,8 +100,8 @@ void QuestionRetry::onAnswer() {
   deliver(*question);
 }
 
-// At most five requests are open at a time, so that slots stay free for the player. Any response shows that the network
-// works again: the next attempt then follows within a second.
+// Sends nothing while five requests are open, so that slots stay free for the player. Any response shows that the
+// network works again: the next attempt then follows within a second.
 void QuestionRetry::passTime(float seconds) {
   constexpr int kAtOnce = 5;
   constexpr float kSoon = 1;

@@ -8,7 +8,8 @@ class Node;
 // If the question had shown the loading sign, the page needs the data. It is then blocked until the response arrives: a
 // touch on it only sends the question again. Unfinished work on the page (Base/Unfinished.h) is not blocked.
 // A refusal by the server does not block the page. The question is then repeated once, after ten seconds, unless the
-// player has touched the page. The same holds for a command that failed three times while other requests got responses.
+// player has touched the page. A command that has failed three times while other requests got responses does not block
+// any page either, until it gets a response.
 class QuestionRetry : public Object {
  public:
   QuestionRetry(const Ref<BaseModel>& question, Object* asker);
@@ -22,8 +23,8 @@ class QuestionRetry : public Object {
   // These functions apply to all failed questions.
   static void passTime(float seconds);
   static void askAtOnce();
-  static bool isAny();        // of what is shown: a refusal is an answer
-  static bool blocksAPage();  // whether a shown page takes no touches until one of these is answered
+  static bool isAny();  // whether a question of a page on stage is still being repeated; refused ones do not count
+  static bool blocksAPage();  // whether a page on stage is blocked
   static void forget();
   static void onAnswered(const std::string& operation);  // called after each response, whoever sent the request
 
@@ -63,8 +64,8 @@ class QuestionRetry : public Object {
   const bool wasBusy_;
   const bool hadLoadingSign_;  // the player saw the loading sign, so the page is blocked
   Misses misses_;              // of this object only: see misses() in the .cpp file
-  bool isOut_ = false;
-  bool isRefused_ = false;  // by the server, or failed so often that it counts as refused
+  bool isOut_ = false;         // an attempt is open
+  bool isRefused_ = false;     // by the server, or failed so often that it counts as refused
 };
 
 // A helper that sends requests for a page without being a part of the scene itself. The page then counts as the asker.

@@ -10,7 +10,8 @@
 //   storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
 void storeBalances(const Json::Value& data, std::initializer_list<FieldOf<TeamInfoVo>> balances);
 
-// For screens that store the new balance themselves, after handling the response. Without a value nothing changes.
+// Stores the club's new number of diamonds, for screens that do this after they have handled the response. Without a
+// value nothing changes.
 void storeDiamonds(std::optional<int> diamonds);
-// For responses that do not contain the new balance.
+// Subtracts a price from the club's diamonds, for responses that do not contain the new number.
 void spendDiamonds(int price);

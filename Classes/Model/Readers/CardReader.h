@@ -42,7 +42,7 @@ struct CardForm {
   const Dictionary<PlayerInstanceVo>* academy = nullptr;  // templates by player id; null: those of the user's academy
   bool academyInEntry = false;   // entries with "academyStatus" 1 contain name, picture, position and club
   int specialClub = kUsersClub;  // the club of players who play for their owner's club
-  int ownersCountry = 0;         // not 0: those players and the academy's get this country, and no club
+  int ownersCountry = 0;  // not 0: those players get this country instead of that club, and youth players get it, too
   When remould = IfBegun, senior = IfBegun;
   bool remouldSkins = true;
   const ReformsByOwner* reforms = nullptr;

@@ -7,8 +7,8 @@ struct PlayerInstanceVo;
 // left out.
 void readGained(const Json::Value& entries, Dictionary<GoodsVo>& goods);
 
-// Adds rewards to the club whose instance ids are in the response. Cards and equipment can be used at once; of other
-// goods only the amount changes.
+// Adds rewards to the club. Cards and equipment get their instance ids from the response, so they can be used at once.
+// Of other goods only the amount changes.
 //   for (auto [place, goods] : model.gained) ownGained(goods, goods.getGoodsType());
 void ownGained(const GoodsVo& gained, int type);
 PlayerInstanceVo& ownGainedCard(const GoodsVo& goods);

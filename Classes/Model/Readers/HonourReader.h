@@ -21,8 +21,8 @@ void readUsersHonourPlayers(const Json::Value& data, HonourSource source);
 
 // Copies level, star, grade, skill and bindings of the honour player to a card.
 void takeHonourLevels(PlayerInstanceVo& card, const HonourPlayerVo& honour);
-// Adds the honour player's bonus to the card's attributes. "base": the player's template, which is changed;
-// "boundType": the grow type of the player that the honour player is bound to.
+// Computes the honour player's bonus, and stores it in the card's additions (AddShemen ...). "base": the player's
+// template, which is changed; "boundType": the grow type of the player that the honour player is bound to.
 void addHonour(PlayerInstanceVo& card, PlayerInstanceVo& base, int boundType);
 inline constexpr int kUnboundType = -1;
 // Copies the sublimation levels of an owned card to the honour player bound to it, and computes his power again.

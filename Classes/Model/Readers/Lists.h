@@ -25,8 +25,8 @@ void readBonds(const Json::Value& entries, TextDictionary<PlayerFetterItemVo>& b
 void readSkins(const Json::Value& entries, Dictionary<PlayerSkinDataVo>& skins);
 void readSkinChoices(const Json::Value& entries, TextDictionary<Box<int>>& choices);  // "uid-player-skin-type"
 
-// The players who are lent to the country's team; stored in the team state.
+// Stores in the team state which players are lent to the country's team.
 void readRecruits(const Json::Value& entries);
-void readSupervisors(const Json::Value& ids);  // the cards that tutor the youth; stored in the team state
+void readSupervisors(const Json::Value& ids);  // stores the cards that tutor the youth in the team state
 // Stores in ClanUserData::corpsTypeDic which of the user's players are in other lineups or lent out.
 void readCommittedCards(const Json::Value& entries);

@@ -24,7 +24,7 @@
 namespace {
 
 constexpr int kDoubleEleven = 87;  // type of the activity
-constexpr int kSurelyThere = 2;    // seconds to wait after midnight, since the clock can be ahead of the server
+constexpr int kSurelyThere = 2;    // seconds to wait after midnight, since the server's time is only estimated here
 
 TimeVo split(long long seconds) {
   TimeVo time;
@@ -34,7 +34,7 @@ TimeVo split(long long seconds) {
 
 long long serverDayAt(long long seconds) { return wallClock::day(seconds + SchedulerUtil::kBehind - kSurelyThere); }
 
-// Seconds since midnight.
+// Returns the seconds since midnight.
 constexpr int at(int hour, int minute = 0, int second = 0) { return (hour * 60 + minute) * 60 + second; }
 
 void skip(int& left, long long seconds) { left = static_cast<int>(std::max(0LL, left - seconds)); }
@@ -100,7 +100,7 @@ void SchedulerUtil::handleTime() {
   tips.handleDebrisTip();
 }
 
-// Sets the clock. If it jumps, the countdowns jump with it.
+// Sets the clock. If it jumps ahead, the countdowns jump with it.
 void SchedulerUtil::setTime(long long now) {
   const long long before = std::exchange(serverTime, now), leapt = now - before;
   if (before <= 0 || leapt <= 1) return;
@@ -218,7 +218,7 @@ void SchedulerUtil::midnightHandler() {
   if (isOpen(Feature::EuroCup)) tips.setCupStatus(1);
   tips.setSocietyMaintenance(1);
   tips.setSocietyGuildBattle(1);
-  tips.setNoonLingTili(0);  // during a night in the background the clock may have missed the end of their hours
+  tips.setNoonLingTili(0);  // the clock may have missed the end of these hours during a night in the background
   tips.setMiddleLingTili(0);
   tips.setNightLingTili(0);
   tips.setNightDati(0);
@@ -274,7 +274,7 @@ void SchedulerUtil::saveTime() {
 void SchedulerUtil::loadTime() {
   if (!leftAt_ || serverTime <= 0) return;
   setTime(serverTime + wallClock::secondsUp() - *std::exchange(leftAt_, std::nullopt));
-  // Their responses would contain the time before the pause.
+  // Responses to open requests would contain the time before the pause.
   for (auto* pending : {&polling_, &forcePolling_}) pending->drop();
   if (unsyncedSince_) forcePolling();
 }

@@ -11,7 +11,7 @@ class SchedulerUtil : public Object {
   static constexpr int kBehind = 60;  // seconds by which the game clock is behind the server's
   static SchedulerUtil* getInstance();
 
-  long long serverTime = 0;               // seconds since 1970; 0 until the login
+  long long serverTime = 0;               // seconds since 1970; 0 until the first login
   Dictionary<FuzionWindow> fuztionTimes;  // keys: 0, 1, 2 ...
 
   void start();  // starts the three timers
@@ -19,13 +19,13 @@ class SchedulerUtil : public Object {
   void updatePerSecond();
   void updatePerMinute();
 
-  // Called when the game goes to the background, and when it returns. The phone's own clock measures the pause until
-  // the server has sent its time. Only then, with a working network, are the set times handled that have passed
-  // meanwhile.
+  // Called when the game goes to the background, and when it returns. The phone's own clock then tells how long the
+  // pause was. Set times that have passed meanwhile are handled as soon as the server has sent its time, since the
+  // network works then.
   void saveTime();
   void loadTime();
   void forcePolling();
-  void askTime();  // requests the server's time, as each minute does; "syncTime" is posted after the response
+  void askTime();  // requests the server's time, as happens each minute; "syncTime" is posted after the response
   // Set the seconds until the stamina or the energy is full.
   void fillTiliIn(int seconds) { tiliCountdown_ = seconds; }
   void fillJingliIn(int seconds) { jingliCountdown_ = seconds; }

@@ -5,7 +5,8 @@
 
 namespace {
 
-constexpr int kFaint = 24, kFaintBlue = 4;  // a pixel counts as empty if no colour is above these values
+// A pixel counts as empty if neither a colour nor its opacity is above these values
+constexpr int kFaint = 24, kFaintBlue = 4;
 
 }  // namespace
 

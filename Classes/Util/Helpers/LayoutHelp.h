@@ -26,7 +26,7 @@ class LayoutHelp : public Object {
   float getOffsetBottom() const { return offsetBottom_; }
   int getNotchFlag() const { return notchFlag_; }
 
-  // Not called anywhere. They do not update the other measures.
+  // Only tests call these. They do not update the other measures.
   void setMidCenterPoint(Vec centre) { midCenterPoint_ = centre; }
   void setMidLayoutSize(Size size) { midLayoutSize_ = size; }
   void setAfficheHeight(float height) { afficheHeight_ = height; }

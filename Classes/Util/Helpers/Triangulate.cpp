@@ -20,7 +20,7 @@ bool Triangulate::InsideTriangle(Vec a, Vec b, Vec c, Vec p) {
   return cross(c - b, p - b) >= 0 && cross(a - c, p - c) >= 0 && cross(b - a, p - a) >= 0;
 }
 
-// Whether the corner v, between u and w, can be cut off.
+// Returns whether the corner v, between u and w, can be cut off.
 bool Triangulate::Snip(const std::vector<Vec>& contour, int u, int v, int w, int n, const std::vector<int>& order) {
   const Vec a = contour[order[u]], b = contour[order[v]], c = contour[order[w]];
   if (cross(b - a, c - a) < kFlat) return false;

@@ -34,4 +34,5 @@ inline void removePlayer(long long id) { removePlayers({&id, 1}); }
 // the lineup together again, and computes the powers of its players.
 void clubChanged();
 
-// All these functions also update the copies of the cards in the squads of other competitions.
+// playerChanged(), removePlayers() and clubChanged() also update the copies of the cards in the squads of other
+// competitions.

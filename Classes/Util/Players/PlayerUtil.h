@@ -43,7 +43,8 @@ class PlayerUtil : public Object, public PlayerScores {
   int getPlayerSellGradeProp(int gradation);
   bool getPlayerSkinStatus(int playerId);  // whether there are skins for the player
   int getPlayerSkinType(int skinId);
-  static bool getIsVipPlayer(int playerId, long long boundPlayer = 0);  // whether he plays for the user's own club
+  // Returns whether he is one of the special players, who play for their owner's club
+  static bool getIsVipPlayer(int playerId, long long boundPlayer = 0);
   bool isInPlayerBattleDic(int playerId);
 
   // ---- relations: with other players (type 1), with equipment (type 2)
@@ -51,7 +52,7 @@ class PlayerUtil : public Object, public PlayerScores {
   // Builds the card's relations, with the changes by its development. "choices": remould choices by "card-owner"; null:
   // those of the club.
   void getPlayerRelation(int playerId, PlayerInstanceVo& card, const TextDictionary<Choices>* choices = nullptr);
-  // Whether the relation is active in the club's lineup.
+  // Returns whether the relation is active in the club's lineup.
   bool isRelationEnabled(long long cardId, const PlayerRelationVo& relation);
   // Returns whether the card wears all equipment that the relation names. In the squads of other competitions, only
   // these relations count.
@@ -85,15 +86,16 @@ class PlayerUtil : public Object, public PlayerScores {
   void remouldPlayerPlayerTypeChange(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerEquipRelaAddTypeChange(PlayerInstanceVo& card, const Steps& steps);
   bool isPlayerRemouldEnd(long long cardId);
-  // Number of each item that was spent on the remould.
+  // Stores how many of each item the club gets back for a card that is decomposed: 30 percent of those spent on its
+  // remould.
   void getPlayerTotalRemouldProp(const PlayerInstanceVo& card, IntDictionary& refund);
   bool isRemouldPlayer(int playerId);
   bool isNewRemouldPlayer(int playerId);
 
   // ---- senior remould, whose progress is a text on the card (SeniorText.h)
-  // position in the text where the group begins
+  // Returns the position in the text where the group begins.
   static int getSeniorSubStrFromIdx(int group, const std::string& check, const std::string& text);
-  // By key: 0 the level, 1 the count.
+  // Stores the level under the key 0 and the count under 1; nothing if there is no progress.
   static void getSeniorRemouldLevelAndCount(const std::string& text, IntDictionary& levelAndCount);
   static void setSeniorRemouldData(PlayerInstanceVo& card, const std::string& part, int position, int length);
   void getPlayerSeniorRemouldDic(const PlayerInstanceVo& card, Steps& steps);
@@ -105,7 +107,7 @@ class PlayerUtil : public Object, public PlayerScores {
   void seniorRemouldPlayerRelationChange(PlayerInstanceVo& card, const Steps& steps);
   bool isPlayerSeniorRemouldEnd(long long cardId);
   bool isSeniorReformPlayer(int playerId);
-  // Adds a skin's bonuses to the attributes that its owner has chosen. "choices": null for those of the club.
+  // Changes the skin's two attributes to those that its owner has chosen. "choices": null for those of the club.
   void seniorRemouldPlayerSkinChange(const PlayerInstanceVo& card, PlayerSkinVo& skin,
                                      const TextDictionary<Box<int>>* choices = nullptr);
 

@@ -25,7 +25,8 @@ bool arePartnersThere(const PlayerRelationVo& r) {
       r.getRelation1Id(), r.getRelation2Id(), r.getRelation3Id(), r.getRelation4Id(), r.getRelation5Id(), 0);
 }
 
-// Returns the relation that the user has chosen in the remould.
+// Returns the choice that the user has made for the relation from the remould, and stores that relation. Returns null
+// if there is no choice, or if a partner is missing in the lineup.
 const ReformUserVo* remouldRelation(int playerId, long long instanceId, PlayerRelationVo& relation) {
   const auto* choices = user().playerReformAddDic.at(instanceId);
   if (!choices) return nullptr;

@@ -12,7 +12,7 @@ class SelfPlayerRelationUtil : public Object {
  public:
   static SelfPlayerRelationUtil* getInstance();
 
-  // Returns whether every id above 0 belongs to a player of the lineup.
+  // Returns whether every id above 0 belongs to a player of the lineup; true if there is no such id.
   bool isRelationEnabled(int a, int b, int c, int d, int e, int f);
   const SelfPlayerRelationVo* getPlayerRelationWithPlayerId(int playerId, int relationId);
   bool isCanCombine(int playerId);                             // whether a stage is free

@@ -25,7 +25,8 @@ void share(Card& card, const Type& type, long long power) {
 
 }  // namespace
 
-// A rating is computed from the power by a curve. This is the inverse.
+// First computes the rating that belongs to the team's value, then the power that has this rating: the inverse of
+// power::rating().
 int powerOf(int teamValue) {
   constexpr double kCurve = 1.9417476654052734;
   const double rating = std::trunc(std::pow(11.0 * std::max(0, teamValue), 0.4));

@@ -7,7 +7,7 @@
 inline constexpr int kCoachTopStar = 7, kCoachTopQuality = 3, kCoachTopAwakening = 7;
 inline constexpr int kCoachTactics = 10, kCoachLuaTactics = 6;
 
-// Return whether the club has the cards and items for it.
+// Return whether the coach can take the next step: he is below the limit, and the club has the cards and items.
 bool coachCanAdvance(const CoachInstanceVo& coach);
 bool coachCanAwaken(const CoachInstanceVo& coach);
 

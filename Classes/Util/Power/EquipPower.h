@@ -24,11 +24,11 @@ class EquipPower {
       : pieces_(pieces), remoulds_(remoulds), souls_(souls), rule_(rule) {}
 
   bool countsIdentification() const { return rule_.identification; }
-  // Also adds the bonus of each attribute kind to "shares".
+  // Returns the power that a player's equipment adds. Adds the part of each attribute kind to "shares".
   int ofPlayer(long long playerId, power::Kinds<double>& shares) const;
   int ofKind(long long playerId, int kind) const;
   Dictionary<IdentifySet> identifySets(long long playerId) const;
-  // For pieces that are worn together.
+  // Returns the sets of pieces that are worn together.
   Dictionary<IdentifySet> identifySets(const std::vector<const EquipmentInstanceVo*>& pieces) const;
   IntDictionary identifyValues(long long playerId) const;
 

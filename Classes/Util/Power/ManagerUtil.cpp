@@ -7,7 +7,8 @@
 
 namespace {
 
-// Returns what a clerk adds: everything on his own post or on post 1, with two stars less on post 2, otherwise nothing.
+// Returns what a clerk adds: everything on the post that suits him. On another post, a clerk for post 1 still adds
+// everything, one for post 2 adds as much as with two stars less, and any other adds nothing.
 int effectOf(const ClerkInstanceVo& clerk) {
   const int post = clerk.getPosition();
   if (post == clerk.getCurPosition() || post == 1)

@@ -19,7 +19,7 @@ void remouldSkin(PlayerSkinVo& skin, const Dictionary<ReformUserVo>* choices);  
 // to. Special players count for the user's club, or for the one that they have joined.
 double kitPercent(const PlayerInstanceVo& player, const IntDictionary& bonuses, int club, int formationId,
                   bool specialsAreTheUsers = true);
-// Computes these bonuses from all kits. A kit that is not worn adds half.
+// Computes the "bonuses" for kitPercent() from all kits. A kit that is not worn adds half.
 void addUpKits(const Dictionary<ClothInfoVo>& kits, int club, int wornId, IntDictionary& bonuses);
 
 }  // namespace power

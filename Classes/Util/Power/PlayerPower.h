@@ -26,7 +26,8 @@ int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& s
 Kinds<double> relationPercents(UserData& club, const PlayerInstanceVo& shown);
 // Returns the growth of an honour player, which nothing raises; 0 for any other player.
 int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares);
-// Like raise(), with the percentages of the lineup: stadium, relations, club skills and kit.
+// Like raise(), with all percentages that count in the lineup, such as relations and kit. "stadium": includes that of
+// the stadium.
 int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
                 Kinds<double>& shares);
 

@@ -18,8 +18,8 @@ double BwcUserData::getPercentByCloth(const Player& player) const {
   return power::kitPercent(player, clothAddDic, clubOfIcon(user().teamInfo.getIcon()), getFormationId());
 }
 
-// Players whom the bonus table names bring all their rows in the saved lineup. While it is being arranged, only the
-// first row is shown.
+// If players who are named in the bonus table earn the bonus, all rows that name them count in the saved lineup. While
+// the lineup is being arranged, only the first of these rows counts.
 SetBonus BwcUserData::savedBonusOf(const Arrangement& arrangement) const {
   SetBonusRule rule = bonusRule();
   rule.second = SetBonusRule::Second::EveryNamed;

@@ -10,7 +10,7 @@ class NationUserData : public SquadData {
   static NationUserData* getInstance() { return single<NationUserData>(); }
   static constexpr EquipPower::Rule kGearRule{.slotsAddUp = false};
 
-  FIELD(int, MyStatus)     // 0: the player has no national team, 1: he manages it, 2: he may recommend players
+  FIELD(int, MyStatus)     // 0: the user has no national team, 1: he manages it, 2: he may recommend players
   FIELD(int, TimeStatus)   // 1: the squad is put together, 2: it is arranged
   FIELD(int, MatchStatus)  // while it is put together 1: players are recommended, 2: they are selected
 

@@ -50,7 +50,7 @@ SetGroup& groupOf(SetGroups& groups, int club) {
   return found != groups.end() ? *found : groups.emplace_back(SetGroup{club, {}, 0});
 }
 
-// These clubs are always in the list, even without players, since their order decides ties.
+// The clubs that are added first are in the list even without players, since their order decides ties.
 SetGroups groupsOf(const Arrangement& players, const SetBonusRule& rule) {
   SetGroups groups;
   if (!rule.byCountry) {

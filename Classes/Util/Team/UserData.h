@@ -219,7 +219,7 @@ class UserData : public Object, public TeamSession {
   TencentInfoVo tencentInfoVo;
 
   Dictionary<ServerListVo> serverListDic;      // by server number
-  Dictionary<Box<std::string>> updateInfoDic;  // filing lines, by order
+  Dictionary<Box<std::string>> updateInfoDic;  // lines of the legal notice in the login, by order
   Dictionary<Box<std::string>> switchDic;      // by item number
 
   // ---- identity
@@ -240,7 +240,8 @@ class UserData : public Object, public TeamSession {
   // ---- positions. Formation 0 is the current one, for lines and for the bonuses below
   const std::string& formationName(int formationId);            // "442"; "" for an unknown one
   int getPlayerPosByPosAndFora(int position, int formationId);  // the line: 1, 2, 4, 8; 0 outside the eleven
-  // Whether he starts; type 1, 2, 4, 8: in this line, 99: for the own club, other clubs: for that one.
+  // Returns whether he starts. "type": 0: anywhere; 1, 2, 4, 8: in this line; 99: for the own club; 20888, 21000: for
+  // that club.
   bool checkPlayerPos(const Card& player, int type);
   int getPositionRate(int suits, int position, int formationId);  // percent of the power that a player shows there
   int getPoistionMark(int suits, int position, int formationId);  // 2: out of position
@@ -329,7 +330,7 @@ class UserData : public Object, public TeamSession {
   // Returns the overall rating, and stores it with the personal one. "recompute": computes the power first.
   int calcPlayerZhanli(Card& player, bool recompute);
   int calcPlayerZonghe3(Card& player);
-  int calcPlayerZhanliNoFetter(Card& player, bool recompute);  // without favour, glory and the club's bonuses
+  int calcPlayerZhanliNoFetter(Card& player, bool recompute);  // without favour, glory and most bonuses of the club
   int calcPlayerTransferZhanli(Card& player, int favourLevel);
   int calcHonourPlayerZhanli(Card& player);
   int calcRemouldPlayerZhanli(Card& player);

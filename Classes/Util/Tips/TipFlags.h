@@ -45,7 +45,7 @@ struct TipFlags {
   FLAG(int, AdvertiseAwardStatus)
   FLAG(int, PlutusCatStatus)  // fortune cat
   FLAG(int, ScratchStatus)
-  FLAG(int, DoubleElevenStatus)  // one of the event's daily periods has begun
+  FLAG(int, DoubleElevenStatus)  // one of the event's daily periods is running
   FLAG(int, ResFindbackStatus)
   FLAG(int, FourYearGiftStatus)
   FLAG(int, FourYearBingoStatus)
@@ -86,9 +86,9 @@ struct TipFlags {
   FLAG(int, Sign)             // signed in today
   FLAG(int, MenshenNum)       // shots left at the goalkeeper
   FLAG(int, DazhuanpanNum)    // draws left at the wheel
-  FIELD(int, NoonLingTili)    // the response for 12 to 17 o'clock has arrived
-  FIELD(int, NightLingTili)   // the same for 20 to 23 o'clock
-  FIELD(int, MiddleLingTili)  // the same for 18 to 19 o'clock
+  FIELD(int, NoonLingTili)    // the response for the time from 12:00 to 18:00 has arrived
+  FIELD(int, NightLingTili)   // the same from 20:00 to midnight
+  FIELD(int, MiddleLingTili)  // the same from 18:00 to 20:00
   FLAG(int, DailyTaskGiftCount)
   FLAG(int, DuikangCount)  // duels
   FLAG(int, ChatMsgNum)
@@ -99,7 +99,7 @@ struct TipFlags {
   FLAG(bool, JijingOpenStatus)
   FLAG(bool, JijingBuyStatus)
   FLAG(int, ClubTrainingStatus)
-  FLAG(int, TopMatchStatus)      // the daily hours of these matches have begun
+  FLAG(int, TopMatchStatus)      // the daily hours of these matches are running
   FLAG(int, CrossServerCurFall)  // season
   FLAG(int, CrossServerStatus)
   FLAG(int, FuztionMatchStatus)

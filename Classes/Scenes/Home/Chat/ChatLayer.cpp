@@ -16,8 +16,8 @@ namespace {
 
 const Door chatDoor{"ChatLayer", [](const ChatWish& wish) { return make<ChatLayer>(wish); }};
 
-// The request that sends a line. It is not part of the page: if the player leaves before the response, that is no lost
-// order.
+// The request that sends a line of chat. It does not belong to the page, so it stays open if the player leaves: an
+// order whose model is destroyed before the response counts as lost, and the club's data would be loaded again.
 struct SentLine : Object {
   void purgeSelf() { request.drop(); }
   Pending<ChatModel> request;

@@ -22,7 +22,7 @@ class ControlHexagon : public Control {
   void runExpendAction();
   Vec getSocietyPosition() const;  // position of the sixth button in the window
 
-  // ---- Each shows, on the given button, the red dot of a feature that has no button in the ring. The next setTips()
+  // ---- These show a red dot on the given button, for a feature that has no button in the ring. The next setTips()
   // overwrites it.
   void setMailTip(int button);
   void setCrossServerBtTip(int button);

@@ -102,7 +102,7 @@ void HomeLayer::updateTeamZhanli() {
   ratings_->setWoundState(user().getTeamWound());
 }
 
-// Returns whether the rules for play time stop the player here.
+// Returns whether the rules for play time stop the player. If so, a pop shows the reason.
 bool HomeLayer::checkRealName() {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   if (config.getOfficialStatus() == 1 && config.getRealNameOpen() != 1) return false;

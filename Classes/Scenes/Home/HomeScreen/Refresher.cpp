@@ -45,7 +45,8 @@ void Refresher::onExit() {
   Node::onExit();
 }
 
-// Does nothing during a lesson, which needs the button that it points at.
+// Called when the response to an order was lost. Does nothing during a lesson, which needs the button that it points
+// at.
 void Refresher::onAnswerLost() {
   const Scene* const shown = stage::running();
   if (!shown || NewbieHelper::getInstance()->isLeading()) return;
@@ -61,14 +62,18 @@ void Refresher::onSync() {
   if (++minutes_ > 1) isHeld_ = false;
 }
 
+// Called when a tap sends an order. Refuses the order by setting "why", as long as the club's data may be wrong, and
+// during the pause after that.
 void Refresher::onTapped(std::string& why) {
   if ((!isHeld_ && pause_ <= 0) || !isOnStage()) return;
   why = QuestionRetry::isAny() ? texts::network("netError") : "请重新确认";
   QuestionRetry::askAtOnce();
 }
 
-// All touches are allowed during a lesson, and those on unfinished work, such as a game against the clock. During the
-// pause any other touch starts it again: a player who taps in a steady rhythm has to stop once before he can pay.
+// Refuses touches on a page that is blocked until its data is loaded. Always allowed are touches during a lesson, on
+// unfinished work such as a game against the clock, and on ways out. During the pause, a touch starts it again, unless
+// it belongs to a lesson or to unfinished work: a player who taps in a steady rhythm has to stop once before he can
+// pay.
 void Refresher::onTouch(Node* wanted, bool& isOpen) {
   if (!isOnStage() || NewbieHelper::getInstance()->isLeading()) return;
   const Node* front = stage::running();

@@ -11,13 +11,13 @@
 // again, and so request their data.
 // If the response to an order (a request that pays or changes the club) was lost, the server may have carried out the
 // order. Pops that could sell the same thing again are then closed, the club's data is loaded again, and the scene is
-// reloaded. Until the player has had time to see the result, other orders are refused, and pops that a tap has opened
-// meanwhile are closed at the end.
+// reloaded. Meanwhile other orders are refused, and pops that a tap has opened are closed at the end. Orders are
+// accepted again after a short pause without touches, so that the player can see the result first.
 class Refresher : public Node {
  public:
   void onEnter() override;
   void onExit() override;
-  // Returns whether the scene is being reloaded, and does not end.
+  // Returns whether the scene leaves or enters the stage only because it is being reloaded.
   bool entersAgain() const { return entersAgain_; }
 
  private:
@@ -32,12 +32,13 @@ class Refresher : public Node {
   void enterAgain();
 
   Pending<LoginModel> club_;
-  std::vector<Weak<Object>> oldChoices_;  // made before an answer was lost
-  long long day_ = 0;                     // of what is shown
-  long long requestedState_ = 0;          // the server's state when the club was asked for
-  bool isDue_ = false;                    // the scene is to enter again
-  bool isHeld_ = false;                   // orders wait
-  float pause_ = 0;                       // seconds for which they still wait after that
-  int minutes_ = 0;                       // for so long, with a server that answers
+  // Nodes with a selection from before a response was lost: they do not delay the reload
+  std::vector<Weak<Object>> oldChoices_;
+  long long day_ = 0;  // the server's day when the scene was entered, or when outdated offers were last closed
+  long long requestedState_ = 0;  // serverState() when the club's data was last requested; 0: not requested
+  bool isDue_ = false;            // the scene has to be reloaded as soon as that does not disturb the player
+  bool isHeld_ = false;           // orders are refused, since the club's data may be wrong
+  float pause_ = 0;               // seconds for which orders are still refused after that
+  int minutes_ = 0;               // number of onSync() calls since the last lost response
   bool entersAgain_ = false;
 };

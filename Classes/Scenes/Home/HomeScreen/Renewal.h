@@ -7,8 +7,8 @@ class Node;
 class Pop;
 
 // Returns whether the scene can be reloaded (leave the stage and enter it again) without disturbing the player: there
-// is no touch, typing, animation, running game, open question, lesson, awaited response or unsaved change. Selections
-// in "oldChoices" do not count.
+// is no touch, typing, animation, running game, lesson, awaited response, unsaved change, or pop that asks the player
+// something. Selections in "oldChoices" do not count.
 bool mayEnterAgain(const Node& scene, const std::vector<Weak<Object>>& oldChoices = {});
 
 // Returns whether the scene shows something that only the player can end: a lesson, a game, unsaved changes.
@@ -19,7 +19,8 @@ std::vector<Weak<Object>> choicesIn(const Node& scene);
 
 Pop* popInFront(const Node& scene);
 
-// Closes all pops except those with unfinished work. A mere selection does not keep a pop open.
+// Closes all pops except those with unfinished work, and questions that cannot become outdated (CsCommonPop::isOffer).
+// A mere selection does not keep a pop open.
 void closePops(const Node& scene);
 
 // Closes pops that ask for a confirmation or a quantity, since their price may have changed. A pop stays open if the

@@ -192,8 +192,9 @@ void RecruitShow::endReveal() {
   restAgain();
 }
 
-// The next draw may cost diamonds, so the button ignores taps until the player could see all cards of this one. A tap
-// meanwhile starts that pause again: somebody who taps in a steady rhythm has to stop once.
+// Lets the button "draw again" ignore taps for a moment: the next draw may cost diamonds, and the player should first
+// see all cards of this one. A tap during the pause starts it again, so a player who taps in a steady rhythm has to
+// stop once.
 void RecruitShow::restAgain() {
   constexpr float kPause = 0.7f;  // seconds
   againRests_ = true;
