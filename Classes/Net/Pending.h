@@ -2,6 +2,7 @@
 #include "Base/UiHooks.h"
 #include "Data/Names/Codes.h"
 #include "Net/QuestionRetry.h"
+#include "engine/scene/taps.h"
 
 // Sends requests for a screen, one at a time: while one is open, ask() and send() return false. If the screen is
 // destroyed, the response is ignored. A question that was not sent by a tap is repeated after a failure
@@ -38,10 +39,17 @@ class Pending : public Object {
     const bool successOnly;
   };
 
+  // Returns whether the page's own question replaces the open request. That one was sent silently, and its response may
+  // never come: until then the page would show old data and could still be used.
+  bool isOutdated() const {
+    const bool isSilent = model_->isQuestion() && model_->isAwaited() && !model_->showsLoading();
+    return isSilent && !SilentRequests::now && !taps::CausedByTap::now;
+  }
+
   template <class B, class... P, class... A>
   bool start(Call<M&> then, bool successOnly, bool (B::*operation)(P...), A&&... arguments) {
     // An order that the game itself has refused (isHeldBack) was never sent, so a new request may replace it.
-    if (model_ && !model_->isHeldBack()) return false;
+    if (model_ && !model_->isHeldBack() && !isOutdated()) return false;
     const Ref<M> model = make<M>();
     model_ = model;
     then_ = std::move(then);

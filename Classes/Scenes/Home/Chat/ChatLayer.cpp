@@ -16,11 +16,11 @@ namespace {
 
 const Door chatDoor{"ChatLayer", [](const ChatWish& wish) { return make<ChatLayer>(wish); }};
 
-// The request that sends a line of chat. It does not belong to the page, so it stays open if the player leaves: an
-// order whose model is destroyed before the response counts as lost, and the club's data would be loaded again.
-struct SentLine : Object {
-  void purgeSelf() { request.drop(); }
-  Pending<ChatModel> request;
+// The requests that send lines of chat. They outlive their pages, since an order whose model is destroyed before the
+// response counts as lost. Each page has its own, so that none waits for the line of an earlier page.
+struct SentLines : Object {
+  void purgeSelf() { requests.clear(); }
+  std::vector<Ref<Pending<ChatModel>>> requests;
 };
 
 }  // namespace
@@ -86,9 +86,11 @@ void ChatLayer::onMsgPollingCb(ChatModel& model) {
 
 void ChatLayer::sendCallback() {
   ChatRoom& room = *page<ChatRoom>(currentTab());
-  Pending<ChatModel>& line = single<SentLine>()->request;
-  if (line.waiting() || !room.hasSendMsg(needMsgInit_ && request_.waiting())) return;
-  if (!line.send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg())) return;
+  if (send_->waiting() || !room.hasSendMsg(needMsgInit_ && request_.waiting())) return;
+  if (!send_->send(this, &ChatLayer::onMsgSendCb, &ChatModel::getMsgSend, currentTab(), room.getSendMsg())) return;
+  std::vector<Ref<Pending<ChatModel>>>& sent = single<SentLines>()->requests;
+  std::erase_if(sent, [](const auto& request) { return !request->waiting(); });
+  sent.push_back(send_);
   room.noteSent();
   lineTab_ = currentTab();
 }

@@ -35,4 +35,5 @@ class ChatLayer : public PlainTabs {
   ServerStamp loadedState_;  // when the messages were loaded
   int lineTab_ = 0;          // tab from which the last message was sent
   Pending<ChatModel> request_;
+  const Ref<Pending<ChatModel>> send_ = make<Pending<ChatModel>>();
 };

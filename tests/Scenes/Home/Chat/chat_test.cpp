@@ -215,12 +215,11 @@ TEST_F(Chat, ALineWhoseResponseWasLostIsShownOnce) {
 
 TEST_F(Chat, LeavingBeforeTheResponseToALineIsNoLostOrder) {
   openChat();
-  net().setSlow("1144", 60);
+  net().setSlow("1144", 60 * 60);
   say("大家好");
   press("back");
   EXPECT_FALSE(user().getDoubtful());
   net().setSlow("1144", 0);
-  step(2);
   openScreen("ChatLayer", ChatWish{});
   step(1);
   say("再见");

@@ -2,6 +2,7 @@
 #include "Control/Doors.h"
 #include "Control/HoldRepeat.h"
 #include "Control/LayerController.h"
+#include "Data/CoreHooks.h"
 #include "Model/Squads/Cloth/ClothModel.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Draws/Scratch/ScratchPops.h"
@@ -111,6 +112,24 @@ TEST_F(BlockedPages, APageStaysBlockedWhenASilentRequestFailsToo) {
   EXPECT_TRUE(page->isLoaded && !page->isUsed);
   press("use");
   EXPECT_TRUE(page->isUsed);
+}
+
+// The page asked silently for news just before the response to an order was lost, and that request hangs.
+TEST_F(BlockedPages, ARequestForNewsWithoutAResponseDoesNotKeepAPageFromLoadingItsData) {
+  net().trouble("", Trouble::None);
+  const Ref<PolledPage> page = make<PolledPage>();
+  LayerController::getInstance()->pushSubLayer(page);
+  step(0.5f);
+  net().setSlow("1607", 60 * 60);
+  {
+    const SilentRequests silent(true);
+    page->ask();
+  }
+  net().setSlow("1607", 0);
+  page->isLoaded = false;
+  coreHooks.answerLost();
+  step(2);
+  EXPECT_TRUE(page->isLoaded);
 }
 
 TEST_F(BlockedPages, APageIsBlockedHoweverOftenItsSilentRequestHasFailed) {
