@@ -85,7 +85,7 @@ void Refresher::onTouch(Node* wanted, bool& isOpen) {
     leadsAway = as<WayOut>(node) || (pop && pop->isClosedBy(*wanted));
     if (pop) front = pop;
   }
-  if (pause_ > 0) pause_ = kPause;
+  if (pause_ > 0) pause_ = kPause + kTick;  // the next tick may follow at once
   if (!leadsAway) isOpen = QuestionRetry::mayTouch(wanted, *front);
 }
 

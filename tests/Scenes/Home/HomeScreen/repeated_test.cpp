@@ -128,7 +128,7 @@ TEST_F(Repeated, MessagesStayOpenWhenTheClubIsLoadedAgain) {
 
 // The first throw was free. The second one costs 20 diamonds, and the player must stop once to see that.
 TEST_F(Repeated, TapsInASteadyRhythmPayNothingAfterALostResponse) {
-  for (const float rhythm : {0.2f, 0.5f}) {
+  for (const float rhythm : {0.2f, 0.5f, 0.6f, 0.65f}) {
     SCOPED_TRACE(rhythm);
     playAs(Account::Manager, "club.treasure.free, club.diamond = 1, 5000");
     openHome();
