@@ -26,6 +26,11 @@ constexpr int kTabMark = 1;
 
 const Door mailDoor{"EmailListLayer", [](int) { return make<EmailListLayer>(); }};
 
+bool refuses(MailAction action) {
+  using enum MailAction;
+  return action == Ignore || action == RejectFriend || action == Shield || action == DeclineClan;
+}
+
 void replyTo(const EmailVo& mail) {
   FriendVo sender;
   sender.setTeamName(mail.getFromName());
@@ -124,8 +129,13 @@ void EmailListLayer::onGetEmialListCb(EmailModel& model) {
     jumpToTag(mails_.openingTab());
   const auto id = [](const Ref<EmailVo>& mail) { return mail->getId(); };
   if (before.empty() || std::ranges::equal(before, rows_, {}, id, id)) return;
-  areRowsResting_ = true;
-  scheduleOnce(&EmailListLayer::wakeRows, kRowsRest);
+  restRows(Resting::All);
+}
+
+void EmailListLayer::restRows(Resting buttons) {
+  constexpr float kSeconds = 1.3f;  // a tap in the first 0.3 seconds after a response doesn't reach the buttons
+  resting_ = buttons;
+  scheduleOnce(&EmailListLayer::wakeRows, kSeconds);
 }
 
 // Called when a mail has expired. Many mails can expire together, so the list is loaded at most once in 30 seconds.
@@ -138,8 +148,10 @@ void EmailListLayer::updateEmailList() {
 
 // ---- one mail
 
+// A tap on a resting button starts the rest again: a player who taps in a steady rhythm has to stop once.
 void EmailListLayer::onCellCallback(const EmailVo& mail, MailAction action) {
-  if (areRowsResting_) return;
+  const bool isOther = refuses(action) && action != requested_.action;
+  if (resting_ == Resting::All || (resting_ == Resting::OtherRefusals && isOther)) return restRows(resting_);
   if (action == MailAction::Reply) return replyTo(mail);
   if (action != MailAction::Replay) return void(request(mail, action));
   if (startEmailPvpMatch(this, mail.getSpecial(), {this, &EmailListLayer::onReplayCb})) replayedId_ = mail.getId();
@@ -235,9 +247,11 @@ void EmailListLayer::onMailCb(EmailModel& model) {
   deleteEmail(requested_.id);
 }
 
+// The next mail moves up, and its button may reject somebody where the last one has claimed a gift.
 void EmailListLayer::deleteEmail(const std::string& id) {
   mails_.remove(id);
   showMails();
+  if (resting_ != Resting::All) restRows(Resting::OtherRefusals);
   if (isGetAll_) claimNext();
 }
 

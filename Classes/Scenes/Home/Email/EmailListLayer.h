@@ -33,7 +33,11 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void onGetEmialListCb(EmailModel& model);
   void updateEmailList();
   void allowRefresh() { mayRefresh_ = true; }
-  void wakeRows() { areRowsResting_ = false; }
+  // The rows' buttons that ignore taps for a moment. OtherRefusals: those that ignore a mail or reject somebody, unless
+  // the player has just done the same to another mail.
+  enum class Resting { None, OtherRefusals, All };
+  void restRows(Resting buttons);
+  void wakeRows() { resting_ = Resting::None; }
 
   // ---- one mail
   void onCellCallback(const EmailVo& mail, MailAction action);
@@ -68,7 +72,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   std::string replayedId_;  // mail whose match is being loaded
   bool isGetAll_ = false;   // whether mails are being claimed one after the other
   bool mayRefresh_ = true;
-  bool areRowsResting_ = false;  // whether the rows' buttons ignore taps
+  Resting resting_ = Resting::None;
   Pending<EmailModel> request_;
 
   BaseLayer* page_ = nullptr;

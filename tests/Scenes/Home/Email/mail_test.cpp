@@ -83,6 +83,31 @@ TEST_F(Mail, AHastyTapAfterALostClaimRejectsNoApplicant) {
   EXPECT_EQ(net().count("1746"), 1);
 }
 
+// Each mail that is claimed or ignored makes room for the next one, whose button may do something else.
+TEST_F(Mail, TapsInASteadyRhythmRejectNobody) {
+  const struct { const char *tab, *tapped, *rejects; } cases[] = {{"hy", "claim", "1117"}, {nullptr, "ignore", "1746"}};
+  for (const auto& [tab, tapped, rejects] : cases)
+    for (const float rhythm : {0.4f, 0.9f}) {
+      SCOPED_TRACE(std::string(tapped) + " " + std::to_string(rhythm));
+      net().answers().reset();
+      playAs(Account::Veteran);
+      openHome();
+      press("mail");
+      if (tab) press(tab);
+      net().forget();
+      for (const char* slow : {"1040", "1109"}) net().setSlow(slow, 100);
+      const Vec place = seen::area(*node(tapped)).middle();
+      for (float passed = 0; passed < 12; passed += rhythm) {
+        tapAt(place);
+        step(rhythm);
+      }
+      EXPECT_EQ(net().count(rejects), 0);
+      step(1.5f);
+      tapAt(place);
+      EXPECT_EQ(net().count(rejects), 1);
+    }
+}
+
 TEST_F(Mail, TheNextMailCanBeHandledAtOnceAfterASuccessfulClaim) {
   playAs(Account::Veteran, "club.mails = {1, 7}");
   openHome();
