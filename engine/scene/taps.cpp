@@ -15,6 +15,9 @@ namespace {
 // Seconds after a tap, after a response that the player waited for, and after a price has appeared: taps.h has the
 // rules.
 constexpr double kBelongs = 0.35, kUnseen = 0.3, kPriceRests = 1;
+// A player who has tapped nothing for kCalm seconds, such as one who taps once a second, needs only kPriceRead
+// seconds for the new price of the button that he tapped last.
+constexpr double kCalm = 0.8, kPriceRead = 0.4;
 constexpr float kReach = 60;  // points: largest distance between two taps on the same spot
 
 using Texts = std::vector<std::string>;
@@ -65,6 +68,7 @@ class Price : public Node {
 struct State {
   Touched now, last;
   double time = 0, lastLift = -1, answered = -1;
+  double lastTap = -1;  // when the last tap on a control ended, also if it was ignored
   long long picture = 1;
   std::vector<Price*> prices;  // those on stage
   std::vector<Weak<Node>> free;
@@ -170,6 +174,11 @@ bool isSame(const Looks& now, const Looks& last) {
          (now.control == last.control && last.changed && wordsOf(row) == wordsOf(*last.changed));
 }
 
+// Returns whether this is the last button, or the same one on a page that was opened anew.
+bool isSameButton(const Looks& now, const Looks& last) {
+  return isSame(now, last) || (!now.isInList && now.names == last.names && wordsOf(now.own) == wordsOf(last.own));
+}
+
 // Returns whether another row of the same list was at this place at the last tap. That is so if the row that is there
 // now has none of the words that only the earlier one had.
 bool hasMoved(const Looks& now, Vec place, const Looks& last) {
@@ -246,7 +255,9 @@ void beganOn(Node& control) {
     now.isHeard = !isNews || !hasMoved(now.looks, now.place, state.last.looks);
     return;
   }
-  const bool isNewPrice = price && now.price != state.last.price && price->shownFor() < kPriceRests;
+  const bool isCalm = state.time - state.lastTap >= kCalm && isSameButton(now.looks, state.last.looks);
+  const bool isNewPrice =
+      price && now.price != state.last.price && price->shownFor() < (isCalm ? kPriceRead : kPriceRests);
   const bool isDoubled = state.time - state.lastLift < kBelongs;
   // The response came within 0.35 seconds of the last tap, so the player hardly had to wait: this tap is a new
   // purchase.
@@ -260,6 +271,7 @@ Node* control() { return state.now.looks.control.get(); }
 bool isHeard() { return state.now.isHeard; }
 
 void end(bool asTap) {
+  if (asTap && state.now.isControl) state.lastTap = state.time;
   if (asTap && state.now.isControl && state.now.isHeard) {
     state.last = std::move(state.now);
     state.lastLift = state.time;

@@ -184,7 +184,7 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceIgnoresTapsForASecond) {
   EXPECT_TRUE(hearsAfter(0.5f));
   for (const char* next : {"10", "20"}) {
     stage::draw();
-    frames(1, 0.5f);  // the response arrives
+    frames(1, 0.2f);  // the response arrives
     price->setVisible(true);
     price->setText(next);
     EXPECT_FALSE(hearsAfter(0.5f)) << next;
@@ -192,6 +192,31 @@ TEST_F(Taps, ADoubleTapPaysOnceAndANewPriceIgnoresTapsForASecond) {
     EXPECT_TRUE(hearsAfter(0.2f));
     EXPECT_FALSE(hearsAfter(0.1f)) << "a double tap would pay twice";
     EXPECT_TRUE(hearsAfter(0.3f)) << "a player who has paid can tap on";
+  }
+}
+
+// Each purchase raises the price 0.3 seconds after its tap.
+TEST_F(Taps, ARisingPriceDelaysAHastyPlayerButNotOneWhoTapsOnceASecond) {
+  const struct {
+    float rhythm;  // seconds
+    bool isHeard;
+  } cases[] = {{1, true}, {0.6f, false}};
+  for (const auto& [rhythm, isHeard] : cases) {
+    SCOPED_TRACE(rhythm);
+    board_->removeAll();
+    button("购买");
+    auto* price = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
+    taps::markPrice(*price);
+    stage::draw();
+    frames(2, 1);
+    tap(kPlace);
+    for (const char* next : {"20", "30", "40"}) {
+      frames(1, 0.3f);
+      price->setText(next);
+      stage::draw();
+      EXPECT_EQ(hears(rhythm - 0.3f), isHeard) << next;
+      if (!isHeard) break;
+    }
   }
 }
 

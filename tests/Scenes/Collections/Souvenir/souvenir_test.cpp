@@ -182,6 +182,17 @@ TEST_F(SouvenirTest, AHastySecondTapDoesNotReplaceTenThatWereJustDrawn) {
   EXPECT_EQ(net().count("2319"), 3);
 }
 
+TEST_F(SouvenirTest, APlayerWhoTapsOnceASecondDrawsTenWithEachTap) {
+  enter("club.souvenirs.tickets = 50");
+  press("draw");
+  net().setLate(15);
+  pressAndWait("btn2", 1);
+  for (int draws = 2; draws <= 5; ++draws) {
+    pressAndWait("zaichou", 1);
+    EXPECT_EQ(net().count("2319"), draws);
+  }
+}
+
 TEST_F(SouvenirTest, ADrawIsFreeAgainAfterMidnightOnAnOpenPage) {
   enter("club.souvenirs.tickets = 11");
   press("draw");
