@@ -35,8 +35,8 @@ struct CausedByTap {
 
 // Marks a label that shows a price, or a button whose price is on another label ("label"). It protects the controls on
 // the label, directly above and directly below it: they ignore a second tap on the same spot within 0.35 seconds, and
-// in the first second after the price has appeared or changed. After a pause of 0.8 seconds, 0.4 seconds
-// are enough for the new price of the same button, so that a player can buy once a second.
+// in the first second after the price has appeared or changed. After a pause of 0.8 seconds, 0.4 seconds are enough for
+// the new price of the same button, so that a player can buy once a second.
 void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
 // Must be called while drawing a shade that blocks touches. Prices below the shade are ignored. The first second of a
 // price that is new, or was just paid, begins when the shade disappears.
