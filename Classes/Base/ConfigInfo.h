@@ -40,7 +40,7 @@ class ConfigInfo : public Object {
   FIELD(int, RealNamePopStatus)
   FIELD(float, RealNameTotlteTime)
   FIELD(float, RealNameDayTime)
-  void updateRealNameTime();  // adds half a minute
+  void updateRealNameTime();  // adds half a minute to both play times
   FIELD(long long, RealNameEndTime)
   FIELD(int, RealNameAward)
   FIELD(int, RealNameOpen)

@@ -1,7 +1,8 @@
 #pragma once
 #include "engine/scene/layer.h"
 
-// Functions that create or show screens for the layers below them. The features that own the screens set them at start.
+// Functions that create or show screens, for code that may not include the headers of these screens. The features that
+// own the screens set them when the program starts.
 struct ScreenHooks {
   Ref<Scene> (*first)() = nullptr;             // the first scene after launch
   Ref<Scene> (*login)() = nullptr;             // the login with the choice of servers; also after a logout
@@ -11,6 +12,6 @@ struct ScreenHooks {
   bool (*layOver)(Layer& pop) = nullptr;       // shows the layer if it is a pop; otherwise returns false
   // Whether a node is hidden and shown again with the screen below it: true for pops, unless they close by themselves.
   bool (*belongsToScreen)(const Node& onScene) = nullptr;
-  void (*startScripts)() = nullptr;  // starts the scripts of the matches; called when they are up to date
+  void (*startScripts)() = nullptr;  // starts the scripts of the matches; called when the script files are up to date
 };
 inline ScreenHooks screenHooks;

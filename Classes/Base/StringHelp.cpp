@@ -13,7 +13,8 @@ const bool kGivesTexts = (coreHooks.text = &StringHelp::get, true);
 // Looks a key up in the other files of the same name. The first file found may be a translation or an update that lacks
 // the key.
 std::string fromTablesBehind(const std::string& fileName, std::string_view key) {
-  static TextDictionary<Box<Json::Value>> tables;  // for each file name, the texts of all files after the first one
+  // By file name: the texts of all files with this name, except the first one that is found.
+  static TextDictionary<Box<Json::Value>> tables;
   static int version = 0;
   if (files::changedSince(version)) tables.clear();
   if (!tables.at(fileName)) {

@@ -1,8 +1,8 @@
 #pragma once
 #include <string>
 
-// Functions that show messages for the layers below the screens: ask(uiHooks.tip, text). They are set at start; until
-// then nothing is shown.
+// Functions that show messages, for code that may not include the headers of screens: ask(uiHooks.tip, text). They are
+// set when the program starts; until then nothing is shown.
 struct UiHooks {
   void (*loading)(bool shown, const std::string& message) = nullptr;  // the loading sign, which blocks all input
   void (*waiting)(bool shown) = nullptr;               // the same sign, but the next touch removes it and goes through

@@ -9,7 +9,8 @@ class BackfroundController : public Object {
  public:
   static BackfroundController* getInstance();
   void setBackgroundImage(Sprite* sprite);
-  void setBackgroundImageWithName(const std::string& picture);  // the next switchByTag() loads its picture in any case
+  // the next switchByTag() then loads a picture even for the same tag as before
+  void setBackgroundImageWithName(const std::string& picture);
   void switchByTag(int tag);
 
  private:

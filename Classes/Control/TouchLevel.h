@@ -5,11 +5,11 @@
 // new pop works out its own.
 namespace touchlevel {
 
-constexpr int kScreen = 0;       // the default
-constexpr int kDrags = -99;      // containers that can be dragged by their buttons or cards; taps still reach these
-constexpr int kFront = -100;     // buttons on such a container, or on a part that is rebuilt
-constexpr int kPops = -129;      // each new pop has a smaller number than the previous one
+constexpr int kScreen = 0;    // the default
+constexpr int kDrags = -99;   // containers that can be dragged by their buttons or cards; taps still reach these
+constexpr int kFront = -100;  // buttons on a container that can be dragged, or on a part of the screen that is rebuilt
+constexpr int kPops = -129;   // each new pop has a smaller number than the previous one
 constexpr int kCovers = -1000;   // lessons and animations, which nothing may disturb
-constexpr int kNotices = -2000;  // messages that must be answered even during these
+constexpr int kNotices = -2000;  // messages that the player must answer even during a lesson or an animation
 
 }  // namespace touchlevel

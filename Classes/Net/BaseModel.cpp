@@ -107,7 +107,7 @@ void BaseModel::answered(const Json::Value& answer) {
   if (isOrder_ && !isHeldBack()) ++orderEvents;
   if (hasAnswer_ && mayBeOld()) return retryLater();
   answer_ = &answer;
-  if (!hasAnswer_ && !isUnsent_) answerLost();  // closes pops, so it comes before the message
+  if (!hasAnswer_ && !isUnsent_) answerLost();  // answerLost() closes pops, so it is called before the message is shown
   if (baseParser(answer)) handler(member(answer, "data"));
   answer_ = &Json::Value::nullSingleton();
   if (hasAnswer_ && mCode < 1) answerLost();
@@ -119,8 +119,8 @@ void BaseModel::answered(const Json::Value& answer) {
 }
 
 // Returns whether the response may be out of date. The player can give orders while a question without a loading sign
-// is open. The response may lack such an order, and would undo it here. Or it includes an order that is still open,
-// whose own response would then count it twice.
+// is open. If the server has not handled an order yet, the response lacks its effect, and would undo it here. If it
+// has, but the order's own response is still on its way, the effect would be added twice.
 bool BaseModel::mayBeOld() const {
   const bool coversNothing = isSilent_ || as<QuestionRetry>(done_.target());
   return coversNothing && isQuestion_ && (ordersBefore_ != orderEvents || HttpManager::getInstance()->openOrders() > 0);

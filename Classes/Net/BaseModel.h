@@ -19,7 +19,8 @@ class BaseModel : public BaseObject {
 
   FIELD(int, Code)  // 200: success; 0: no response, or its data is incomplete
   FIELD(std::string, Msg)
-  FIELD(int, Count)  // this and the next three: the offer to buy what is missing, with the codes 303, 304 and 306
+  // The next four fields are an offer to buy what is missing. It comes with the codes 303, 304 and 306.
+  FIELD(int, Count)
   FIELD(int, Diamond)
   FIELD(int, Num)
   FIELD(int, GoodsID)

@@ -169,7 +169,7 @@ int HttpManager::openAwaited() const {
   }));
 }
 
-// An order that the game itself refuses has no name. It is never sent, so it doesn't count.
+// Leaves out orders that the game itself refuses: they are never sent, and their slots have no name.
 int HttpManager::openOrders() const {
   return static_cast<int>(std::ranges::count_if(slots_, [](const HttpSlot& slot) {
     const auto* model = as<BaseModel>(slot.owner);

@@ -61,8 +61,8 @@ bool QuestionRetry::isBusy() const {
   return asker && asker->isUndoneByAnswer();
 }
 
-// Returns whether the page is on stage and can take a response. An asker that is not a node counts as on stage: it is
-// destroyed with its page.
+// Returns whether the page is on stage and can take a response. If the question was not sent by a node, the page counts
+// as on stage: it destroys the sender when it is destroyed itself.
 bool QuestionRetry::isHere() const {
   const auto* node = as<Node>(asker_.get());
   return question_ && asker_ && (!node || node->isOnStage()) && (wasBusy_ || !isBusy());
@@ -91,7 +91,7 @@ void QuestionRetry::onAnswer() {
   showWaiting();
   const bool isAnswered = question_->getCode() == code::kSuccess;
   if (!isAnswered && (!hadLoadingSign_ || isRefused_ || !question_->isRefused())) return wait();
-  // The question is sent again as soon as nothing prevents its delivery.
+  // If the page can't take the response now, the response is dropped, and the question is sent again later.
   if ((isBusy() && !wasBusy_) || !canDeliver()) return;
   const Ref<BaseModel> question = question_;
   isAnswered ? void(question_ = {}) : wait();

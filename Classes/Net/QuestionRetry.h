@@ -47,7 +47,7 @@ class QuestionRetry : public Object {
   virtual void deliver(BaseModel& question) = 0;
   bool isBusy() const;  // whether the page has unfinished work that the response would undo
   bool isHere() const;
-  const Node* page() const;  // the page or pop that contains the asker; null if the asker is not a node
+  const Node* page() const;  // the page or pop that contains asker_; null if asker_ is not a node
   bool isAwaited() const;    // whether the player has touched the page and waits for the response
   static void showWaiting(bool isTouched = false);
   void ask(bool byTap);
@@ -56,19 +56,23 @@ class QuestionRetry : public Object {
   Misses& misses();
 
   Ref<BaseModel> question_;  // null: no further attempt
+  // The object that has sent the question.
   Weak<Object> asker_;
-  // Seconds between two attempts, and until the next one; below 0: since an open attempt was sent.
+  // Seconds from one attempt to the next, and how many of them are left. While an attempt is open, secondsLeft_ is
+  // negative.
   float pause_ = 0.5f, secondsLeft_ = 0;
   float resendAfter_ = 0;  // seconds after which a tap sends the question although an attempt is open
-  // The page already had unfinished work when the question failed, so the response does not wait for its end.
+  // Whether the page already had unfinished work when the question failed. If so, the response does not wait until that
+  // work is finished.
   const bool wasBusy_;
   const bool hadLoadingSign_;  // the player saw the loading sign, so the page is blocked
-  Misses misses_;              // of this object only: see misses() in the .cpp file
+  Misses misses_;              // failures that only this object counts: see misses() in the .cpp file
   bool isOut_ = false;         // an attempt is open
   bool isRefused_ = false;     // by the server, or failed so often that it counts as refused
 };
 
-// A helper that sends requests for a page without being a part of the scene itself. The page then counts as the asker.
+// A helper that sends requests for a page without being a part of the scene itself. The requests count as sent by the
+// page.
 struct Requester {
   virtual ~Requester() = default;
   virtual Object* page() const = 0;

@@ -18,7 +18,8 @@ void setSearchPaths(std::vector<std::string> paths);  // of equal entries only t
 void addSearchPath(const std::string& path);
 void addSearchPathFirst(const std::string& path);
 void forgetFound();  // must be called after files were added or removed, since find() remembers its results
-// Whether forgetFound() was called since the last call with this "seen"; for code that keeps the content of files.
+// Returns whether forgetFound() was called since the last call of changedSince() with the same "seen". For code that
+// keeps the content of files.
 bool changedSince(int& seen);
 
 // Returns the full path, or "" if there is no such file. The folder that contains the file "other" is searched first.
@@ -29,7 +30,7 @@ std::string findStandIn(std::string_view name);
 bool exists(std::string_view name);
 std::optional<std::string> read(std::string_view name);  // the content of the file that find() returns
 
-// Creates files that are in no folder, and keeps them on disk.
+// Creates the files that find() has found in no folder, and saves them on the disk.
 class StandIns {
  public:
   virtual ~StandIns() = default;

@@ -31,7 +31,7 @@ T* single() {
   return object;
 }
 
-// While it exists, single<T>() returns another, new object, so that the same code works on other data.
+// While an instance exists, single<T>() returns another, new object, so that the same code works on other data.
 template <class T>
 class StandIn {
  public:

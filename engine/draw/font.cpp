@@ -41,7 +41,8 @@ struct Font {
   std::vector<Face> faces;  // those that were needed so far, in the order in which a character is looked up
   std::vector<File> files;
   size_t tried = 0;
-  // [as picture][code point / 4096]: blocks of 4096 characters, created when they are needed
+  // Blocks of 4096 characters, created when they are needed. The first index is 1 for characters that are shown as
+  // pictures, the second one is the code point divided by 4096.
   std::unique_ptr<Sign[]> signs[2][0x110];
   std::vector<Shape> shapes{Shape{}};  // by Sign::glyph
   std::unordered_map<uint64_t, int> places;
@@ -90,7 +91,8 @@ Font& font() {
   return one;
 }
 
-constexpr char32_t kFirstPicture = 0x100;  // the pictures of digits below are only meant for combinations
+// Fonts also have pictures of characters below this one, such as digits. They are only meant as parts of an emoji.
+constexpr char32_t kFirstPicture = 0x100;
 
 bool isPicture(char32_t point, char32_t next) {
   constexpr char32_t kAsPicture = 0xFE0F;

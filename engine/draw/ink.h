@@ -7,7 +7,7 @@ namespace font {
 // those for which the game's colours were chosen. The labels keep their own colours. Null: no conversion.
 using Ink = Color (*)(Color);
 void setInk(Ink ink);
-// The same for the placeholders of edit boxes whose text is black.
+// Does the same as setInk(), for the placeholders of edit boxes whose text is black.
 void setHintInk(Ink ink);
 Color hintInk(Color color);
 

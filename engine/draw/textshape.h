@@ -17,7 +17,8 @@ struct TextShape {
   std::vector<Line> lines;
   float width = 0;  // of the widest line
 
-  // Returns whether a line may end before and after this character: true for Chinese, and for what is set like it.
+  // Returns whether a line may end before and after this character. That is so for Chinese characters, and for those
+  // that are set in the same way.
   static bool standsAlone(char32_t point) { return point >= 0x2E80 || (point >= 0x2010 && point <= 0x2027); }
 
   // Returns whether no line may begin with this character.

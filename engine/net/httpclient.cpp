@@ -21,7 +21,9 @@ namespace {
 
 using Clock = std::chrono::steady_clock;
 
-constexpr int kMostRestarts = 2;  // of one file: the server has another version of it, or cannot send parts of files
+// How often the download of a file can start over, because the server has another version of it, or can't send parts of
+// files.
+constexpr int kMostRestarts = 2;
 // Seconds before the rest of a file is requested again. They double with each attempt that brings nothing.
 constexpr double kPause = 0.5;
 constexpr int kMostDoublings = 4;
@@ -292,7 +294,8 @@ class CurlClient : public HttpClient {
     const long status = statusOf(transfer.easy);
     const bool isAnswered = result == CURLE_OK, isFile = bringsFile(transfer.easy);
     if (transfer.fault) return false;
-    if (isAnswered && isFile) accept(transfer);  // the file may be empty, so that no byte has called it
+    // if the file is empty, no byte has arrived that would have called accept()
+    if (isAnswered && isFile) accept(transfer);
     if (transfer.isMisfit || (isAnswered && status == kNoSuchRange)) {
       PartialFile::remove(transfer.request.file);
       ++transfer.restarts;

@@ -136,8 +136,8 @@ void PackageUpdater::startUnpacking() {
 void PackageUpdater::onUnpacked(Unpacked result) {
   worker_.join();
   if (result != Unpacked::Whole) {
-    // Otherwise the archive is kept for the next attempt. If there was no room to unpack it twice, it is deleted to
-    // make room.
+    // A broken archive is deleted. If there was no room to unpack the archive even at the second attempt, it is deleted
+    // to make room. In all other cases it is kept for the next attempt.
     const bool wasKept = kept_ > 0 && kept_ == sizeOf(package().archive);
     if (result == Unpacked::Broken || (result == Unpacked::NoRoom && wasKept)) dropArchive();
     if (result == Unpacked::Stopped) return end(Cancelled, "cancelled");

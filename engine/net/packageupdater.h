@@ -19,8 +19,8 @@ class PackageUpdater : public Object {
     std::string folder{};         // becomes the first search path
     std::string temporary{};      // name of the package file until it is unpacked
     std::string replaced{};       // a folder inside that each package replaces as a whole
-    std::string currentKey{};     // keys of the settings for the installed version ...
-    std::string downloadedKey{};  // ... and for the one that was downloaded but not unpacked yet
+    std::string currentKey{};     // key of the setting that stores the installed version
+    std::string downloadedKey{};  // key of the setting for a version that was downloaded, but not unpacked yet
     bool (*isSound)(const std::string& unpacked) = nullptr;  // checks the unpacked files before they are installed
     bool (*isForeign)(const std::string& name) = nullptr;    // files for which it returns true are not unpacked
     // A new https connection needs four messages to the server and back, which can take seconds each.

@@ -21,7 +21,7 @@ class Action : public Object {
 
  protected:
   Node& target() const { return *target_; }
-  // Whether the action that is being stepped has been stopped meanwhile, by a function that it called.
+  // Returns whether the action whose step() is running was stopped by a function that it has called.
   static bool isStopped();
   float seconds_;
 

@@ -278,7 +278,7 @@ void Node::takeTouches(int priority, bool swallows) {
   const bool fresh = !takesTouches_;
   takesTouches_ = true;
   if (!onStage_) return;
-  // A layer keeps the age from its onEnter(), so that it stays behind the buttons on it.
+  // A layer keeps the touchAge_ that it got in onEnter(), so that it stays behind the buttons on it.
   if (fresh && !entersBeforeChildren()) touchAge_ = touches::newAge();
   touches::add(*this, priority, touchAge_, swallows);
 }

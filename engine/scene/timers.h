@@ -10,7 +10,8 @@ constexpr int kForEver = -1;
 
 using Tick = Call<float>;  // gets the seconds since its last call
 
-// An interval of 0 calls in each frame. A first delay of -1 is one interval.
+// With an interval of 0, the function is called in each frame. With a first delay of -1, the first call comes after one
+// interval.
 void schedule(Tick tick, float interval = 0, int times = kForEver, float firstDelay = -1, bool paused = false);
 void unschedule(const Tick& tick);
 void unscheduleAll(const Object* target);

@@ -17,8 +17,8 @@ struct Touch {
 // at equal priority the newest handler comes first. A node that claims the touch gets the rest of it.
 namespace touches {
 
-// Decides whether a touch is allowed: sets the bool to false to refuse it. Called for each node that claims the touch
-// (with the touched widget, if the node is a layer that holds it), and with null if no node swallows it.
+// Decides whether a touch is allowed: sets the bool to false to refuse it. Called with each node that claims the touch,
+// or with the touched widget if that node is a layer of widgets. Called with null if no node swallows the touch.
 inline Call<Node*, bool&> gate;
 
 void press(Vec place);  // called by the host and by tests; there is only one finger at a time

@@ -54,7 +54,7 @@ class OffsetScroll : public Layer {
   Node* content_ = nullptr;
   ScrollDirection direction_ = ScrollDirection::Vertical;
   bool bounces_ = true, down_ = false, dragging_ = false;
-  bool ranOut_ = false;  // a finger has let the content go, which may have to return from beyond an end
+  bool ranOut_ = false;  // the finger was lifted, and the content may have to return from beyond its end
   Motion motion_;
   Call<OffsetScroll*> scroll_;
 };

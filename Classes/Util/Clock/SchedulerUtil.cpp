@@ -110,7 +110,8 @@ void SchedulerUtil::setTime(long long now) {
     for (auto [place, left] : *windows) skip(left.value, leapt);
 }
 
-// Handles all set times of the day that the clock has passed since "before", even if it has jumped.
+// Does everything that is due at a certain time of the day, if the clock has passed that time since "before". The clock
+// may also have jumped.
 void SchedulerUtil::catchUp(long long before) {
   constexpr int kLongAway = 600;
   if (before <= 0) return;

@@ -20,7 +20,7 @@ class SchedulerUtil : public Object {
   void updatePerMinute();
 
   // Called when the game goes to the background, and when it returns. The phone's own clock then tells how long the
-  // pause was. Set times that have passed meanwhile are handled as soon as the server has sent its time, since the
+  // pause was. What should have happened during the pause is done as soon as the server has sent its time, since the
   // network works then.
   void saveTime();
   void loadTime();

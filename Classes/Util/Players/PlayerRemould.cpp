@@ -31,7 +31,7 @@ bool readSteps(int playerId, Steps& steps) {
   return !steps.empty();
 }
 
-// Returns the progress of a step from 7 to 10.
+// Returns the progress of a side step, whose position is 7 to 10.
 int besideLevel(const Card& card, int position) {
   const int levels[] = {card.getReformLevel7(), card.getReformLevel8(), card.getReformLevel9(),
                         card.getReformLevel10()};

@@ -7,7 +7,7 @@ namespace power {
 
 Bond bondOf(const PlayerFetterItemVo* favour, const PlayerInstanceVo& player);  // null: no bond
 
-// The attributes of a player that count, and what raises them.
+// The attributes that make up a player's power, and what raises them.
 struct Basis {
   Kinds<int> row{};
   UserData::Glory glory{};
@@ -26,8 +26,8 @@ int raise(const Kinds<int>& row, const Kinds<double>& percents, Kinds<double>& s
 Kinds<double> relationPercents(UserData& club, const PlayerInstanceVo& shown);
 // Returns the growth of an honour player, which nothing raises; 0 for any other player.
 int honourGrowth(const PlayerInstanceVo& player, Kinds<double>& shares);
-// Like raise(), with all percentages that count in the lineup, such as relations and kit. "stadium": includes that of
-// the stadium.
+// Does the same as raise(), with all percentages that a player gets in the lineup, such as those of relations and kit.
+// "stadium": also includes that of the stadium.
 int raiseInTeam(UserData& club, const PlayerInstanceVo& player, const Basis& basis, bool stadium,
                 Kinds<double>& shares);
 

@@ -24,13 +24,15 @@ struct Kinds : std::array<T, 12> {
   }
 };
 
-// The kinds that count: shooting, dribbling, passing; clearance, marking, tackling; saves, one-on-one.
+// The attribute kinds that make up a player's power: shooting, dribbling, passing; clearance, marking, tackling; saves,
+// one-on-one.
 inline constexpr int kKinds[] = {5, 6, 7, 8, 9, 10, 14, 15};
-// The same in the order of the collections and badges, which show passing before dribbling, tackling before marking.
+// The same kinds in the order of the collections and badges, which show passing before dribbling, tackling before
+// marking.
 inline constexpr int kShownKinds[] = {5, 7, 6, 8, 10, 9, 14, 15};
 inline constexpr int kAllKinds = 20;  // stands for all of these kinds
 
-Kinds<int> attributesOf(const PlayerInstanceVo& card);  // the kinds that count
+Kinds<int> attributesOf(const PlayerInstanceVo& card);  // the values of kKinds
 Kinds<int> additionsOf(const PlayerInstanceVo& card);   // from training, or from the growth of an honour player
 
 // What the sublimation of a card adds to each attribute kind.
@@ -62,7 +64,9 @@ constexpr int indexOf(int line) { return line == 1 ? 0 : line == 2 ? 1 : line ==
 
 // Returns the percent that an injury leaves. "treated": the share of the loss that the staff prevents.
 int woundRate(int wound, double treated = 0);
-int positionRate(int suits, int position, std::string_view formation);  // percent; "suits" are the card's line bits
+// Returns the percentage of his power that a player shows at a position. "suits": the sum of the lines that suit him,
+// coded as in Lines::at().
+int positionRate(int suits, int position, std::string_view formation);
 
 // The average ratings of a lineup and of its lines. The goalkeeper counts three times in the defence, and a missing
 // starter as 0.

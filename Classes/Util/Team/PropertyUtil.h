@@ -15,8 +15,8 @@ class PropertyUtil : public Object, public ScoreSort {
   // are shown.
   static void updateProperty(int goodsType, int goodsId, int goodsNum);
   static void updatePropertyDecrease(int goodsType, int goodsId, int goodsNum);
-  // Call it when equipment has arrived: this piece, or a new list of all (null). Updates the showroom's red dot, which
-  // shows what its collection can use.
+  // Call it when the club has got a piece of equipment, or with null when the whole list was loaded again. Updates the
+  // showroom's red dot, which shows whether the collection of equipment can use a piece.
   static void equipmentHasCome(const EquipmentInstanceVo* piece = nullptr);
 
   static int getEquipScore(int star, int eid);

@@ -43,7 +43,8 @@ struct SetBonusRule {
 
   bool specials = false;  // special players join a club; that is written into their records
   Honours honours = Honours::None;
-  // The first tie is won by the later group, unless the own club was in the lead; false: always by the earlier one.
+  // Which group wins if two have the same number of players. False: always the earlier one. True: at the first tie the
+  // later one, unless the user's own club has been in the lead before.
   bool ownTies = false;
   Second second = Second::FirstNamed;
   bool byCountry = false;      // countries in place of clubs, with the youth bonus

@@ -37,7 +37,7 @@ class Squad {
   // The id that the server uses for him.
   virtual long long sentIdOf(const Player& player) const { return idOf(player); }
   virtual int positionOf(const Player& player) const;
-  // Returns whether the squad has to be loaded again; true where a mode can't tell.
+  // Returns whether the squad has to be loaded again. Squads that can't tell return true.
   virtual bool isStale() const { return true; }
 
   // ---- the value of the saved lineup

@@ -240,8 +240,8 @@ class UserData : public Object, public TeamSession {
   // ---- positions. Formation 0 is the current one, for lines and for the bonuses below
   const std::string& formationName(int formationId);            // "442"; "" for an unknown one
   int getPlayerPosByPosAndFora(int position, int formationId);  // the line: 1, 2, 4, 8; 0 outside the eleven
-  // Returns whether he starts. "type": 0: anywhere; 1, 2, 4, 8: in this line; 99: for the own club; 20888, 21000: for
-  // that club.
+  // Returns whether the player is a starter. "type" adds a condition: 1, 2, 4, 8: he plays in this line; 99: he belongs
+  // to the user's own club; 20888, 21000: he counts for this club; 0: none.
   bool checkPlayerPos(const Card& player, int type);
   int getPositionRate(int suits, int position, int formationId);  // percent of the power that a player shows there
   int getPoistionMark(int suits, int position, int formationId);  // 2: out of position

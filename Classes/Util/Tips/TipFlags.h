@@ -49,7 +49,7 @@ struct TipFlags {
   FLAG(int, ResFindbackStatus)
   FLAG(int, FourYearGiftStatus)
   FLAG(int, FourYearBingoStatus)
-  FLAG(int, AsianCupStatus)  // forecast
+  FLAG(int, AsianCupStatus)  // 1: the forecasts have an award to claim
   FLAG(int, AsianCupBusStatus)
   FLAG(int, ZorUvStatus)
   FLAG(int, LuckyTreeStatus)
@@ -90,7 +90,7 @@ struct TipFlags {
   FIELD(int, NightLingTili)   // the same from 20:00 to midnight
   FIELD(int, MiddleLingTili)  // the same from 18:00 to 20:00
   FLAG(int, DailyTaskGiftCount)
-  FLAG(int, DuikangCount)  // duels
+  FLAG(int, DuikangCount)  // above 0: the duels have a red dot
   FLAG(int, ChatMsgNum)
   FIELD(int, LoginOk)          // the home scene is built
   FLAG(int, DatiCount)         // quiz award
@@ -100,7 +100,7 @@ struct TipFlags {
   FLAG(bool, JijingBuyStatus)
   FLAG(int, ClubTrainingStatus)
   FLAG(int, TopMatchStatus)      // the daily hours of these matches are running
-  FLAG(int, CrossServerCurFall)  // season
+  FLAG(int, CrossServerCurFall)  // number of the season
   FLAG(int, CrossServerStatus)
   FLAG(int, FuztionMatchStatus)
   FLAG(int, TeamMatchStatus)
@@ -108,7 +108,7 @@ struct TipFlags {
   FLAG(int, ActivityOlypics)
   FLAG(int, AchievementStatus)
   FLAG(int, FiledNum, 1)   // state of the club grounds
-  FLAG(int, CorpsTwoOpen)  // second stage of the clan
+  FLAG(int, CorpsTwoOpen)  // 1: the clans were already introduced to the player
   FLAG(int, SignStatus)
   FLAG(int, RichStatus)
   FLAG(int, TowerStatus)

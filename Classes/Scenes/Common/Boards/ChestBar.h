@@ -16,7 +16,7 @@ class ProgressBar;
 //   const std::vector<Chest> chests{{.number = 1, .need = 10, .state = ClaimState::Ready, .label = "10"}, ...};
 //   chests_->show(chests, draws);
 struct Chest {
-  int number = 0;  // a number that the bar does not have only counts for the fill
+  int number = 0;  // if the bar has no chest with this number, it only affects how full the bar is
   long long need = 0;
   ClaimState state = ClaimState::Locked;
   std::string label{};

@@ -5,7 +5,7 @@
 class Widget;
 
 // Positions in a row that shows a range of ranks and what it wins. showRankBand() fills rows of "rankBand.json". If
-// "origin" is given, a tap on a prize describes it, as in GoodsRow.
+// "origin" is given, a tap on a prize shows its description, as in GoodsRow.
 //   showRankBand(row, *awards_.at(index), "4-5");
 // Other layouts need the widgets "cup", "before", "ranks" and "after". In "rankLine.json" the goods are behind the
 // ranks:

@@ -27,7 +27,7 @@ class BaseModel;
 //   }
 struct RankKind {
   struct Tab {
-    int number;       // any number of the owner's choice, usually the one in its request
+    int number;       // identifies the tab; usually the number that its request needs
     const char* row;  // layout of a row
     const char* button = "";
   };
@@ -35,7 +35,7 @@ struct RankKind {
   float rowHeight = 0;                                     // 0: height of the layout
   enum Chosen { Highlighted, Dimmed } look = Highlighted;  // look of the chosen tab's button
   float chosenScale = 1;                                   // scale of the widget "name" in that button
-  // shown if the list is empty: a widget of the layout, or a picture in the middle of the list
+  // What is shown if the list is empty: a widget of the layout, or a picture in the middle of the list.
   const char *emptyWidget = "", *emptyPicture = "";
 };
 

@@ -11,7 +11,7 @@ using EightValues = std::array<int, 8>;
 EightValues inShownOrder(const power::Kinds<int>& values);
 EightValues sublimedValues(const PlayerInstanceVo& card);  // attributes, with what sublimation adds
 EightValues trainedValues(const PlayerInstanceVo& card);   // these, with what special training adds
-// difference between the attributes, without these additions
+// Returns the differences between the attributes themselves, without these additions.
 EightValues gainsBetween(const PlayerInstanceVo& before, const PlayerInstanceVo& after);
 
 // The look of a GainLabel.
@@ -42,7 +42,7 @@ class GainLabel : public Label {
 class AttributeGains : public Node {
  public:
   using Places = std::array<Vec, 8>;
-  // one row each for attack, defence and goalkeeping
+  // Returns the positions for one row each of attack, defence and goalkeeping.
   static Places rows(float left, const std::array<float, 3>& heights, float step = 217);
   static Places column(float x, const std::array<float, 8>& heights);
 

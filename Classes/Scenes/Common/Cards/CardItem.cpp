@@ -9,7 +9,7 @@
 
 // Positions and sizes on a card: plain, or with a skin, whose pictures are 2.5 times as large.
 struct CardItem::Look {
-  // level: distance from the upper right corner; name: x from the middle
+  // "level" is the distance from the upper right corner, "name" the x from the middle.
   Vec grade, name, level, stars, bigStar, rating, type, position, badge;
   float text, starStep, bigStarScale, artHeight, badgeWidth;
   const char *gradeFont, *ratingFont, *star, *positions;

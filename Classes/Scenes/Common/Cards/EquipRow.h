@@ -34,7 +34,7 @@ struct EquipAttribute {
 std::vector<EquipAttribute> mainAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad);
 // Does the same, but always returns the two largest if the piece is remoulded.
 std::vector<EquipAttribute> largestAttributesOf(const EquipmentInstanceVo& piece, const EquipPower& squad);
-// everything that the piece adds, by attribute
+// Returns everything that the piece adds, by attribute.
 IntDictionary attributeSumsOf(const EquipmentInstanceVo& piece, const EquipPower& squad);
 // Returns a text such as "射门+12,传球+8".
 std::string attributeText(const EquipmentInstanceVo& piece, const EquipPower& squad = clubGear().power());

@@ -55,7 +55,7 @@ void PosterRecruitItem::show(int picture, int piece) {
   const PosterDataVo* poster = PosterData::getInstance()->getPosterDataByPartId(piece);
   const int quality = poster ? poster->getQuality() : 0;
   if (poster) frame_->load(formatted("PosterFrameDebris_%d.png", quality));
-  // the animation of a draw has other numbers for these qualities
+  // The animation of a draw has other numbers for these qualities.
   setQuality(quality == 3 || quality == 4 ? quality + 1 : quality);
   setFilled();
 }

@@ -10,7 +10,7 @@
 struct ShownCard : ConfigCardItem {
   using ConfigCardItem::ConfigCardItem;
   explicit ShownCard(const ConfigCardItem& card) : ConfigCardItem(card) {}
-  // with the set bonus (SetBonus.h) of the saved lineup
+  // Returns a card whose values include the set bonus (SetBonus.h) of the saved lineup.
   static Ref<ShownCard> withClubBonus(const PlayerInstanceVo& player);
   static Ref<ShownCard> owned(const PlayerInstanceVo& player);  // the same, with canManage
 
@@ -24,7 +24,7 @@ struct ShownCard : ConfigCardItem {
   bool showSkinEnable = false;
   bool isHandbook = false;
   bool isClickRelation = true;  // a tap on a related player opens that player's card
-  int fromPage = 0;             // kFromHonourList, or 0
+  int fromPage = 0;             // kFromHonourList: the list of honour players has opened the card; 0: any other screen
   Call<> ownerCallback;         // called when an honour player has changed
 
   static constexpr int kFromHonourList = 1;

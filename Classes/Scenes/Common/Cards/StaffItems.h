@@ -27,7 +27,7 @@ class StaffSmallItem : public RecordItem<R> {
 // The small square of a coach.
 class CoachSmallItem : public StaffSmallItem<ConfigCoachItem> {
  public:
-  // showLevel false: shows the number of cards instead
+  // If "showLevel" is false, shows the number of cards instead.
   void setConfigData(const Ref<ConfigCoachItem>& item, bool showLevel);
   FIELD(bool, Lineup)
 

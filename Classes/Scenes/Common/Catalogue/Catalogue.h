@@ -11,7 +11,7 @@ struct CatalogueKind {
   const char* filtered = "GuidePlayerPanel";  // notification of the pop with the filter
   float left = 16, foot = 0;                  // space to leave free beside and below the grid
   bool filters = true, searches = true;       // shows these buttons on the back bar
-  bool hideStars = false;                     // in the pop with the filter
+  bool hideStars = false;                     // hides the choice of stars in the pop with the filter
 };
 
 // Base of screens with a grid of heads, four in a row, which the player can filter or search. Each filter and each
@@ -32,7 +32,7 @@ class Catalogue : public SubLayer {
  protected:
   bool addGrid(const CatalogueKind& kind, GuideFilter& filter);
   void setItems(std::vector<Item> items, bool filtered = false);  // filtered: shows only the items that pass the filter
-  // items that are only shown by a filter or a search; the grid does not change now
+  // Sets items that only a filter or a search shows. The grid does not change now.
   void holdBack(std::vector<Item> items);
   bool isFiltered() const { return isFilter_; }  // true from the time when a filter is confirmed until a search begins
   void refreshCells() { grid_->refresh(); }
@@ -42,7 +42,7 @@ class Catalogue : public SubLayer {
   virtual void showCell(Widget& cell, const Item& item);
   virtual void showHead(Widget& cell, const Item& item);  // override this if only the head is different
   virtual void open(const Item& item) = 0;
-  virtual void narrowed() {}  // called when other items are shown
+  virtual void narrowed() {}  // called when a filter or a search has changed which items are shown
 
  private:
   void show(std::vector<Item> items);

@@ -16,7 +16,7 @@ class FilterGroup {
   bool has(int option) const { return option >= 1 && option <= size_ && !(dropped_ & bit(option)); }
   bool all() const { return dropped_ == 0; }
   bool none() const { return size_ > 0 && dropped_ == everything(); }
-  // if all are chosen, things without an option pass, too
+  // Returns whether things with this option pass. If all options are chosen, things without an option pass, too.
   bool passes(int option) const { return all() || has(option); }
   void set(int option, bool chosen) { dropped_ = chosen ? dropped_ & ~bit(option) : dropped_ | bit(option); }
   void setAll(bool chosen) { dropped_ = chosen ? 0 : everything(); }
@@ -36,7 +36,7 @@ struct GuideFilter : Object {
 
   bool narrows() const;  // whether the filter leaves anything out
   void reset();
-  // by the club that counts for bonuses, the player's own position, and stars
+  // Checks the club that counts for bonuses, the player's own position, and his stars.
   bool passes(const PlayerInstanceVo& player) const;
   bool passes(const EquipmentInstanceVo& piece) const;  // by category, initial stars and name
 
@@ -55,13 +55,15 @@ struct GuideFilterPlayer : GuideFilter {  // for players; OK posts "GuidePlayerP
 struct GuideFilterEquip : GuideFilter {  // for equipment; OK posts "GuideEquipPanel"
   GuideFilterEquip();
 };
-struct GuideFilterCoach : GuideFilter {  // for coaches; OK posts "GuideCoachPanel". Call types.passes(coachType)
+// for coaches; OK posts "GuideCoachPanel". To check a coach, call types.passes(coachType)
+struct GuideFilterCoach : GuideFilter {
   GuideFilterCoach();
 };
 struct GuideFilterLineupPlayer : GuideFilter {  // for players of a lineup; OK posts "GuideLineupPanel"
   GuideFilterLineupPlayer();
 };
-struct GuideFilterClerk : GuideFilter {  // for clerks; OK posts "GuideClerkPanel". Call departments.passes(department)
+// for clerks; OK posts "GuideClerkPanel". To check a clerk, call departments.passes(department)
+struct GuideFilterClerk : GuideFilter {
   GuideFilterClerk();
 };
 struct GuideFilterJersey : GuideFilter {  // for kits; OK posts "GuideJerseyPanel"

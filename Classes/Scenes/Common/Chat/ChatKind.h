@@ -12,7 +12,7 @@ struct ChatKind {
 
   bool horns = false;        // shows the number of horns beside the input
   bool serverMarks = false;  // adds the number of the server to names
-  // number of the channel in requests for envelopes with a phrase; 0: shows them as plain messages
+  // Number of the chat channel in requests for envelopes with a phrase. 0: these envelopes are shown as plain messages.
   int envelopeChannel = 0;
   NameTap nameTap = NameTap::None;
   Badges badges = Badges::Honours;

@@ -30,7 +30,8 @@ class ChatRoom : public ScreenPage {
   // may have it: the line is not sent again while all messages are being loaded ("asksAnew").
   bool hasSendMsg(bool asksAnew) const;
   void noteSent();  // call when the typed text is sent
-  // call with the response to this text. If none came, the text is removed from the input when it appears in the list
+  // Call with the response to the sent text. If no response came, the text is removed from the input as soon as it
+  // appears in the list.
   void noteAnswer(const BaseModel& model);
   // Call after a text was sent: removes it from the input, but keeps what was typed behind it. Scrolls to the end of
   // the list, where the text will appear.
@@ -59,7 +60,7 @@ class ChatRoom : public ScreenPage {
   std::deque<Ref<ChatMessageVo>> queue_;
   std::string line_;                   // the text that was sent, until it is known whether the server has it
   int newest_ = 0, newestBefore_ = 0;  // number of the newest message; the same before line_ was sent
-  // the player has scrolled back; the list has moved since the last popMsg()
+  // Whether the player has scrolled back, and whether the list has moved since the last popMsg().
   bool readsEarlier_ = false, moved_ = false;
   Pending<LegRedEnvModel> phraseEnvelope_;
   Pending<ActivityRedEnvelopModel> diamondEnvelope_;

@@ -4,13 +4,13 @@
 
 class ChatSendButton;
 
-// Describes a TeamChatRoom.
+// The commands, the look and the rules of a TeamChatRoom.
 struct TeamChatKind {
   ChatCommands commands;
   ChatKind room;
   bool coolsDown = true;
   bool locksButton = true;  // below the team level for the chat; the input is always locked there
-  // if the first response is "you have no team", stores this in the team state and shows no message
+  // If the first response is "you have no team", stores this in the team state and shows no message.
   bool notesNoTeam = true;
 };
 

@@ -40,7 +40,7 @@ void CompetitionHome::refresh() {
 
 bool CompetitionHome::accepts(const BaseModel& answer, std::optional<int> shown) {
   if (requested_ != picked_) {
-    // not silent: the player has picked this group, perhaps during a request in the background
+    // Not silent, since the player has picked this group, perhaps during a request in the background.
     const SilentRequests spoken(false);
     refresh();
     return false;

@@ -31,7 +31,7 @@ class CompetitionHome : public SubLayer {
  protected:
   explicit CompetitionHome(int group = 0) : picked_(group), requested_(group), shown_(group) {}
   void setUp(const char* background = "bkg005.jpg");  // also adds the back bar; "": no background
-  // shows the time, "depth" below the top of the middle area; refreshes the screen at the hours of "news"
+  // Shows the time, "depth" below the top of the middle area. Refreshes the screen at the hours of "news".
   void addClock(const NewsHours& news, float depth = 85);
   void addAwardButton(const Tap& tap);
 
@@ -52,5 +52,5 @@ class CompetitionHome : public SubLayer {
 void addSeasonFrame(SubLayer& screen, const char* background = "bkg005.jpg");
 inline constexpr int kOverBackBar = 101;  // z of buttons on the back bar
 
-// shown while the results of a season are being computed; its name is "settling"
+// Adds the picture that is shown while the results of a season are being computed. Its name is "settling".
 Node* addSettlingPicture(Node& screen);

@@ -25,7 +25,7 @@ void GroupWheel::onEnter() {
 void GroupWheel::setEntries(std::vector<std::string> names, int chosen) {
   if (names == names_ && chosen == chosen_) return;  // does not disturb a player who is turning the wheel
   names_ = std::move(names);
-  // with an empty row at both ends, so that the first and the last name can reach the middle
+  // There is an empty row at both ends, so that the first and the last name can reach the middle.
   setRows(names_.size() + 2, kRowHeight);
   choose(chosen);
 }

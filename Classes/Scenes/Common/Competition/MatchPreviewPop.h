@@ -8,7 +8,7 @@ struct MatchPreViewVo;
 // Shows both sides of a match: the strength of their lines, and their formations.
 class MatchPreviewPop : public Pop {
  public:
-  // where the pop is opened: some rounds number their groups differently there
+  // Where the pop is opened. Some rounds number their groups differently on these screens.
   enum Type { FromHomeScreen, FromCompetition };
   enum PopType { WithStage = 1, ClubsOnly };
   static MatchPreviewPop* show(const MatchPreViewVo& preview, const MatchInfoVo& match, Type type,

@@ -15,7 +15,8 @@ struct ScheduleKind {
   const char* weekPicture = "ls_main_panel3.png";
   float stripLeft = -284;
   GroupPage::Frame frame{};
-  // distance from the top of the middle area; height in the shortest window, more in taller ones
+  // The list's distance from the top of the middle area, and its height in the shortest window. It is higher in taller
+  // windows.
   float listDepth = 170, listHeight = 480;
   FixtureKind rows{};
 };

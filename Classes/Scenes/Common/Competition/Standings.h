@@ -31,7 +31,7 @@ struct StandingsKind {
   bool marksChampions = true;  // champions have a coloured name and honour titles
   bool marksEmpty = false;     // marks rows without a club
   float emptyX = 160;          // x of that mark's centre
-  // x of the columns: points, won, drawn, lost, goals for, goals against, goal difference. 0: no such column.
+  // The x of the columns: points, won, drawn, lost, goals for, goals against, goal difference. 0: no such column.
   std::array<float, 7> columns{297, 346, 395, 444, 493, 542, 591};
 };
 

@@ -35,9 +35,9 @@ class ActivityPanel : public HubPage {
 
  protected:
   virtual void requestInfo() {}  // loads the page's data; called each time the page enters
-  // Pages that keep their data can avoid that: return false here while the data is complete, or call keepOnReturn()
-  // before opening a screen from which the player comes back. Such pages must call noteLoaded() when a response has
-  // arrived; outdated data is loaded again in any case.
+  // Pages that keep their data need not load it each time: return false here while the data is complete, or call
+  // keepOnReturn() before opening a screen from which the player comes back. Such pages must call noteLoaded() when a
+  // response has arrived; outdated data is loaded again in any case.
   virtual bool wantsInfo() const { return true; }
   virtual void resumed() {}  // called instead of requestInfo() if the data is kept
   void keepOnReturn() { keeps_ = true; }
@@ -77,7 +77,7 @@ class ActivityPanel : public HubPage {
   void gain(const GoodsList& goods, const Call<>& done = {});
   // Returns whether the club has this number of diamonds. If not, opens a pop that leads to where they are sold.
   static bool affords(long long diamonds);
-  // Removes this pop when the page leaves the stage, or when the next pop is passed.
+  // Removes this pop when the page leaves the stage, or when keepPop() is called with the next one.
   void keepPop(Node* pop);
   void goToRecharge();
 

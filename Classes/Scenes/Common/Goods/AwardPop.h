@@ -20,7 +20,7 @@ class AwardPop : public Pop {
   void taken(const BaseModel& model, const GoodsList& goods, const char* notification, const Ref<Object>& object = {});
   const GoodsList& goods() const { return goods_; }
 
-  bool describesGoods_ = false;  // a tap on the goods describes them
+  bool describesGoods_ = false;  // a tap on the goods shows their description
 
  private:
   GoodsList goods_;

@@ -6,7 +6,7 @@ struct PropertyVo;
 // Describes goods, and leads to where they can be got. A tap beside the pop closes it.
 class CardPackageInfo : public Pop {
  public:
-  // closes after some seconds
+  // Closes after some seconds.
   static CardPackageInfo* show(const std::string& title, const std::string& text, float seconds);
   static CardPackageInfo* show(const PropertyVo& item);  // also lists where the item can be got
   static CardPackageInfo* show(int item);                // the same for an item's id, without the club's count

@@ -20,7 +20,8 @@ struct CostLook {
   float fontSize = 20;   // 0: no numbers, for layouts that have labels for them (see showCount)
   Vec name{};            // position of the item's name; (0, 0): no name
   Color enough = colors::green, tooFew = colors::red;
-  // jump tag of the screen below (GoodsSources.h): the list of an item's sources does not lead there again
+  // The jump tag (GoodsSources.h) of the screen that shows the items, so that an item's list of sources does not open
+  // the same screen again.
   const char* over = "0-0";
   std::string (*needText)(int need) = nullptr;  // for numbers that are shortened
   const char* countText = "%d/%s";
@@ -44,7 +45,7 @@ class CostStrip : public Node {
   void setCosts(std::vector<Cost> costs);  // keeps the numbers that are already loaded
   const std::vector<Cost>& costs() const { return costs_; }
   void askCounts();  // loads the numbers of the shown items; a failure shows the server's message and changes nothing
-  // loads the numbers of these items instead, for screens whose costs change
+  // Loads the numbers of these items instead, for screens whose costs change.
   void askCounts(std::span<const int> items);
   void onCounts(const Call<>& then) { counted_ = then; }
   void setCount(int item, int count);

@@ -7,10 +7,11 @@
 //   add(goodsIcon(award, {.counts = true, .tells = true}), place);
 struct GoodsIcon {
   bool counts = false;  // shows their number
-  bool tells = false;   // a tap describes them
+  bool tells = false;   // a tap shows their description
   bool named = false;   // shows their name below
   int priority = 0;     // for touches
-  // jump tag of the screen below (GoodsSources.h), such as "4-5": the list of sources does not lead there again
+  // The jump tag (GoodsSources.h) of the screen that shows the goods, such as "4-5", so that the list of their sources
+  // does not open the same screen again.
   std::string over = "";
 };
 Ref<TapItem> goodsIcon(const GoodsVo& goods, const GoodsIcon& icon = {});

@@ -6,7 +6,7 @@
 std::string goodsName(const GoodsVo& goods);
 
 // Returns the large card of a player, an honour player, a piece of equipment or a coach; null for other goods. With
-// "tells", a tap describes them.
+// "tells", a tap shows their description.
 Ref<TapItem> goodsCard(int id, int goodsType, bool tells);
 
 // Opens the screen or pop for the record that the widget has as its user object.

@@ -13,9 +13,10 @@ struct GoodsRow {
   size_t across = 0;     // number in a line; 0: all
   float down = 0;        // distance between lines
   size_t most = 0;       // largest number to show; 0: all
-  bool tappable = true;  // a tap describes them
+  bool tappable = true;  // a tap shows their description
   bool counts = true, names = false;
-  // jump tag of the screen below (GoodsSources.h): the list of an item's sources does not lead there again
+  // The jump tag (GoodsSources.h) of the screen that shows the goods, so that the list of their sources does not open
+  // the same screen again.
   const char* origin = "0-0";
 
   Vec place(size_t index, size_t count) const;

@@ -17,7 +17,7 @@ class HeldItems : public Object, public Requester {
   // Calls "then" when the numbers have arrived. After a failure, only the server's message is shown. If the same
   // request is still open, no second one is sent.
   void ask(std::vector<int> items, const Call<>& then);
-  // with the request for a single item, which also knows some items that ask() does not
+  // Uses the request for a single item, which also knows some items that ask() does not.
   void askOne(int item, const Call<>& then);
   int operator[](int item) const { return knows(item) ? counts_.at(item) : 0; }
   bool knows(int item) const { return counts_.contains(item); }

@@ -1,7 +1,8 @@
 #pragma once
 #include "Scenes/Common/Goods/AwardPop.h"
 
-// Shows prizes under a title. A tap on a prize describes it. Without a screen, the pop is added to the running scene.
+// Shows prizes under a title. A tap on a prize shows its description. Without a screen, the pop is added to the running
+// scene.
 class ItemPopNode : public AwardPop {
  public:
   static ItemPopNode* show(const std::string& title, const GoodsList& goods, Node* screen = nullptr) {

@@ -15,7 +15,7 @@ class PropertyPop : public Pop {
   static PropertyPop* show(const GoodsList& goods, const Call<>& done = {});
   static PropertyPop* showWithType(const GoodsList& goods, int packageType);  // 9: the goods come out of an egg
   // Shows a text above the goods. Without a screen, the pop is added to the running scene. With "tapForInfo", a tap on
-  // the goods describes them.
+  // the goods shows their description.
   static PropertyPop* showProperty(const std::string& text, const GoodsList& goods, Node* screen = nullptr,
                                    bool tapForInfo = false);
 

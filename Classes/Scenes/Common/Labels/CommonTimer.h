@@ -71,5 +71,5 @@ struct CountdownLine {
 // Starts the countdown and centres it together with its caption. The positions of both must be their left ends: the
 // caption has the anchor (0, 0.5), the timer comes from addLeftTimer().
 void showCountdown(Node& caption, CommonTimer& timer, long long seconds, const CountdownLine& line = {});
-// call when the caption has changed
+// Call it when the caption has changed.
 void centreCountdown(Node& caption, CommonTimer& timer, const CountdownLine& line = {});

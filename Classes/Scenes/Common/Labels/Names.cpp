@@ -99,7 +99,7 @@ class NameRoom : public Node {
     if (area.y >= place_.y + place_.height || area.y + area.height <= place_.y) return;
     const NameRoom* other = node.children().empty() ? nullptr : as<NameRoom>(node.children().front().get());
     if (other) area = other->usualPlace();
-    // two names share the space between them
+    // Two names share the space between them.
     const auto edge = [&](float its, float own) { return other ? (its + own) / 2 : its; };
     if (area.x >= rightEdge(place_))
       right_ = std::min(right_, edge(area.x, rightEdge(place_)) - kBeside);

@@ -6,7 +6,7 @@
 //   stars_->setNum(5);
 class RioGoldItem : public Widget {
  public:
-  // iconWidth 0: the picture's own width
+  // With an "iconWidth" of 0, the icon has its picture's own width.
   explicit RioGoldItem(const std::string& icon, float fontSize = 20, float iconWidth = 30);
   float itemWidth() const;
 

@@ -32,7 +32,7 @@ class EquipPickList : public PickList {
   void showInfo(const Pick& pick) override;
 
   EquipRowLook look_;
-  // the squad whose equipment is listed; only the club's is loaded again when outdated
+  // The squad whose equipment is listed. Only the club's own is loaded again when it is outdated.
   GearStore (*gear_)() = &clubGear;
 
  private:

@@ -25,6 +25,6 @@ class NewsClock : public Node {
   Call<> callback_;
   NewsHours hours_;
   int delay_;  // seconds
-  // server time up to which hours_ were checked; times that were missed off stage are checked later
+  // The server time up to which hours_ were checked. Times that were missed off stage are checked later.
   long long checkedUntil_ = 0;
 };

@@ -14,7 +14,7 @@ struct PickKind {
   std::string tooMany{}, tooFew{};  // toasts; "": no toast
   std::string empty{};              // picture for an empty list, in place of the usual one
   float emptyScale = 1;
-  // places that picture at 3/4 of the window's height, instead of 3/4 of LayoutHelp::getMidLayoutTop()
+  // Places that picture at 3/4 of the window's height, instead of 3/4 of LayoutHelp::getMidLayoutTop().
   bool emptyInWindow = false;
 };
 

@@ -36,7 +36,7 @@ class SlotsPanel : public ScreenPage {
   void dissolve();  // call when the chosen things are used up: empties their slots with an effect
 
   virtual Ref<TapItem> makeSlot() = 0;
-  // returns false, and shows an empty slot, if the id is not owned; 0 never is
+  // Shows the thing with this id. If the club does not own it, or the id is 0, shows an empty slot and returns false.
   virtual bool showInSlot(TapItem& slot, long long id) = 0;
   virtual void openList() = 0;
   virtual Ids candidates() = 0;                // for the button that fills all slots, the least valuable first

@@ -49,7 +49,7 @@ class TabHost : public SubLayer, public TabScreen {
 
   void onEnter() override;
   void onExit() override;
-  // like a tap on the tab's button; does nothing if there is no such tab
+  // Does the same as a tap on the tab's button. Does nothing if there is no such tab.
   void jumpToTag(int tag) override { goTo(tag, 0); }
   int currentTab() const { return current_; }
   bool hasTab(int tag) const { return tabButton(tag) != nullptr; }
@@ -69,11 +69,11 @@ class TabHost : public SubLayer, public TabScreen {
   // Shows the tab "first", or the leftmost one if that does not exist. A further call replaces all tabs and pages.
   void setTabs(std::vector<Tab> tabs, const Frame& frame, int first = kNoTab);
 
-  // return false to stay on the page; jumpToTag() can continue later
+  // Return false to stay on the page; jumpToTag() can continue later.
   virtual bool mayLeave(int /*toTag*/) { return true; }
-  // called when the page is on stage: after each change, and whenever the screen enters
+  // Called when the page is on stage: after each change of the tab, and whenever the screen enters.
   virtual void entered(int /*tag*/) {}
-  virtual void madeButtons() {}  // the tab buttons are new: add red dots to tabButton() here
+  virtual void madeButtons() {}  // called when the tab buttons were created, for example to add red dots to tabButton()
   virtual Ref<ControlButton> makeButton(const Tab& tab, int count);
 
  private:

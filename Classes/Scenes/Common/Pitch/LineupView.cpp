@@ -73,7 +73,7 @@ NewZongHeItem& LineupView::zongHeItem() {
   if (ratings_) return *ratings_;
   ratings_ = add(make<NewZongHeItem>(), 455, bench_->position().y + 25);
   ratings_->setName("ratings");
-  // in a short window the bench covers a part of the pitch, so the ratings are beside the goalkeeper
+  // In a short window the bench covers a part of the pitch, so the ratings are beside the goalkeeper.
   if (benchTop() > 0) {
     ratings_->setScale(0.76f);
     ratings_->setX(502);

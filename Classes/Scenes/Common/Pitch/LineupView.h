@@ -57,7 +57,7 @@ class LineupView : public Node {
   // CardSmallItem::setCardType.
   void setDataWithArrayAndFormationId(const Players& players, int formationId, int bookings = 0);
   void setDataTibu(const Dictionary<SubPosVo>& places, const Players& players, int bookings = 0);
-  // returns an open place for each player who does not start
+  // Returns an open place for each player who does not start.
   static Dictionary<SubPosVo> benchPlacesOf(const Players& players);
   void updateItem(const PlayerInstanceVo& player);  // updates the card of a player who is already shown
   void changeFormationById(int formationId);
@@ -65,7 +65,8 @@ class LineupView : public Node {
   CardSmallItem* cardAt(int position) const;
   // Posts "deltaZhanli" with the power that the team would gain if these two players changed places.
   void handleZhanli(const CardSmallItem& first, const CardSmallItem& second, bool atEuroCup = false) const;
-  std::map<int, long long> getPositions() const;  // the id of the player at each position, after a change
+  // the id of the player at each position, with the changes that the user has made
+  std::map<int, long long> getPositions() const;
 
   Arrangement arrangement() const;  // the same positions, with the cards' copies of the players
   Vec placeOf(int position) const;

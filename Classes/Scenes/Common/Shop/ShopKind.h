@@ -26,7 +26,7 @@ struct ShopKind {
   // ---- a row
   TextKey price{};     // text before the price
   float priceX = 240;  // x of the price; kInText: the text contains it
-  // instead of that text: the price beside the currency's picture, with a discount if there is one
+  // Shows the price beside the currency's picture instead of in that text, with the discount if there is one.
   bool coinPrice = false;
   float coinPriceX = 118, coinPriceGap = 10;  // x of this price, and its distance to the reduced price
   const char* origin = "3";                   // jump tag of this shop, see goodsSources
@@ -43,6 +43,6 @@ struct ShopKind {
   // If this is set, goods that are sold out can be reset. It asks the player to confirm the price.
   void (*askReset)(int diamonds, const PopCallback& yes) = nullptr;
 
-  // sets UserData's "enter store status" to 1, from the first visit until the page is destroyed
+  // Sets UserData's "enter store status" to 1, from the first visit until the page is destroyed.
   bool marksVisit = false;
 };

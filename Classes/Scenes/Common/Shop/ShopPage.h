@@ -58,7 +58,7 @@ class ShopPage : public HubPage {
   virtual void requestPurchase(MallGoodsVo& goods, int count);
   virtual void bought(MallGoodsVo& goods, int count, const MallModel& answer);
   virtual void refused(const MallModel& answer);
-  // adds them to the club's data; returns the contents of packages
+  // Adds the goods to the club's data. Returns the contents of packages.
   GoodsList gain(const MallGoodsVo& goods, int count) const;
 
   // Handlers of the buttons and icons in a row.
@@ -85,7 +85,7 @@ class ShopPage : public HubPage {
   Dictionary<MallGoodsVo> goodsDic_;
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
-  // the shop has closed. The store then looks for open shops only once, since it may list this one again
+  // Whether the shop has closed. The store then looks for open shops only once, since it may list this one again.
   bool isClosed_ = false;
   ServerStamp loadedState_;   // when the goods were loaded
   Ref<MallGoodsVo> chosen_;   // the goods of the open question

@@ -24,7 +24,7 @@ class ShopRow : public Sprite {
   void addDiscountBadge();
   void addHotBadge();  // does nothing if the entry is not marked as hot
   void addTimer(GoodsTimer::Mode mode, const Call<GoodsTimer*>& end = {});
-  // call it after adding the price; the button is disabled if the goods are sold out
+  // Call it after adding the price. The button is disabled if the goods are sold out.
   ControlButton* addBuyButton(const Tap& tap);
   void addResetButton(const Tap& tap);
 

@@ -84,7 +84,7 @@ bool NewbieHelper::begins(int step) {
 
 bool NewbieHelper::goesOn(int step, int sub) {
   if (mHelpStep != step || sub != mSubHelpStep + 1) return false;
-  // the lesson has ended, but the player is still on its screen
+  // The lesson has ended, but the player is still on its screen.
   if (sub == 1 && step > kOpening && !checkCurHelper(step)) return false;
   mSubHelpStep = sub;
   return true;

@@ -16,8 +16,8 @@ class MatchInfoLayer;
 class NewZongHeItem;
 class TipItem;
 
-// The home tab: background, money, the turning pages, ratings, the feature ring and two columns of entries. Each time
-// it is entered, it requests the current status from the server.
+// The home tab: background, money, the pages that turn automatically, ratings, the feature ring and two columns of
+// entries. Each time it is entered, it requests the current status from the server.
 class HomeLayer : public BaseLayer {
  public:
   bool init() override;

@@ -35,8 +35,8 @@ void Refresher::onEnter() {
   isHeld_ = user().getDoubtful();
 }
 
-// Cancels the request for the club's data: another scene, such as a match, may book rewards that the response already
-// contains. The request is sent again when this scene returns.
+// Cancels the request for the club's data. Another scene, such as a match, may add rewards to the club. If the response
+// already contained them, they would be counted twice. The request is sent again when this scene returns.
 void Refresher::onExit() {
   if (!entersAgain_) {
     club_.drop();
@@ -62,18 +62,18 @@ void Refresher::onSync() {
   if (++minutes_ > 1) isHeld_ = false;
 }
 
-// Called when a tap sends an order. Refuses the order by setting "why", as long as the club's data may be wrong, and
-// during the pause after that.
+// Called when a tap sends an order. While the club's data may be wrong, and for a short time after that, refuses the
+// order by setting "why" to the reason.
 void Refresher::onTapped(std::string& why) {
   if ((!isHeld_ && pause_ <= 0) || !isOnStage()) return;
   why = QuestionRetry::isAny() ? texts::network("netError") : "请重新确认";
   QuestionRetry::askAtOnce();
 }
 
-// Refuses touches on a page that is blocked until its data is loaded. Always allowed are touches during a lesson, on
-// unfinished work such as a game against the clock, and on ways out. During the pause, a touch starts it again, unless
-// it belongs to a lesson or to unfinished work: a player who taps in a steady rhythm has to stop once before he can
-// pay.
+// Refuses touches on a page that is blocked until its data is loaded. Touches during a lesson, on unfinished work (such
+// as a game against the clock) and on ways out are always allowed. A touch during the pause makes the pause begin
+// again, so a player who taps in a steady rhythm has to stop once before he can pay. Lessons and unfinished work do not
+// affect the pause.
 void Refresher::onTouch(Node* wanted, bool& isOpen) {
   if (!isOnStage() || NewbieHelper::getInstance()->isLeading()) return;
   const Node* front = stage::running();
