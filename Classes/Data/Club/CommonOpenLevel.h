@@ -18,7 +18,7 @@ class CommonOpenLevel : public Reader<CommonOpenLevel> {
   const Dictionary<HelpLevelOpenVo>& getAllLevelOpenDic();  // the guide's steps by team level
   int getOpenLevelByType(int type);                         // 0: unknown feature, which counts as open
   int getNextHelpStep(int type);
-  std::string getLevelDesc(int level);  // describes what opens near a team level
+  std::string getLevelDesc(int level);  // returns the text about the features that open around this team level
 
  private:
   config::Kept<Dictionary<HelpLevelOpenVo>> steps_, features_;

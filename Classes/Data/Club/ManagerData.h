@@ -39,7 +39,7 @@ class ManagerData : public Reader<ManagerData> {
   void getAllClerkInfo(Dictionary<ClerkInstanceVo>& clerks);
   std::string getManageAssistantTypeById(int clerkId);
 
-  // The given level if it opens a post in the department, otherwise 0.
+  // Returns the level if it opens a post in the department, otherwise 0.
   int getOpenLevelByPosAndDepartment(int level, int department);
   int getNeedNumByLevel(int star);  // copies needed for a star; 0: no such star
 };

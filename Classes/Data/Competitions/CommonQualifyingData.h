@@ -46,7 +46,7 @@ class CommonQualifyingData : public Reader<CommonQualifyingData> {
   void getQualifyingInfo(int grade, int level, QualifyingInfoVo& info);  // name, stars and icon of the rank
   const Relations& getQualifyingeRelationDic();
   void getRelationDataById(int id, QualifyingeRelationVo& relation);
-  // With id1 0, the first relation of the type; ignores type 9.
+  // If id1 is 0, reads the first relation of the type. Ignores type 9.
   void getRelationData(int type, int id1, QualifyingeRelationVo& relation);
   // Returns the relations that each player of a lineup profits from, by player id. The lineup's keys must be 1, 2, 3
   // ...

@@ -49,7 +49,8 @@ class TeensData : public Reader<TeensData> {
   void getTrainPropDic(Dictionary<TeensTrialProVo>& props);  // by item id
   void getTeensContract(Dictionary<TeensContractVo>& contracts);
 
-  // Mode 1 reads the assessment with this id, mode 0 the next one. Goalkeepers need less.
+  // Mode 1 reads the assessment with this id, mode 0 the one that follows it. The values that goalkeepers have to reach
+  // are lower.
   void getPlayrAssesssData(int position, int id, int quality, int mode, TeensPlayerAssessVo& assessment);
   void getPlayerAssessDataById(Assessments& assessments, int lastId, int position, int quality);
   void getPlayerAssessDataByPos(Assessments& assessments);  // only those of position 1

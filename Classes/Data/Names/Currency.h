@@ -43,7 +43,8 @@ enum class Currency {
   Fans = 33,
   CapriceTicket = 34,
   CapriceSoul = 35,
-  RechargePoint = 36,  // points of the national day, as is the next one
+  // The next two are points of the national day.
+  RechargePoint = 36,
   ConsumePoint = 37,
   AnniversaryBadge = 38,
   BingoTicket = 39,

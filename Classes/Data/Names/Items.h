@@ -3,7 +3,7 @@
 // Ids of items that several features use. The items of a single feature are named in its code.
 namespace item {
 
-// Items that the team's record counts; all others are in the bag.
+// Items whose numbers are fields of the team's record. All other items are in the bag.
 inline constexpr int kGem = 701;        // raises a card's stars
 inline constexpr int kPotential = 706;  // develops a card
 inline constexpr int kStamina = 709;    // tili
@@ -32,7 +32,7 @@ inline constexpr int kSeniorExperience = 982;
 inline constexpr int kUniversalDebris = 1013;
 inline constexpr int kSkillNotes = 1015;
 inline constexpr int kSeniorSkillNotes = 1016;
-inline constexpr int kRemouldBasic = 1031;  // for players, as are the next three
+inline constexpr int kRemouldBasic = 1031;  // the four items for remoulding players begin here
 inline constexpr int kRemouldMiddle = 1032;
 inline constexpr int kRemouldSenior = 1033;
 inline constexpr int kRemouldDrawing = 1045;

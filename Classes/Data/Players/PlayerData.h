@@ -42,7 +42,7 @@ class PlayerData : public Reader<PlayerData> {
   int getOriginalStar(int playerId);
   int getPlayerProduceStatus(int playerId);
   void getGrowTypeByIdStr(std::string_view playerIds, IntDictionary& growTypes);
-  // Grow type; looks first in "cards" or, without them, in the youth academy.
+  // Returns the grow type. Looks first in "cards" or, without them, in the youth academy.
   int getPlayerTypeById(int playerId, const Cards* cards = nullptr);
 
   void getPlayerGradationConst(int grade, GradationCostVo& cost);

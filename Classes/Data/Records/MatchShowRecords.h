@@ -5,7 +5,7 @@
 // What the home screen shows of competitions and events. Times are the server's texts.
 
 struct CareerShowVo : BaseObject {
-  FIELD(int, PveMatchPlainId)  // the stage to be played next; 0: no page
+  FIELD(int, PveMatchPlainId)  // the stage to be played next; 0: the home screen does not show this page
   FIELD(int, PveMatchEliteId)
 };
 inline constexpr FieldOf<CareerShowVo> kCareerShow[] = {FIELDS(CareerShowVo, PveMatchPlainId, PveMatchEliteId)};

@@ -11,7 +11,8 @@ struct AchieveRankVo : BaseObject {
   FIELD(int, Channel)  // 1 Android, 101 iOS
   FIELD(int, Sid)
   FIELD(int, Collect)
-  FIELD(int, Level)  // this and the next one: achievements only
+  // The next two fields are only set in the ranking of the achievements.
+  FIELD(int, Level)
   FIELD(int, Score)
   FIELD(int, Icon)                // not for equipment
   FIELD(std::string, CollectRat)  // equipment only: percent, without the sign

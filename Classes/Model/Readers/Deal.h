@@ -12,7 +12,8 @@ struct DealVo : BaseObject {
   FIELD(int, OlympicesStatus)  // a value of Hand
   FIELD(int, StartPropNum)     // tickets for one deal; five cost five times as much
   FIELD(int, StartDiamond)     // price if the club has too few tickets
-  FIELD(int, ChangePropNum)    // this and the next one: the same for an exchange
+  // The next two fields are the prices of an exchange, in tickets and in diamonds.
+  FIELD(int, ChangePropNum)
   FIELD(int, ChangeDiamond)
   FIELD(int, PropNum1)  // the club's tickets for deals
   FIELD(int, PropNum2)  // the club's tickets for exchanges

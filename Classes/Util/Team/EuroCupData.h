@@ -34,7 +34,8 @@ class EuroCupData : public SquadData, public EuroTeam {
       .wearer = &EquipmentInstanceVo::mPid2, .identification = false, .wholeBoost = true};
 
   FIELD(long long, ServerState)  // serverState() when the players and the free friendlies were loaded
-  FIELD(int, LadderStatus)       // this and the next four: the phases of the cup, as last loaded by its hub
+  // The next five fields are the phases of the cup, as last loaded by its hub.
+  FIELD(int, LadderStatus)
   FIELD(int, MatchStatus)
   FIELD(int, LadderTeamStatus)
   FIELD(int, CheerStatus)

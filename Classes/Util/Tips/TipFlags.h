@@ -146,7 +146,8 @@ struct TipFlags {
   FLAG(int, BwcStatus)    // best world cup
   FLAG(int, BwcAward)
   FLAG(int, SummitStatus)
-  FIELD(int, NeedRequestUserTip, 1)  // this and the next two: the value has to be requested
+  // The next three fields are 1 if the value has to be requested.
+  FIELD(int, NeedRequestUserTip, 1)
   FIELD(int, NeedRequestCostTip, 1)
   FIELD(int, NeedRequestDebrisTip)
   FIELD(bool, HomePage)

@@ -56,7 +56,7 @@ void ActivityCommonModel::readOffers(const Json::Value& data) {
     read(*offer, entry, kOffer);
     parseCommonAward(member(entry, "propList"), offer->propDic);
     const Json::Value& costs = member(entry, "exchangePropList");
-    // reads pictures and options; the other members have special names here
+    // Reads only the pictures and the options, since this response has other names for the remaining members.
     parseCommonAward(costs, offer->exchangePropDic);
     for (auto [place, cost] : offer->exchangePropDic) read(cost, costs[static_cast<int>(place)], kOfferCost);
     exchangeDic.set(offer->getId(), offer);

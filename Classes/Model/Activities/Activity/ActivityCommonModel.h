@@ -31,7 +31,7 @@ struct ActivityExchangeVo : BaseObject {
   FIELD(std::string, PackageIcon3)
   FIELD(std::string, PackageName)
   FIELD(std::string, PackageDesc)
-  // price of one exchange; the Level of each entry is the number that the player has
+  // The price of one exchange. The Level of each entry is the number of these goods that the player has.
   Dictionary<GoodsExVo> exchangePropDic;
   Dictionary<GoodsExVo> propDic;  // content of a gift package
 };
@@ -43,7 +43,7 @@ struct SuperStarVo : BaseObject {
   FIELD(int, PlayerId2)
 };
 
-// Requests of the activities that are a list of tiers or of offers, and of the limited recruitment.
+// Requests for the activities that are a list of tiers or of offers, and for the limited recruitment.
 class ActivityCommonModel : public ActivityInfoModel {
  public:
   enum Kind {
@@ -61,12 +61,14 @@ class ActivityCommonModel : public ActivityInfoModel {
   FIELD(int, RefeshDiamond)         // price of new offers; below 1: free
   FIELD(int, RefreshStatus)         // 1: the player can get new offers
   FIELD(int, ExchangeStatus)        // above 0: one of the offers has been taken
-  FIELD(int, PropNum)               // of the recruitment, like the next four fields
+  // The next five fields belong to the recruitment.
+  FIELD(int, PropNum)
   FIELD(int, PropType)
   FIELD(int, PropId)
   FIELD(int, PropType1)
   FIELD(int, PropId1)
-  Dictionary<ActivityCommonVo> activityDic;  // by id, like the next field
+  // The next two dictionaries have ids as keys.
+  Dictionary<ActivityCommonVo> activityDic;
   Dictionary<ActivityExchangeVo> exchangeDic;
   Dictionary<SuperStarVo> superStarDic;  // by club
 

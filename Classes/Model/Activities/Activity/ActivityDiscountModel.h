@@ -5,7 +5,8 @@
 class ActivityDiscountModel : public ActivityInfoModel {
  public:
   Dictionary<GoodsExVo> propDic;  // by index
-  FIELD(int, RechargeId)          // of the month card, like the next two fields
+  // The next three fields are those of the month card.
+  FIELD(int, RechargeId)
   FIELD(int, Price)
   FIELD(int, DayCount)
 

@@ -26,7 +26,7 @@ class ReinforceModel : public BaseModel {
   // The values after the action.
   FIELD(int, Exp)
   FIELD(int, LevelUp)  // level-up: 1 for a new level; super training: the level of the chosen kind
-  // The club's count: of gems after a decomposition, else of the items of promotion or special training.
+  // What the club has left: gems after a decomposition, otherwise the items for promotion or for special training.
   FIELD(int, Prop)
   FIELD(int, Qianli)
   FIELD(int, Gradation)
@@ -48,7 +48,7 @@ class ReinforceModel : public BaseModel {
   Dictionary<DevelopVo> developDic;                         // by attType
   Dictionary<PlayerFetterGiftVo> fetterGiftDic;             // by item id
   Dictionary<Dictionary<ReformUserVo>> playerReformAddDic;  // by instance id, then by type and first value
-  Dictionary<GoodsExVo> remainListDic, propListDic;         // results of a new transfer
+  Dictionary<GoodsExVo> remainListDic, propListDic;         // results of newTransferPlayer()
   // The lists "propList" and "returnProp" in responses about the senior remould and honour players.
   Dictionary<GoodsExVo> awardDic, returnPropDic;
   Dictionary<PropertyVo> advanceItemDic;  // by item id: counts of the items in getHorAdvancedInfo()

@@ -9,7 +9,8 @@ struct ClanMainVo : BaseObject {
   FIELD(int, Id)
   FIELD(std::string, Name)
   FIELD(int, CorpsIcon)
-  FIELD(std::string, CorpsUid)  // these four: the club that is named beside the clan
+  // The next four fields are the club that is named beside the clan.
+  FIELD(std::string, CorpsUid)
   FIELD(std::string, CorpsName)
   FIELD(int, CoprsChannel)
   FIELD(int, CorpsSid)
@@ -39,9 +40,10 @@ struct JoinCondition {
 // A clan that can be joined.
 struct ClanListVo : BaseObject {
   FIELD(int, Id)
-  FIELD(std::string, CorpsName)  // here the clan's own name
+  FIELD(std::string, CorpsName)  // name of the clan itself, not of a club
   FIELD(int, Icon)
-  FIELD(std::string, Uid)  // these four: the club that is named beside the clan
+  // The next four fields are the club that is named beside the clan.
+  FIELD(std::string, Uid)
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(std::string, TeamName)
@@ -61,7 +63,7 @@ struct ClanMemberVo : BaseObject {
   FIELD(std::string, TeamName)
   FIELD(int, Level)
   FIELD(int, Icon)
-  FIELD(int, CorpsType)  // a Rank
+  FIELD(int, CorpsType)  // a value of Rank
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, Score)  // contribution
@@ -172,7 +174,8 @@ struct ClanRentPlayerVo : BaseObject {
   FIELD(int, Status)
   FIELD(int, Gradation)
   FIELD(int, SkinId)
-  FIELD(int, SelfPosition)  // these four: what a remould has changed, else 0
+  // The next four fields: what a remould has changed; 0: nothing.
+  FIELD(int, SelfPosition)
   FIELD(int, SkillId1)
   FIELD(int, PlayerType)
   FIELD(int, GrowType)

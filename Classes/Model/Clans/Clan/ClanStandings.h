@@ -67,7 +67,8 @@ struct ClanRankVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, CorpsIcon)
   FIELD(std::string, CorpsName)
-  FIELD(std::string, TeamUid)  // these four: the club that is named beside the clan
+  // The next four fields are the club that is named beside the clan.
+  FIELD(std::string, TeamUid)
   FIELD(std::string, TeamName)
   FIELD(int, TeamChannel)
   FIELD(int, TeamSid)

@@ -26,7 +26,7 @@ struct ClanMatchListVo : ClanMatchMainVo {
   FIELD(int, Id)
   FIELD(int, MatchLevel)
   FIELD(int, MatchGroup)
-  FIELD(int, WinStatus)  // a Winner; only in the bracket
+  FIELD(int, WinStatus)  // a value of Winner; only in the bracket
 };
 
 // One of the two members of a duel.

@@ -57,7 +57,8 @@ struct PromoteMeleeTeamVo : BaseObject {
   FIELD(int, Score)
   FIELD(int, PointNum)
   FIELD(int, PerScore)
-  FIELD(std::string, TeamName)  // these three: its best member
+  // The next three fields are about the clan's best member.
+  FIELD(std::string, TeamName)
   FIELD(int, Channel)
   FIELD(int, Sid)
 };
@@ -68,7 +69,7 @@ struct PromoteMeleeUserInfoVo : BaseObject {
   FIELD(std::string, Name)  // name of his point
   FIELD(int, Durability)
   FIELD(int, TotalDurability)
-  FIELD(int, IsOwn)       // a Place
+  FIELD(int, IsOwn)       // a value of Place
   FIELD(int, Num)         // challenges left
   FIELD(int, BuyDiamond)  // price of one more challenge
   FIELD(int, Score)

@@ -32,7 +32,8 @@ struct StadiumBoardVo : ContentionStateVo {
 struct StadiumDefenceVo : ContentionStateVo {
   FIELD(std::string, StadiumName)
   FIELD(int, StadiumLevel)
-  FIELD(int, ClubId)  // these three: the society that holds the stadium
+  // The next three fields are the society that holds the stadium.
+  FIELD(int, ClubId)
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, RootersLevel)
@@ -110,7 +111,8 @@ struct SoStadiumContentionRankVo : BaseObject {
   FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(int, Club)
-  FIELD(std::string, TypeName)  // these two: in the main page's ranking only
+  // The next two fields are only set in the main page's ranking.
+  FIELD(std::string, TypeName)
   FIELD(int, MyStatus)
 };
 

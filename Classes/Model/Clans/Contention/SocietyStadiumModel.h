@@ -12,7 +12,8 @@ class SocietyStadiumModel : public BaseModel {
   StadiumMatchMainVo mainInfo;
   StadiumBoardVo board;
   StadiumDefenceVo defence;
-  Dictionary<SocietyStadiumInfoVo> stadiumDic;  // these four: in the server's order, from 0
+  // The next four dictionaries are in the server's order; their keys begin with 0.
+  Dictionary<SocietyStadiumInfoVo> stadiumDic;
   Dictionary<StadiumContentionVo> positionDic;
   Dictionary<SoStadiumContentionRankVo> rankDic;
   Dictionary<SocietyRevengeListVo> revengeDic;

@@ -13,8 +13,9 @@ class SocietyGuildBattleModel : public BaseModel {
   FIELD(int, Type)  // phase; 0: not open
   FIELD(std::string, ClubName)
   FIELD(int, ClubIcon)
-  FIELD(int, WinNum)     // titles in a row
-  FIELD(int, AllStatus)  // these two: status of the awards. 0 none, 1 ready, 2 taken
+  FIELD(int, WinNum)  // titles in a row
+  // The next two fields: status of the awards. 0 none, 1 ready, 2 taken.
+  FIELD(int, AllStatus)
   FIELD(int, JoinStatus)
 
   // ---- the bracket

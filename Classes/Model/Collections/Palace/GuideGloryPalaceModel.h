@@ -14,7 +14,8 @@ struct GuideGloryItemVo : BaseObject {
 struct GuideGloryRentVo : BaseObject {
   FIELD(std::string, RendPlayId)  // id of the card
   FIELD(int, PlayerId)
-  FIELD(std::string, UserName)  // borrower, as are the next two fields
+  // The next three fields are about the borrower.
+  FIELD(std::string, UserName)
   FIELD(int, UserChannel)
   FIELD(int, UserSid)
   FIELD(int, RentStatus)  // not 0: the card is in use

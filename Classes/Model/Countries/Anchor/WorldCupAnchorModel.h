@@ -8,7 +8,7 @@ class WorldCupAnchorModel : public BaseModel {
 
  public:
   enum Activity { kRunning = 1, kSettled = 2 };
-  // code of a response: the room has changed, and its data has to be loaded again
+  // The code of a response if the room has changed, so that its data has to be loaded again.
   static constexpr int kRoomChanged = 9404;
 
   FIELD(int, ActivityStatus)
@@ -16,7 +16,8 @@ class WorldCupAnchorModel : public BaseModel {
   FIELD(int, DownCount)     // seconds left
   FIELD(int, AnchorPraiseNum)
   FIELD(int, RemainPraiseNum)
-  FIELD(int, HighPkgNum)  // bags to be opened, as in the next two fields
+  // The next three fields are the numbers of bags to be opened.
+  FIELD(int, HighPkgNum)
   FIELD(int, MiddlePkgNum)
   FIELD(int, NormalPkgNum)
   FIELD(int, ChatTouchStatus)  // 1: the anchor says ChatDesc

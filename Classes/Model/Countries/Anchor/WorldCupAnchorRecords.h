@@ -9,7 +9,7 @@ struct WorldCupAnchorInfoVo : BaseObject {
 
 // A line of the chat.
 struct WorldCupAnchorChatInfoVo : BaseObject {
-  static constexpr int kOwn = 1;  // a Type: the player's own line
+  static constexpr int kOwn = 1;  // a value of Type: the player's own line
 
   FIELD(int, Type)
   FIELD(std::string, Name)

@@ -20,7 +20,7 @@ struct BWCMatchVo : CupMatchVo {
   FIELD(int, VisitingCountryId)
 
   bool isPlayed() const { return getMatchStatus() != 0; }
-  // id for the replay of a played match, or for the preview of another
+  // Returns the id for the replay of a played match, or for the preview of any other match.
   int watchedId() const { return isPlayed() ? getMatchId() : getId(); }
 };
 
@@ -40,12 +40,13 @@ struct BWCMainInfoVo : BaseObject {
   FIELD(int, WinNum)
   FIELD(int, LoseNum)
   FIELD(int, Score)
-  FIELD(int, Rank)                                   // number of the club's tier
-  FIELD(int, BuyStatus)                              // 1: no more matches can be bought
-  FIELD(int, AwardStatus)                            // 1: an award can be claimed
-  FIELD(int, ScoreStatus)                            // 1: a change of country costs the club its score
-  Dictionary<BWCCountryVo> countryDic;               // by country id
-  Dictionary<LadderMatchListVo> primaryScoreLogDic;  // by index, like the next three fields
+  FIELD(int, Rank)                      // number of the club's tier
+  FIELD(int, BuyStatus)                 // 1: no more matches can be bought
+  FIELD(int, AwardStatus)               // 1: an award can be claimed
+  FIELD(int, ScoreStatus)               // 1: a change of country costs the club its score
+  Dictionary<BWCCountryVo> countryDic;  // by country id
+  // The next four dictionaries have the indexes of the response as keys.
+  Dictionary<LadderMatchListVo> primaryScoreLogDic;
   Dictionary<LadderMatchListVo> scoreLogDic;
   Dictionary<LadderRankListVo> rankListDic;
   Dictionary<LadderRankListVo> normalRankListDic;

@@ -19,7 +19,7 @@ struct CsCheerPreMatchVo : BaseObject {
 
 // A match between two clubs that play for these countries.
 struct CsCheerMatchVo : BaseObject {
-  static constexpr int kNotRecorded = -1;  // a MatchId: the match has a result, but no replay
+  static constexpr int kNotRecorded = -1;  // a value of MatchId: the match has a result, but no replay
 
   FIELD(std::string, MatchName)
   FIELD(std::string, MatchDate)
@@ -49,7 +49,7 @@ struct CsCheerLevelAwardVo : BaseObject {
   FIELD(int, Param1)
   FIELD(int, Param2)
   FIELD(int, NeedDiamond)
-  FIELD(int, Status)  // a State
+  FIELD(int, Status)  // a value of State
 };
 
 // The levels of cheering for one country.

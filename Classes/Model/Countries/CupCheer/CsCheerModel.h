@@ -59,7 +59,8 @@ class CsCheerModel : public BaseModel {
   FIELD(int, MatchStage)
   FIELD(int, WhoopDiamond)  // price of the next whoop
   FIELD(int, WhoopMaxCount)
-  Dictionary<CsCheerPreMatchVo> preMatchDic;  // by index, like the next field
+  // The next two dictionaries have the indexes of the response as keys.
+  Dictionary<CsCheerPreMatchVo> preMatchDic;
   Dictionary<CsCheerMatchVo> mineMatchDic;
   Dictionary<CsCheerMatchVo> eightMatchDic;  // by position in the bracket
   Dictionary<CsCheerLevelVo> cheerLevelDic;

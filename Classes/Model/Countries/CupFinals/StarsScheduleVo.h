@@ -27,7 +27,8 @@ struct MatchLevelListVo : BaseObject {
 };
 
 struct StarsScheduleVo : BaseObject {
-  FIELD(int, MatchLevel)  // the stage that the player's club has reached, like the next field
+  // The next two fields are the stage that the player's club has reached.
+  FIELD(int, MatchLevel)
   FIELD(int, MatchStatus)
   Dictionary<MatchLevelListVo> matchLevelList;
 };

@@ -6,13 +6,14 @@
 // A room in which eight clubs play one cup.
 struct FuzionRoomVo : BaseObject {
   enum Status { Closed = 0, SignUp = 1, Playing = 2, Starting = 3, Final = 4 };
-  static constexpr int kEuroCupScore = 760;  // a PropId: the room costs score of the euro cup
+  static constexpr int kEuroCupScore = 760;  // a value of PropId: the room costs score of the euro cup
   FIELD(int, HouseId)                        // id of the room for requests
   FIELD(int, Type)                           // kind of the room: 1, 2 or 4
   FIELD(int, Status)
   FIELD(int, RemainTime)
   FIELD(int, UserStatus)  // 1: the club plays in this room
-  FIELD(int, PropId)      // price beside the vitality, like the next two fields
+  // The next three fields are what a place costs in addition to vitality.
+  FIELD(int, PropId)
   FIELD(int, PropNum)
   FIELD(int, PropType)
   FIELD(int, Right)  // position among the rooms of its kind: 0 left, 1 right

@@ -18,7 +18,7 @@ struct NationGroupVo : BaseObject {
 };
 
 struct NationMainVo : CupMainVo {
-  // a MatchStatus; below it the player can choose a country, play and buy matches
+  // A value of MatchStatus. With a lower value, the player can choose a country, play and buy matches.
   static constexpr int kQualifyingOver = 2;
 
   FIELD(int, Fall)  // number of the current season

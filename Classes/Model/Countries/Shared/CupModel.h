@@ -7,10 +7,12 @@
 //   bool buyMatchCount(Call<> done) { return post(1895, &NationModel::onBuyMatchCountCb, done); }
 class CupModel : public BaseModel {
  public:
-  FIELD(int, MatchCount)  // result of a purchase of matches, like the next two fields and getDiamond()
+  // A purchase of matches sets the next three fields and getDiamond().
+  FIELD(int, MatchCount)
   FIELD(int, BuyCount)
   FIELD(int, BuyDiamond)
-  FIELD(int, MyRank)  // set with a ranking, like the next field
+  // A request for a ranking sets the next two fields.
+  FIELD(int, MyRank)
   FIELD(int, MyScore)
   Dictionary<NationRankVo> rankDic;  // by index
   MatchPreViewVo matchPreViewVo;

@@ -21,7 +21,7 @@ struct TeamVo : BaseObject {
 struct TeamMemberVo : BaseObject {
   enum Role { Leader = 1, Member = 2 };
   FIELD(std::string, Uid)
-  FIELD(int, CorpsType)  // a Role
+  FIELD(int, CorpsType)  // a value of Role
   FIELD(int, TeamIcon)
   FIELD(int, Level)
   FIELD(std::string, TeamName)  // with the server's name
@@ -46,7 +46,7 @@ struct OwnTeamVo : BaseObject {
   FIELD(int, MaxCount)
   FIELD(int, CorpsIcon)
   FIELD(int, Fall)  // number of the team's tier; below 1: none yet
-  // the stage that the team has reached: 1 to 6 rounds of the groups, 7 and 8 knock-out, 9 final
+  // The stage that the team has reached: 1 to 6 rounds of the groups, 7 and 8 knock-out, 9 final.
   FIELD(int, MatchLevel)
   FIELD(int, MatchStatus)  // 1, 3 and 4 have texts of their own
   FIELD(std::string, Notice)

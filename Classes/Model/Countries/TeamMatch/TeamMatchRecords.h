@@ -4,7 +4,7 @@
 // A season of the team league: registration, four groups of four teams, two halves of a knock-out, and the final.
 struct TeamSeasonVo : BaseObject {
   enum Phase { Registration = 1 };  // values above it: matches are played
-  FIELD(int, MatchStatus)           // a Phase
+  FIELD(int, MatchStatus)           // a value of Phase
   FIELD(int, RemainTime)            // seconds left of the registration
   FIELD(int, CorpsStatus)           // 1: the player's team may register
   FIELD(int, JoinStatus)            // 1: the team can register now, 2: it has registered

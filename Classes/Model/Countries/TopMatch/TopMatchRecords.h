@@ -13,7 +13,7 @@ struct TopMatchMainVo : CupMainVo {
 // round, 7 last round.
 
 struct TopMatchYuSaiVo : BaseObject {
-  static constexpr int kOver = 4;  // a MatchStatus: the preliminary is over for the club
+  static constexpr int kOver = 4;  // a value of MatchStatus: the preliminary is over for the club
 
   FIELD(int, MatchStatus)  // number of the round, from 1; 0 also means the first
   FIELD(int, Score)

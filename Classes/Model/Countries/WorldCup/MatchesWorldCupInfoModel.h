@@ -21,7 +21,7 @@ struct WorldCupAwardVo : BaseObject {
 };
 
 struct WorldCupInfoVo : BaseObject {
-  static constexpr int kChallenges = 1;  // a MatchStatus: the challenges are listed
+  static constexpr int kChallenges = 1;  // a value of MatchStatus: the challenges are listed
 
   FIELD(int, UserType)
   FIELD(int, RemainCount)

@@ -27,7 +27,8 @@ class WorldCupModel : public BaseModel {
   FIELD(std::string, MatchUrl)
 
   WorldCupMainVo worldCupMainVo;
-  Dictionary<WorldCupTaskVo> taskDic;  // by id, like the next field
+  // The next two dictionaries have ids as keys.
+  Dictionary<WorldCupTaskVo> taskDic;
   Dictionary<WorldCupPhaseVo> phaseDic;
   Dictionary<GoodsExVo> awardDic;      // goods for a task
   Dictionary<WorldCupGiftVo> giftDic;  // by index

@@ -32,7 +32,8 @@ class WorldPuzzleModel : public BaseModel {
   static constexpr int kOfferGone = 9422;  // code of a response: a friend has accepted the offer meanwhile
 
   FIELD(int, InfoStatus)
-  FIELD(int, DayPackageStatus)  // 1: the gift is ready, as in the next field
+  // The next two fields are 1 if the gift is ready.
+  FIELD(int, DayPackageStatus)
   FIELD(int, ZhuliPackageStatus)
   FIELD(int, CountDown)  // seconds left
   FIELD(int, PublishStatus)

@@ -12,7 +12,7 @@ struct CapriceCardRankVo : BaseObject {
   Dictionary<GoodsExVo> propDic;  // prizes of this rank
 };
 
-// An award for the collection.
+// An award for collecting cards.
 struct CapriceCardAwardVo : BaseObject {
   static constexpr int kGift = 5;
   FIELD(int, Id)
@@ -28,7 +28,8 @@ struct ActiveCapriceCardVo : BaseObject {
   FIELD(int, CountDown)  // seconds left of the phase
   FIELD(int, TicketNum)
   FIELD(int, ShowStatus)  // 0: cards can be drawn; otherwise the final ranking is shown
-  FIELD(int, TicketOne)   // price of one card in tickets; next: of ten cards, then both prices in diamonds
+  // The next four fields are the prices of one card and of ten cards, first in tickets, then in diamonds.
+  FIELD(int, TicketOne)
   FIELD(int, TicketTen)
   FIELD(int, DiamondOne)
   FIELD(int, DiamondTen)
@@ -37,7 +38,8 @@ struct ActiveCapriceCardVo : BaseObject {
   Dictionary<CapriceCardRankVo> rankDic;
 };
 
-// Requests of the capricious cards, which are drawn, or combined from card souls, until the deck is complete.
+// Requests for the activity with the capricious cards. They are drawn, or combined from card souls, until the deck is
+// complete.
 class ActivityCapriceCardModel : public BaseModel {
  public:
   enum Pays { Tickets = 0, Diamonds = 1 };

@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Requests of the big wheel. The club has a number of spins, and each can win a prize.
+// Requests for the big wheel. The club has a number of spins, and each can win a prize.
 class ActivityDaZhuanPanModel : public BaseModel {
  public:
   static constexpr int kTryAgain = 2;

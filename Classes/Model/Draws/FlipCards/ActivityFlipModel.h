@@ -9,7 +9,7 @@ struct FlipRankVo : BaseObject {
   Dictionary<GoodsExVo> propDic;  // prizes of this rank
 };
 
-// Requests of the flipped cards: five cards are dealt, some are exchanged, and the hand brings score.
+// Requests for the card game: five cards are dealt, the player can exchange some of them, and the hand wins points.
 class ActivityFlipModel : public DealModel {
  public:
   FIELD(int, RemainingTime)  // seconds

@@ -5,7 +5,7 @@
 struct FlipJoyCardVo : BaseObject {
   enum Kind { Goods = 1, Number = 2 };
   FIELD(int, Id)
-  FIELD(int, Type)             // a Kind
+  FIELD(int, Type)             // a value of Kind
   FIELD(int, Quality)          // 1 or 2: the card has a flag
   FIELD(int, Num)              // number on a card of kind Number
   Dictionary<GoodsExVo> prop;  // goods of a card of kind Goods, under key 0; may be empty
@@ -31,7 +31,7 @@ struct FlipJoyInfoVo : BaseObject {
   std::vector<Ref<FlipJoyRankVo>> rankArray;
 };
 
-// Requests of the draw with eight cards, of which two are turned up.
+// Requests for the draw with eight cards, of which two are turned up.
 class FlipJoyModel : public BaseModel {
  public:
   enum Turns { Single = 1, Series = 10 };

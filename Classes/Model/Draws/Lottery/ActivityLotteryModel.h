@@ -19,7 +19,7 @@ class ActivityLotteryModel : public BaseModel {
 
   FIELD(int, BetGainCount)                // number of ended matches with winnings to claim
   Dictionary<ActivityLotteryVo> quizDic;  // by id
-  // null if the response to a claim has no results
+  // This is null if the response to a claim has no results.
   Ref<ActivityLotteryResLogVo> resLogVo = make<ActivityLotteryResLogVo>();
 
   bool getLotteryList(int listType, Call<> done) {

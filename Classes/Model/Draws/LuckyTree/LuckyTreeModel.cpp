@@ -28,7 +28,7 @@ void LuckyTreeModel::onGetLuckyTreeInfoCb(const Json::Value& data) {
     const Json::Value& entry = trees[static_cast<int>(place)];
     const Json::Value& prizes = list(entry, "propList");
     readList(tree.treePrizeDic, prizes, kFruit);
-    // with a number in place of the list, the tree does not count as empty
+    // If the response has a number in place of the list, the tree does not count as empty.
     tree.setTreeStatus(!member(entry, "propList").isNumeric());
     for (auto [hangs, prize] : tree.treePrizeDic) {
       prize.goods = readOneGoods(member(prizes[static_cast<int>(hangs)], "prop"));

@@ -34,7 +34,8 @@ class LuckyTreeModel : public BaseModel {
   FIELD(int, CountDownTime)  // seconds
   FIELD(int, LegendaryPoint)
   FIELD(int, LuckDrawNum)
-  Dictionary<LuckyTreeTreeVo> treeDic;  // by index, like the next field
+  // The next two dictionaries have the indexes of the response as keys.
+  Dictionary<LuckyTreeTreeVo> treeDic;
   Dictionary<LuckyTreePrizeVo> progressPrizeDic;
   Dictionary<GoodsExVo> drawPropDic;  // goods of a draw or a claim
 

@@ -4,7 +4,7 @@
 
 // The first club of a ranking by medals, with its prize.
 struct RioRankVo : BaseObject {
-  // values of Type; 1 to kRankings are the rankings
+  // Values of Type. Those from 1 to kRankings are the rankings.
   static constexpr int kOwn = 100, kSecondAward = 101, kRankings = 10;
   FIELD(int, Type)
   FIELD(int, Channel)
@@ -36,7 +36,7 @@ struct RioUserVo : BaseObject {
   FIELD(int, Tong)
 };
 
-// Requests of the Rio games: tasks, a game of five cards that wins medals, and the rankings by medals.
+// Requests for the Rio games: tasks, a game of five cards that wins medals, and the rankings by medals.
 class RioModel : public DealModel {
  public:
   FIELD(int, Rank)     // below 1: not ranked

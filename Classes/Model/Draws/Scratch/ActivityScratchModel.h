@@ -29,7 +29,7 @@ struct ActiveScratchAwardVo : BaseObject {
 };
 
 struct ActiveScratchTaskVo : BaseObject {
-  static constexpr int kTask = 1;  // a Type; any other entry is the sum of the tasks
+  static constexpr int kTask = 1;  // a value of Type; any other entry is the sum of the tasks
 
   FIELD(int, Type)
   FIELD(std::string, Name)

@@ -6,14 +6,15 @@ class ActivitySlotMachineModel : public BaseModel {
  public:
   enum Phase { Betting = 1, Results = 2 };
 
-  FIELD(int, ActivityStatus)  // a Phase
+  FIELD(int, ActivityStatus)  // a value of Phase
   FIELD(int, RemainingTime)   // seconds left of the phase
   FIELD(std::string, FirstName)
   FIELD(std::string, FirstUid)
   FIELD(int, TeamRank)     // below 1: not ranked
   FIELD(int, FruitNum)     // the club's fruit points
   FIELD(int, SumFruitNum)  // fruit points of all clubs
-  FIELD(int, RewardOne)    // the left symbol, 1 to 10; next: the middle and the right one
+  // The next three fields are the left, the middle and the right symbol, 1 to 10.
+  FIELD(int, RewardOne)
   FIELD(int, RewardTwo)
   FIELD(int, RewardThree)
   FIELD(int, AddPropNum)  // fruit points won by the spin

@@ -28,7 +28,8 @@ struct ActivityPlayerSnatchVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(int, MallStatus)
   FIELD(int, MyMallStatus)  // not 0: this player has won the goods
-  FIELD(int, Channel)       // of the winner, like the next three fields
+  // The next four fields are those of the winner.
+  FIELD(int, Channel)
   FIELD(int, Sid)
   FIELD(std::string, Uid)
   FIELD(std::string, TeamName)
@@ -62,7 +63,7 @@ struct ActivitySnatchLegendVo : BaseObject {
 };
 
 struct ActivitySnatchWinnerVo : BaseObject {
-  static constexpr int kWon = 1;  // a Type: won by a share; any other: bought whole
+  static constexpr int kWon = 1;  // a value of Type: won by a share; any other: bought whole
   FIELD(int, Sid)
   FIELD(int, Channel)
   FIELD(std::string, TeamName)

@@ -25,7 +25,7 @@ struct AsianCupForecastVo : BaseObject {
   // Changes: a choice can still be changed, but this costs diamonds
   enum Phase { Open = 1, Changes = 2, Closed = 3, Results = 4 };
   FIELD(int, RemainTime)      // seconds left of the phase
-  FIELD(int, ActivityStatus)  // a Phase
+  FIELD(int, ActivityStatus)  // a value of Phase
   FIELD(int, Diamond)         // price of a change
   FIELD(int, AsianCupStatus)  // 1: an award can be claimed
   Dictionary<MainCountryInfoVo> taskDic;
@@ -47,12 +47,12 @@ struct GodForecastVo : BaseObject {
   FIELD(int, Count)  // number of right forecasts
 };
 
-// Requests of the forecasts for a cup of countries.
+// Requests for the forecasts for a cup of countries.
 class AsianCupForecastModel : public BaseModel {
  public:
   Ref<AsianCupForecastVo> mainInfo;
   Dictionary<ForecastCountryInfoVo> countryDic;
-  // by id: awards for single forecasts, and for the number of right ones
+  // The awards for single forecasts, and those for the number of right ones, both by id.
   Dictionary<AsianCupAwardVo> awardListDic, countListDic;
   Dictionary<GoodsExVo> awardDic;
   Dictionary<GodForecastVo> rankDic;

@@ -37,7 +37,7 @@ struct RedEnvelopAfficheVo : BaseObject {
   FIELD(int, GainDiamond)
 };
 
-// Requests of the red envelopes with diamonds that open without a phrase.
+// Requests for the red envelopes with diamonds that open without a phrase.
 class ActivityRedEnvelopModel : public BaseModel {
  public:
   static constexpr int kFromPop = 1, kFromChat = 2;  // how the player has reached the envelope

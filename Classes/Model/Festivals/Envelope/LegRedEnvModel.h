@@ -36,7 +36,7 @@ struct LegRedEnvInfoVo : BaseObject {
   FIELD(int, AddDiamond)    // number of diamonds that are then added to MyDiamond
 };
 
-// Requests of the red envelopes with diamonds that players send into the chat. Some open only with a phrase.
+// Requests for the red envelopes with diamonds that players send into the chat. Some open only with a phrase.
 class LegRedEnvModel : public BaseModel {
  public:
   static constexpr int kPhrases = 7;

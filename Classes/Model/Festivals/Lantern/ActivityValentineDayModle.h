@@ -15,7 +15,7 @@ struct ValentineDayAwardVo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// Requests of the lanterns with the lines of a poem.
+// Requests for the lanterns with the lines of a poem.
 class ActivityValentineDayModle : public BaseModel {
  public:
   FIELD(std::string, Time)  // period of the activity

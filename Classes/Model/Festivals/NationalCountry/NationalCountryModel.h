@@ -34,17 +34,17 @@ struct NatianalCountryUserRespVo : BaseObject {
   enum AwardState { Ready = 1, Taken = 2 };
   FIELD(int, CountryId)  // below 1: no country is chosen
   FIELD(int, Score)
-  FIELD(int, DayAward)               // an AwardState
+  FIELD(int, DayAward)               // a value of AwardState
   FIELD(int, FreeCount)              // number of games already played
   FIELD(int, SumMoney)               // recharged amount
   FIELD(std::string, RechargeAward)  // ids of the claimed awards: "1#2"
   FIELD(std::string, ScoreAward)
-  FIELD(int, RankAward)  // an AwardState
+  FIELD(int, RankAward)  // a value of AwardState
 
   static std::set<int> taken(const std::string& ids);
-  // whether the award is reached, but not claimed yet
+  // Returns whether the award is reached, but not claimed yet.
   bool takesScoreAward(const NatianalCountryAwardListRespVo& award) const;
-  // marks an award as claimed; with id 0 all awards that are reached
+  // Marks an award as claimed, or with the id 0 all awards that are reached.
   void scoreAwardsTaken(const CountryAwards& awards, int id);
 };
 
@@ -58,7 +58,7 @@ struct NatianalCountryMainInfoRespVo : BaseObject {
   NatianalCountryAwardRespVo awardInfo;
 };
 
-// Requests of an event in which clubs support a country for some weeks, and win points for it.
+// Requests for an event in which clubs support a country for some weeks, and win points for it.
 class NationalCountryModel : public BaseModel {
  public:
   enum Award { Daily = 1, Recharge = 2, Score = 4, Rank = 5 };

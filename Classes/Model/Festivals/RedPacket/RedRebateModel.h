@@ -15,7 +15,7 @@ struct RedRebateNoticeVo : BaseObject {
   FIELD(std::string, AfterStr)
 };
 
-// Requests of the red packets that pay from a pool of diamonds. All clubs share the pool.
+// Requests for the red packets that pay from a pool of diamonds. All clubs share the pool.
 class RedRebateModel : public BaseModel {
  public:
   enum Status { Waiting = 0, Open = 1 };

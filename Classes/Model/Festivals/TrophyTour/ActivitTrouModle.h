@@ -11,7 +11,7 @@ struct CountryInfoAwardVo : BaseObject {
 struct CountryInfoVo : BaseObject {
   enum Kind { Normal = 1, Special = 2 };  // draws in a Special country cost special tickets
   FIELD(int, CountryId)
-  FIELD(int, AwardStatus)  // a Kind
+  FIELD(int, AwardStatus)  // a value of Kind
   Dictionary<CountryInfoAwardVo> awardDic;
 };
 
@@ -29,7 +29,7 @@ struct ActiveTrouVo : BaseObject {
   int points() const { return getSumCount() - getUserCount(); }
 };
 
-// Requests of the tour of a trophy through four countries.
+// Requests for the tour of a trophy through four countries.
 class ActivitTrouModle : public BaseModel {
  public:
   ActiveTrouVo activeTrouVo;

@@ -74,10 +74,11 @@ class AllWayAlongModel : public BaseModel {
   FIELD(int, SealNum)
   FIELD(int, Stage)  // kVoting, kSettling, or the seconds for which awards can still be claimed
   FIELD(std::string, ActivityTime)
-  FIELD(int, SealStatus)       // 1: the seals of a task can be claimed
-  FIELD(int, AwardStatus)      // 1: an award can be claimed
-  FIELD(int, PerSealNum)       // price of one vote in seals
-  Dictionary<OpenVo> openDic;  // by index, like the next three fields
+  FIELD(int, SealStatus)   // 1: the seals of a task can be claimed
+  FIELD(int, AwardStatus)  // 1: an award can be claimed
+  FIELD(int, PerSealNum)   // price of one vote in seals
+  // The next four dictionaries have the indexes of the response as keys.
+  Dictionary<OpenVo> openDic;
   Dictionary<RankVo> rankDic;  // ranking of the requested contest
   Dictionary<InfoVo> infoDic;
   Dictionary<VoteVo> voteDic;

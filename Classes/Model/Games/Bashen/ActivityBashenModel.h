@@ -11,7 +11,7 @@ class ActivityBashenModel : public BaseModel {
   enum Draw { Single = 1, Ten = 2 };
   static constexpr int kUnknown = -1;
 
-  FIELD(int, RemainingType)  // a Phase
+  FIELD(int, RemainingType)  // a value of Phase
   FIELD(int, RemainingTime)  // seconds left of this phase
   FIELD(std::string, FirstName)
   FIELD(int, TeamRank)

@@ -10,7 +10,7 @@ struct CRCateGoryListVo : BaseObject {
 };
 
 struct CRMatchListVo : BaseObject {
-  // values of MatchStatus; won or lost by the chosen side
+  // Values of MatchStatus. kWon and kLost are the result of the chosen side.
   static constexpr int kClosed = 0, kToPlay = 1, kWon = 2, kLost = 3;
   FIELD(int, CategoryId)
   FIELD(int, Number)
@@ -42,11 +42,12 @@ struct CRAwardListVo : BaseObject {
 
 // The club's progress in the classic matches.
 struct WorldCupCategoryVo : BaseObject {
-  FIELD(int, MatchCategoryId)                // 0: no category is chosen
-  FIELD(int, MatchCount)                     // number of categories that the club can still choose
-  FIELD(int, AwardStatus)                    // 1: an award can be claimed
-  Dictionary<CRCateGoryListVo> categoryDic;  // by index, like the next three fields
-  Dictionary<CRMatchListVo> matchDic;        // matches of the chosen category
+  FIELD(int, MatchCategoryId)  // 0: no category is chosen
+  FIELD(int, MatchCount)       // number of categories that the club can still choose
+  FIELD(int, AwardStatus)      // 1: an award can be claimed
+  // The next four dictionaries have the indexes of the response as keys.
+  Dictionary<CRCateGoryListVo> categoryDic;
+  Dictionary<CRMatchListVo> matchDic;  // matches of the chosen category
   Dictionary<GoodsExVo> awardDic;
   Dictionary<CRCompleteVo> completeDic;
 };

@@ -2,7 +2,7 @@
 #include "Model/Grounds/Advertise/AdvertiseRecords.h"
 #include "Net/BaseModel.h"
 
-// Requests of the advertising centre: the club's fans, the brands on offer, and the deals with their sponsors.
+// Requests for the advertising centre: the club's fans, the brands on offer, and the deals with their sponsors.
 class AdvertiseCenterModel : public BaseModel {
   using Self = AdvertiseCenterModel;
 

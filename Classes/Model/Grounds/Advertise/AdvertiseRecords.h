@@ -25,7 +25,7 @@ struct AdDetailVo : AdBrandVo {
   enum Status { kOpen = 0, kSigned = 1, kEnded = 2 };
 
   FIELD(int, Id)
-  FIELD(int, Type)  // a Kind
+  FIELD(int, Type)  // a value of Kind
   FIELD(int, Status)
   FIELD(int, AwardStatus)
   FIELD(int, GainFans)
@@ -125,7 +125,7 @@ struct AdMyBusinessVo : AdBrandVo {
 
   FIELD(int, BrandId)
   FIELD(int, Position)  // 1 or 2
-  FIELD(int, Type)      // a Kind
+  FIELD(int, Type)      // a value of Kind
   FIELD(int, PassTime)
   FIELD(int, CurrGainFans)
   FIELD(int, SignSchedule)

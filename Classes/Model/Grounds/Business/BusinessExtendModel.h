@@ -12,7 +12,7 @@ class BusinessExtendModel : public BaseModel {
   // ---- a map
   FIELD(int, RemainTime)   // seconds until the map ends
   FIELD(int, GuideStatus)  // 0: the guide to the map has to be shown
-  FIELD(int, Status)       // 1: awards can be claimed; also set by a claim
+  FIELD(int, Status)       // 1: awards can be claimed; the response to a claim has the new value
   Dictionary<BusinessInfoVo> gridDic;
   Dictionary<BusinessAwardVo> awardDic;
   bool getInfo(int area, Call<> done) { return post(1239, {{"type", area}}, &Self::onInfoCb, done); }

@@ -31,8 +31,8 @@ struct BusinessPageVo : BaseObject {
   FIELD(int, ActivityStatus)  // kOpen: the Olympic area can be played
   FIELD(std::string, Time)    // the dates on which the Olympic area can be played
   FIELD(int, AwardStatus1)    // America has an award to claim
-  FIELD(int, AwardStatus2)    // Europe has one
-  FIELD(int, AwardStatus3)    // the Olympic area has one
+  FIELD(int, AwardStatus2)    // Europe has an award to claim
+  FIELD(int, AwardStatus3)    // the Olympic area has an award to claim
   FIELD(int, AmericaStatus)
   FIELD(int, EuropeStatus)
   FIELD(int, AdventureStatus)

@@ -14,7 +14,7 @@ struct BusinessInfoVo : BaseObject {
   FIELD(int, ClickStatus)  // 1: the club is at this cell
   FIELD(int, AdvType)      // number of an adventure's picture, 1 to 3; 0: a plain adventure
 
-  // settled without a match, and without an award to claim
+  // Returns whether the cell is settled without a match, and has no award to claim.
   bool isCalm() const { return mGridType == kRest || mGridType == kAdventure; }
   bool isEvent() const { return mGridType >= kAdministration && mGridType <= kCommunity; }
 };

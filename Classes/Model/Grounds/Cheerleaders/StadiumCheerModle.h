@@ -6,7 +6,8 @@
 // identified by the line's code: 1 forward, 2 midfield, 4 defence, 8 goal.
 class StadiumCheerModle : public BaseModel {
  public:
-  FIELD(int, GrowthNum)  // items left after a cheer, like the next field; -1: not in the response
+  // The next two fields: items left after a cheer; -1: not in the response.
+  FIELD(int, GrowthNum)
   FIELD(int, BreathNum)
   FIELD(int, Id)
   FIELD(int, CheerleadingLevel)  // the cheerleader's new grade

@@ -26,7 +26,8 @@ struct CulturalTourismLevelUpVo : BaseObject {
 
 struct CulturalTourismStoriesMainVo : BaseObject {
   FIELD(int, Stories)
-  FIELD(int, CostDiamond)  // price of one story, like the next field
+  // The next two fields are the price of one story.
+  FIELD(int, CostDiamond)
   FIELD(int, CostStories)
   IntDictionary sceneryDic, richFamilyDic;  // the unlocked stories of each kind, by position
 };

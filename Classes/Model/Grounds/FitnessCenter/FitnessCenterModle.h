@@ -4,7 +4,8 @@
 #include "Data/Records/PeakRankVo.h"
 #include "Net/BaseModel.h"
 
-// Requests of the fitness centre. The ranking of the tourism stories is here too, since its response has the same form.
+// Requests for the fitness centre. The ranking of the tourism stories is here too, since its response has the same
+// form.
 class FitnessCenterModle : public BaseModel {
  public:
   std::optional<int> proNum;  // fitness items left after a level-up

@@ -77,7 +77,8 @@ class FootballClassModel : public BaseModel {
   FIELD(int, GetCoin)       // coins just claimed
   FIELD(int, RemianTime)
   FIELD(int, AwardStatus)  // status of the homework just claimed
-  FIELD(int, QuestionNo)   // the state of a duel, like the next three fields
+  // The next four fields are the state of a duel.
+  FIELD(int, QuestionNo)
   FIELD(int, QaStatus)
   FIELD(int, MyScore)
   FIELD(int, RobotScore)

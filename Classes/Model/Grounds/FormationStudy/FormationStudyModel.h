@@ -19,7 +19,8 @@ class FormationStudyModel : public BaseModel {
   IntDictionary sectionStatusDic;  // by section id
   Ref<FormationQuestionVo> questionVo = make<FormationQuestionVo>();
 
-  FIELD(int, AwardType)  // result of an answer, like the next two fields
+  // The next three fields are the result of an answer.
+  FIELD(int, AwardType)
   FIELD(int, Type)
   FIELD(int, OpenMatchId)  // the section that the answer has opened; 0: none
   static constexpr int kBadge = 2;

@@ -8,7 +8,8 @@
 class HonourModel : public BaseModel {
  public:
   FIELD(std::string, RegTime)  // when the club was founded, as a text to be shown
-  FIELD(int, ChamCup)          // number of titles won, like the next fields
+  // The next eight fields are the numbers of titles that the club has won.
+  FIELD(int, ChamCup)
   FIELD(int, FaCup)
   FIELD(int, SuperLeague)
   FIELD(int, GradeALeague)

@@ -12,8 +12,8 @@ struct HonourMatchVo : BaseObject {
   FIELD(int, Win)
   FIELD(int, Draw)
   FIELD(int, Fail)
-  FIELD(int, Type)       // a Competition
-  FIELD(int, LogStatus)  // a Meaning: whether a cup's MatchLevel is the last stage or the final place
+  FIELD(int, Type)       // a value of Competition
+  FIELD(int, LogStatus)  // a value of Meaning: whether a cup's MatchLevel is the last stage or the final place
   FIELD(int, MatchGroup)
   FIELD(int, MatchLevel)  // 0: the club has not taken part
   FIELD(int, MatchRank)

@@ -44,7 +44,7 @@ struct PreTrainStartVo : BaseObject {
   IntDictionary countDic;  // factor of the gain in percent, by number of players
 };
 
-// Requests of the pre-season training. "playerIds" has ids separated by ",".
+// Requests for the pre-season training. "playerIds" has ids separated by ",".
 class PreTrainModel : public BaseModel {
  public:
   int trainingsLeft = 0;  // set together with conDic

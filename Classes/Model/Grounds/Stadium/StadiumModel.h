@@ -1,8 +1,9 @@
 #pragma once
 #include "Model/Grounds/Stadium/BuildingModel.h"
 
-// Requests of the club's grounds and of the stadium on them. getInfo() loads the state of all buildings; "state" is the
-// stadium's. Unless the stadium is being upgraded, state.time is the number of seconds for which it has gathered coins.
+// Requests for the club's grounds and for the stadium on them. getInfo() loads the state of all buildings; "state" is
+// that of the stadium. Unless the stadium is being upgraded, state.time is the number of seconds for which it has
+// gathered coins.
 class StadiumModel : public BuildingModel {
  public:
   StadiumModel() : BuildingModel({.info = 1165, .upgrade = 1167, .finish = 1168}) {}
@@ -12,11 +13,13 @@ class StadiumModel : public BuildingModel {
   FIELD(int, InfiPlayerCuer)  // above 0: a cured player waits to be discharged
   FIELD(int, InfyCardTip)     // above 0: medical packs are ready
   FIELD(int, AdvertiseAward)
-  FIELD(int, AdvertiseOpenStatus)  // 1: the building can be entered, as in the next two fields
+  // The next three fields are 1 if the building can be entered.
+  FIELD(int, AdvertiseOpenStatus)
   FIELD(int, BallfanUserStatus)
   FIELD(int, TeensOpenStatus)
-  FIELD(int, TeensStatus)         // red dot of the academy
-  FIELD(int, FootBallClassAward)  // above 0: there is something to do, as in the next field
+  FIELD(int, TeensStatus)  // red dot of the academy
+  // The next two fields are above 0 if there is something to do.
+  FIELD(int, FootBallClassAward)
   FIELD(int, PlayerAppoint)
   FIELD(int, TaNewCardTip)  // above 0: training cards are ready
   FIELD(long long, Coin)    // coins just collected

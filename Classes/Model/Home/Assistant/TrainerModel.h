@@ -4,7 +4,7 @@
 
 #include "Net/BaseModel.h"
 
-// kModeBlocked: the mode is open, but can't be played now
+// kModeBlocked means that the mode is open, but can't be played now.
 enum TrainerModeStatus { kModeClosed = 0, kModeOpen = 1, kModeBlocked = 2 };
 
 struct TrainerLegendVo : BaseObject {
@@ -15,7 +15,8 @@ struct TrainerLegendVo : BaseObject {
 
 struct TrainerHaoMenVo : BaseObject {
   FIELD(int, OpenStatus)
-  FIELD(int, DiamondZero)  // price without events; next: with events, for the boss, for inspiring
+  // The next four fields are prices: without events, with events, for the boss, and for inspiring.
+  FIELD(int, DiamondZero)
   FIELD(int, DiamondOne)
   FIELD(int, MatchBoss)
   FIELD(int, Inspire)
@@ -64,7 +65,7 @@ struct TrainerOffer {
   HelpTrainMatchVo lastRequest;
 };
 
-// Requests of the trainer, who plays up to four competitions in one timed job.
+// Requests for the trainer, who plays up to four competitions in one timed job.
 class TrainerModel : public BaseModel {
  public:
   bool getMainInfo(Call<> done) { return post(1603, &TrainerModel::onGetMainInfoCb, done, Asking); }

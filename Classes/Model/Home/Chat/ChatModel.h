@@ -2,7 +2,7 @@
 #include "Model/Home/Chat/ChatMessageVo.h"
 #include "Net/BaseModel.h"
 
-// Requests of the world's and the club's chat. After the first response, each one has only the messages that are new
+// Requests for the world's and the club's chat. After the first response, each one has only the messages that are new
 // since the last.
 class ChatModel : public BaseModel {
  public:

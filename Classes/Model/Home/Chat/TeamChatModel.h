@@ -8,7 +8,7 @@ struct ChatCommands {
 };
 inline constexpr ChatCommands kTeamChatCommands{.first = 1740, .poll = 1742, .send = 1741};
 
-// Requests of a team's chat. Each kind of team has its own commands, but the responses are alike.
+// Requests for a team's chat. Each kind of team has its own commands, but the responses are alike.
 class TeamChatModel : public BaseModel {
  public:
   FIELD(int, PropNum, -1)  // number of the player's horns; -1: not in the response

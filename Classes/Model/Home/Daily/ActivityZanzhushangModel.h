@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Requests of the sponsor, who gives coins for diamonds. In both responses, getCount() is the number of sponsorships
+// Requests for the sponsor, who gives coins for diamonds. In both responses, getCount() is the number of sponsorships
 // left, and getDiamond() the price of the next one.
 class ActivityZanzhushangModel : public BaseModel {
  public:

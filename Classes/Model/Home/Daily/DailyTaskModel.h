@@ -18,7 +18,7 @@ struct DailyTaskPackageVo : BaseObject {
   Dictionary<GoodsExVo> awardDic;
 };
 
-// Requests of the tasks of the day, and of the chests that are opened with their points.
+// Requests for the tasks of the day, and for the chests that are opened with their points.
 class DailyTaskModel : public BaseModel {
  public:
   FIELD(int, Score)

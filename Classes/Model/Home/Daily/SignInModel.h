@@ -35,7 +35,7 @@ struct SignInAddVo : BaseObject {
   Dictionary<GoodsVo> goodsDic;
 };
 
-// Requests of the monthly sign-in: its state, the signature for today, the one for a missed day, and the rewards for
+// Requests for the monthly sign-in: its state, the signature for today, the one for a missed day, and the rewards for
 // numbers of days.
 class SignInModel : public BaseModel {
  public:

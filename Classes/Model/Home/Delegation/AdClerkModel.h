@@ -19,7 +19,7 @@ struct HelpAdMainVo : ClerkJobVo {
   Dictionary<GoodsExVo> awardDic;
 };
 
-// Requests of the clerk who looks after the advertising centre.
+// Requests for the clerk who looks after the advertising centre.
 class AdClerkModel : public BaseModel {
  public:
   bool getAdInfo(Call<> done) { return post(2157, &AdClerkModel::parseAdMainInfo, done, Asking); }

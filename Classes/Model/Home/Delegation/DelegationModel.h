@@ -42,7 +42,7 @@ struct HelpDelMainVo : ClerkJobVo {
   FIELD(int, CostDiamond)  // price of one run
 
   HelpDelegateVo gamesVo, footballQAVo, footballClassVo;
-  // by number, 1 to 3 in the order of kDelegatedActivities; activities without awards are missing
+  // The awards by number, 1 to 3 in the order of kDelegatedActivities. Activities without awards are missing.
   Dictionary<Dictionary<GoodsExVo>> awardDic;
 
   const HelpDelegateVo& stateOf(DelegatedActivity activity) const {

@@ -28,7 +28,7 @@ struct HelpFsMainVo : ClerkJobVo {
   Dictionary<GoodsExVo> awardDic;  // the amounts are in BigNum
 };
 
-// Requests of the clerk who looks after the fans for a day.
+// Requests for the clerk who looks after the fans for a day.
 class FansClerkModel : public BaseModel {
  public:
   bool getFsInfo(Call<> done) { return post(2234, &FansClerkModel::parseFSMainInfo, done, Asking); }

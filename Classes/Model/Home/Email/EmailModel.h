@@ -4,7 +4,7 @@
 #include "Model/Home/Email/EmailVo.h"
 #include "Net/BaseModel.h"
 
-// Requests of the mail box, and of the notices. The response with the notices also has the state of the account:
+// Requests for the mail box and for the notices. The response with the notices also has the state of the account:
 // numbers of new things, and money and stamina, which go into the team state.
 class EmailModel : public BaseModel {
  public:

@@ -6,7 +6,7 @@ struct EmailVo : BaseObject {
   enum Annex { kLetter = 1, kGoods, kReport, kFriendRequest, kFriendMessage, kWelcome, kClanRequest };
 
   FIELD(std::string, Id)
-  FIELD(int, Type)  // a Tab
+  FIELD(int, Type)  // a value of Tab
   FIELD(int, MinType)
   FIELD(std::string, FromId)
   FIELD(std::string, ToId)

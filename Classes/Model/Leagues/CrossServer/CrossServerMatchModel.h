@@ -5,7 +5,7 @@
 class CrossServerMatchModel : public SavedLineupModel {
  public:
   bool getKuafuLineup(Call<> done) { return post(1338, &CrossServerMatchModel::onGetKuafuLineup, done); }
-  // From now on, the club's present lineup plays. The response contains it.
+  // Saves the club's present lineup as the one for the championship. The response contains it.
   bool saveKufafuLineUp(Call<> done) { return post(1339, &CrossServerMatchModel::onGetKuafuLineup, done); }
 
  private:

@@ -53,7 +53,7 @@ struct CrossServerSeason : BaseObject {
   enum Stage { kQualifying = 1, kGroups, kKnockOut, kFinal, kSettling };
 
   FIELD(int, Fall)
-  FIELD(int, MatchStatus)      // a Stage; below 1: no stage is under way
+  FIELD(int, MatchStatus)      // a value of Stage; below 1: no stage is under way
   FIELD(int, KuafuStatus, -1)  // the stage that the club has reached; below 0: it takes no part
   FIELD(int, XiaozuGroup)
   FIELD(int, TaotaiGroup)

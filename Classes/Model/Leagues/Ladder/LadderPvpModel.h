@@ -20,7 +20,7 @@ class LadderPvpModel : public MatchModel {
     away.privilege = integer(data, "privilege");
     away.leagueRank = integer(data, "leagueRank");
     if (!readOpponent(data, "defPlayerList") || !readPlayback(data)) return;
-    home.score = integer(data, "atkScore");  // these two are sent beside the match log
+    home.score = integer(data, "atkScore");  // both scores are beside the match log, not in it
     away.score = integer(data, "defScore");
   }
 };

@@ -22,10 +22,11 @@ class MatchedLadderModel : public BaseModel {
   Dictionary<LadderAwardVo> awardDic;  // in the server's order
   bool getAwardInfo(Call<> done) { return post(1641, &Self::onAwardInfoCb, done); }
 
-  Ref<LadderRoleVo> atkRoleVo, defRoleVo;  // the own club, and the opponent
+  Ref<LadderRoleVo> atkRoleVo, defRoleVo;  // the player's own club, and the opponent
   bool startMatch(Call<> done) { return post(1642, &Self::onMatchCb, done, Animated); }
 
-  FIELD(int, MatchCount, -1)  // these two: after a purchase; -1: not in the response
+  // The response to a purchase sets the next two fields; -1: it does not contain them.
+  FIELD(int, MatchCount, -1)
   FIELD(int, BuyCount, -1)
   bool buyCount(Call<> done) { return post(1644, &Self::onBuyCb, done); }
 

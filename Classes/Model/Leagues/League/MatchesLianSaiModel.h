@@ -22,7 +22,7 @@ class MatchesLianSaiModel : public SavedLineupModel {
 
   bool getLianSaiAward(Call<> done) { return post(1105, &MatchesLianSaiModel::onGetLianSaiAward, done); }
   bool getLianSaiLineup(Call<> done) { return post(1150, &MatchesLianSaiModel::onGetLianSaiLineupCb, done); }
-  // From now on, the club's present lineup plays in the league. The response contains it.
+  // Saves the club's present lineup as the one for the league. The response contains it.
   bool getLianSaiLineupSave(Call<> done) { return post(1151, &MatchesLianSaiModel::onGetLianSaiLineupCb, done); }
 
  private:

@@ -23,7 +23,7 @@ struct PeakArenaVo : BaseObject {
   enum Phase { SignUp = 1, Running = 2, Result = 3 };
   enum Side { NoSide = 0, Attack = 1, Defend = 2 };
 
-  FIELD(int, OpenStatus)         // a Phase
+  FIELD(int, OpenStatus)         // a value of Phase
   FIELD(long long, RemaingTime)  // seconds left of the phase
   FIELD(int, PeakId)             // the player's Side
   FIELD(int, AtkScore)

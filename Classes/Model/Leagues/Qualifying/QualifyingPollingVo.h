@@ -29,5 +29,5 @@ struct QualifyingPollingVo : BaseObject {
   FIELD(int, Escape)  // 2: the opponent has left
   FIELD(int, MatchId)
   FIELD(std::string, PlayerList)  // all players that can be picked
-  FIELD(int, Prepare)             // a Readiness
+  FIELD(int, Prepare)             // a value of Readiness
 };

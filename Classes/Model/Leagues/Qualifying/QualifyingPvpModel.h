@@ -6,7 +6,7 @@
 // A match of the ranked season. The request only starts it if the opponent is ready.
 class QualifyingPvpModel : public MatchModel {
  public:
-  FIELD(int, MatchStatus)                // a QualifyingPollingVo::Readiness
+  FIELD(int, MatchStatus)                // a value of QualifyingPollingVo::Readiness
   Ref<QualifyingInfoVo> qualifyingInfo;  // null until the opponent is ready
 
   bool qualifyingMatch(int matchId, Call<> done) {

@@ -8,10 +8,12 @@ class SummitMatchModel : public SavedLineupModel {
   using Self = SummitMatchModel;
 
  public:
-  FIELD(int, NewBuffId)  // these three: in the response to an adjustment
+  // The response to an adjustment sets the next three fields.
+  FIELD(int, NewBuffId)
   FIELD(int, AdjustNum)
   FIELD(std::string, AfterPerformance)
-  FIELD(int, CurSeason)  // these two: in the response with the schedule
+  // The response with the schedule sets the next two fields.
+  FIELD(int, CurSeason)
   FIELD(int, CurRound)
   SummitMainVo mainVo;
   Ref<SummitSaiChenVo> curMatchVo;  // null if the response has no match

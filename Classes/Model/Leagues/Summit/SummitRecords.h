@@ -28,7 +28,7 @@ struct SummitSaiChenVo : BaseObject {
   FIELD(int, VisitingTeamChannel)
   FIELD(int, VisitingTeamSid)
   FIELD(int, MatchLog)     // for the match's preview
-  FIELD(int, MatchStatus)  // only kNoMatch counts; whether the match is played depends on its time
+  FIELD(int, MatchStatus)  // only kNoMatch is used: whether the match was played follows from its time
   FIELD(int, MatchLevel)
   FIELD(int, MatchGroup)
   FIELD(int, MatchRound)
@@ -56,7 +56,7 @@ struct SummitCheerVo : BaseObject {
   FIELD(int, PropId)
   FIELD(int, PropNum)  // price of a cheer
   FIELD(int, PropRemainNum)
-  FIELD(int, CheerType)  // a Choice
+  FIELD(int, CheerType)  // a value of Choice
   FIELD(int, HomeSupport)
   FIELD(int, VisitSupport)
   FIELD(int, OtherSupport)

@@ -37,7 +37,8 @@ struct NewHaomenEnterCbVo : BaseObject {
   enum Phase { kNotStarted, kUnderWay, kOver };
 
   FIELD(int, DayStatus)
-  FIELD(int, Opponent)  // state of a trick, like the next two fields; 0: usable, 1: another one was used, 2: used
+  // The next three fields: state of a trick; 0: usable, 1: another one was used, 2: used.
+  FIELD(int, Opponent)
   FIELD(int, Laxative)
   FIELD(int, Mobilize)
   FIELD(int, MatchIcon)  // icon of the present opponent

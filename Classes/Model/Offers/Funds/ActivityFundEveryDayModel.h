@@ -15,7 +15,7 @@ struct ActiveFundMarqueeVo : BaseObject {
   FIELD(std::string, ColorName)
 };
 
-// Requests of the daily fund. Coins are invested once, and a draw decides what they pay.
+// Requests for the daily fund. Coins are invested once, and a draw decides what they pay.
 class ActivityFundEveryDayModel : public BaseModel {
  public:
   enum Status { Open = 0, Waiting = 1, Ready = 2 };

@@ -11,7 +11,7 @@ struct ActivityJijingVo : BaseObject {
   FIELD(int, AwardStatus)  // 0: not reached, 1: can be claimed, 2: claimed
 };
 
-// Requests of the growth fund, which is bought once, and pays as the team grows.
+// Requests for the growth fund, which is bought once, and pays as the team grows.
 class ActivityJijingModel : public BaseModel {
  public:
   static constexpr int kKinds = 3;

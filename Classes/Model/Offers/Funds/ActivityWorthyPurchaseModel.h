@@ -25,7 +25,7 @@ struct WorPurPkgInfo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// Requests of packages that get cheaper, the more of them are bought.
+// Requests for packages that get cheaper, the more of them are bought.
 class ActivityWorthyPurchaseModel : public BaseModel {
  public:
   FIELD(int, CountDown)  // seconds left of the phase

@@ -8,7 +8,7 @@ struct LuxurySignVo : BaseObject {
   Ref<GoodsExVo> prop = make<GoodsExVo>();
 };
 
-// Requests of the prizes for days of recharging, which are claimed one after the other.
+// Requests for the prizes for days of recharging, which are claimed one after the other.
 class LuxurySignModel : public BaseModel {
  public:
   FIELD(int, Reached)   // number of days reached

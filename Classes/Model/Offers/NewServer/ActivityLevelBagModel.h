@@ -2,10 +2,10 @@
 #include "Model/Activities/Activity/ActivityLevelBagVo.h"
 #include "Net/BaseModel.h"
 
-// Requests of the gift bags for team levels.
+// Requests for the gift bags for team levels.
 class ActivityLevelBagModel : public BaseModel {
  public:
-  // codes: the claim would exceed the limit, so the player has to agree
+  // Codes of a response: the claim would exceed the limit, so the player has to agree.
   static constexpr int kStaminaOverflows = 308, kEnergyOverflows = 309;
 
   Dictionary<ActivityLevelBagVo> bagDic;  // by id; in the response to a claim the bags have no Level
@@ -13,7 +13,7 @@ class ActivityLevelBagModel : public BaseModel {
 
   bool getLevelBagList(Call<> done) { return post(1042, &ActivityLevelBagModel::onGetLevelBagListCb, done); }
   bool getLevelBag(int levelId, Call<> done) { return claim(1043, levelId, done); }
-  // the claim after the player has agreed
+  // Repeats the claim after the player has agreed.
   bool getLevelOverBag(int levelId, Call<> done) { return claim(1488, levelId, done); }
 
  private:

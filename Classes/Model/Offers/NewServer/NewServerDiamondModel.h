@@ -9,12 +9,12 @@ struct DiamondAwardListVo : BaseObject {
   FIELD(int, PropNum)
 };
 
-// Requests of the red packet of diamonds on a new server.
+// Requests for the red packet of diamonds on a new server.
 class NewServerDiamondModel : public BaseModel {
  public:
   enum Phase { Announced = 1, Open = 2 };
 
-  FIELD(int, ActivityStatus)  // a Phase
+  FIELD(int, ActivityStatus)  // a value of Phase
   FIELD(std::string, TimeDesc)
   FIELD(std::string, Desc)
   FIELD(std::string, AwardTime)

@@ -30,7 +30,7 @@ struct NewServerStarVo : BaseObject {
   FIELD(int, PlayerId)
 };
 
-// Requests of the four panels for a new server's first days.
+// Requests for the four panels for a new server's first days.
 class NewServerModel : public BaseModel {
  public:
   static constexpr int kNeedsVip = 4406;  // code: the gift needs a higher VIP level

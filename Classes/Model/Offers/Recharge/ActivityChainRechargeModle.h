@@ -11,7 +11,7 @@ struct ChainRechargeVo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// Requests of the chain of packages.
+// Requests for the chain of packages.
 class ActivityChainRechargeModle : public BaseModel {
  public:
   FIELD(int, RemainingTime)

@@ -9,12 +9,12 @@ struct ActivityChongxiaoVo : BaseObject {
   Dictionary<GoodsExVo> propList;
 };
 
-// Requests of the rankings by recharged diamonds, and by spent ones.
+// Requests for the rankings by recharged diamonds, and by spent ones.
 class ActivityChongxiaoModel : public BaseModel {
  public:
   enum Phase { Ranking = 1, Closing = 2 };
 
-  FIELD(int, RemainType)                    // a Phase
+  FIELD(int, RemainType)                    // a value of Phase
   FIELD(int, RemainingTime)                 // seconds left of the phase
   FIELD(int, MyRank)                        // below 1: not ranked
   FIELD(int, CostDiamond)                   // diamonds that the club has recharged, or spent

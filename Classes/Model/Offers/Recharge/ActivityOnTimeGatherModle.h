@@ -1,7 +1,7 @@
 #pragma once
 #include "Net/BaseModel.h"
 
-// Requests of a reward for being in the game at certain times of the day.
+// Requests for a reward for being in the game at certain times of the day.
 class ActivityOnTimeGatherModle : public BaseModel {
  public:
   enum Status { Closed = 0, Taken = 1, Ready = 2 };

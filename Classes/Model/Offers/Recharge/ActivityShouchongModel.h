@@ -11,7 +11,7 @@ struct ActivityLevelBagInfoVo : BaseObject {
   Dictionary<GoodsExVo> propDic;
 };
 
-// Requests of the offers for a first recharge.
+// Requests for the offers for a first recharge.
 class ActivityShouchongModel : public BaseModel {
  public:
   FIELD(int, RechargeMoney)                        // sum of the club's recharges

@@ -12,7 +12,7 @@ struct DirectCostVo : BaseObject {
   Dictionary<GoodsExVo> propList;
 };
 
-// Requests of the rewards for spending an item.
+// Requests for the rewards for spending an item.
 class DirectCostModel : public ActivityInfoModel {
  public:
   FIELD(int, AwardStatus)            // of the claimed tier

@@ -18,7 +18,7 @@ struct RechargeForGiftVo : BaseObject {
   Dictionary<RFGGoodsVo> goodsDic;  // by index
 };
 
-// Requests of the goods that the club gets for the points from recharging.
+// Requests for the goods that the club gets for the points from recharging.
 class RechargeForGiftModel : public BaseModel {
  public:
   Ref<RechargeForGiftVo> mainInfo;  // null if the response has no data

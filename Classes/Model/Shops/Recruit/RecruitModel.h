@@ -2,7 +2,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Net/BaseModel.h"
 
-// One kind of draw. Type 1 draws a star, 2 a top star, 3 ten top stars, 4 a player of the own club.
+// One kind of draw. Type 1 draws a star, 2 a top star, 3 ten top stars, 4 a player of the user's own club.
 struct RecruitVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, Type)
@@ -13,7 +13,8 @@ struct RecruitVo : BaseObject {
   FIELD(long long, RemainingTime)  // seconds until the free draw
   FIELD(long long, CdTime)
   FIELD(int, OneStatus)
-  FIELD(int, PropType)  // goods that come with a draw, as are the next two fields
+  // The next three fields are the goods that come with a draw.
+  FIELD(int, PropType)
   FIELD(int, PropId)
   FIELD(std::string, PropDesc)
   FIELD(int, DayCount)

@@ -28,7 +28,7 @@ void changeOwnedCoach(const Json::Value& entry, Fields<CoachListVo> fields) {
 
 void CoachModel::onCoachListCb(const Json::Value& data) {
   const Json::Value& coaches = member(data, "coachList");
-  // a club never loses its coaches, so a missing list is an error
+  // A club never loses its coaches, so a missing list is an error.
   if (!coaches.isArray() && !user().coachDic.empty()) return void(fail());
   setLuaMatchStatus(integer(data, "luaMatchStatus"));
   coachListDic.clear();

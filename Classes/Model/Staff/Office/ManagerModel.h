@@ -14,7 +14,7 @@ struct ManagerBuildingOpenVo : BaseObject {
 
 // A clerk on offer.
 struct ClerkRecruitVo : BaseObject {
-  static constexpr int kNew = 1;                         // a ClerkStatus: the club does not own the clerk
+  static constexpr int kNew = 1;                         // a value of ClerkStatus: the club does not own the clerk
   static constexpr int kForDiamonds = 1, kForCoins = 2;  // values of BuyType
   static constexpr int kOpen = 0, kSigned = 1;           // values of RecruitStatus
   FIELD(int, RecruitId)

@@ -122,7 +122,7 @@ Offer offerOf(const TeensPlayerAssessVo& row, int teamIcon) {
 }
 
 size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon) {
-  // the player's own club is an additional option
+  // The player's own club is an additional option.
   if (row.getMinType() == kClub) return offerOf(row, teamIcon).options.keys().size();
   return Util::split(row.getAssessmentValue(), "#").size();
 }

@@ -14,7 +14,7 @@ class TeensModel : public BaseModel {
   FIELD(int, FocusStatus)
   FIELD(int, AssessmentId)
   FIELD(int, TeensStatus)  // 1: a red dot
-  // the followed player, the player with a new tutor, or the source of an inheritance; may be null
+  // The followed player, the player with a new tutor, or the source of an inheritance. Can be null.
   Ref<TeensPlayerVo> teensPlayerVo;
   Dictionary<TeensTalkVo> talkDic;  // by type
 

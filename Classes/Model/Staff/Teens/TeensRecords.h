@@ -56,7 +56,7 @@ struct TeensTutorVo : BaseObject {
 };
 
 struct TeensDayTrainVo : BaseObject {
-  static constexpr int kAtMostTask = 6;  // a TaskType: the season target must not be exceeded
+  static constexpr int kAtMostTask = 6;  // a value of TaskType: the season target must not be exceeded
 
   FIELD(std::string, PerDesc)  // text of the season target; "": there is none
   FIELD(int, PerCurNum)

@@ -82,7 +82,8 @@ struct BaiduLoginModel : ChannelLoginModel {
 class TongbuLoginModel : public ChannelLoginModel {
  public:
   FIELD(int, IsNew)
-  FIELD(int, BindingUid)  // these two: login of the bound game account
+  // The next two fields are login of the bound game account.
+  FIELD(int, BindingUid)
   FIELD(std::string, BindingToken)
   FIELD(int, Status)  // 1: the bound account was new
   bool getUserInfo(const std::string& session, Call<> done);

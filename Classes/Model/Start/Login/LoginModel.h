@@ -9,9 +9,9 @@ class LoginModel : public BaseModel {
   FIELD(int, MailCount)
   FIELD(int, LevelPackage)
   FIELD(int, RecruitCount)
-  FIELD(std::string, TeamName)  // only until the team is made
-  FIELD(int, Step)              // of the tutorial: 0 and 1 choose a club, 2 make the team
-  FIELD(int, LegendStep)        // of the opening story; 100: finished
+  FIELD(std::string, TeamName)  // empty once the user has created his team
+  FIELD(int, Step)              // step of the tutorial; 0 and 1: the user chooses a club, 2: he creates his team
+  FIELD(int, LegendStep)        // step of the opening story; 100: finished
   FIELD(int, Club)              // 0: none yet
   TeamInfoVo teamInfo;
   Dictionary<LoginNoticeVo> noticeDic;  // by id

@@ -4,7 +4,8 @@
 // The requests to the account server about the game's own accounts.
 class RegisterModel : public BaseModel {
  public:
-  FIELD(std::string, Username)  // these two: of a new guest account
+  // The next two fields are those of a new guest account.
+  FIELD(std::string, Username)
   FIELD(std::string, Password)
   FIELD(int, TouristStatus)  // 1: a guest account
 

@@ -14,7 +14,7 @@ class SettingModel : public BaseModel {
  public:
   enum EmailState { NoEmail = 1, EmailBound = 2 };
 
-  FIELD(int, EmailStatus)  // an EmailState
+  FIELD(int, EmailStatus)  // a value of EmailState
   FIELD(std::string, Email)
   FIELD(int, OfficialStatus)  // 1: the official account is offered
   FIELD(int, EmailAwardStatus)

@@ -52,7 +52,7 @@ bool UpdateModel::getUserServerInfo(int uid, bool showLoading, Call<> done) {
                 {this, &M::userServerInfoCb}, done, showLoading ? Loading : Quiet);
 }
 bool UpdateModel::addDeviceInfo(int channel, const std::string& imei, bool showLoading, Call<> done) {
-  // this service must not get the session
+  // The session is left out, since this service must not get it.
   const Parameters parameters{{"channel", channel}, {"imei", imei}, {"token", ""}};
   return postTo(keys().clickReportBaseUrl + "/addata/addata/click", parameters, {}, done,
                 showLoading ? Loading : Quiet);

@@ -10,16 +10,16 @@ struct ExchangeListVo : BaseObject {
   FIELD(int, RecharegeNum)  // amount that the club has recharged; RedueNum: that it has spent
   FIELD(int, RedueNum)
   FIELD(int, Id)
-  FIELD(int, Type)          // a Condition
+  FIELD(int, Type)          // a value of Condition
   FIELD(int, DiamondCount)  // amount that the condition needs
   FIELD(int, FiledStatus)   // 1: the condition is met
   FIELD(int, ExchangeCount)
   FIELD(int, Count)  // how often the exchange is possible; ExchangeCount: how often it was made
-  FIELD(int, Type1)  // an Input: the kind of the first thing, which the next three fields restrict
+  FIELD(int, Type1)  // a value of Input: the kind of the first thing, which the next three fields restrict
   FIELD(int, EqType1)
   FIELD(int, Stars1)
   FIELD(int, Position1)
-  FIELD(int, Type2)  // an Input: the kind of the second thing, which the next three fields restrict
+  FIELD(int, Type2)  // a value of Input: the kind of the second thing, which the next three fields restrict
   FIELD(int, EqType2)
   FIELD(int, Stars2)
   FIELD(int, Position2)
@@ -43,7 +43,7 @@ class SurpriseConvertModel : public BaseModel {
   bool mianInfo(int activityId, Call<> done) {
     return post(1565, {{"activityId", activityId}}, &SurpriseConvertModel::onMainInfoCb, done, Asking);
   }
-  // eqId1 and eqId2 are the ids of the things that the club gives; 0: none.
+  // "eqId1" and "eqId2" are the ids of the things that the club gives; 0: none.
   bool convert(int activityId, int id, long long eqId1, long long eqId2, Call<> done) {
     return post(1566, {{"activityId", activityId}, {"id", id}, {"eqId1", eqId1}, {"eqId2", eqId2}},
                 &SurpriseConvertModel::onConvertCb, done);

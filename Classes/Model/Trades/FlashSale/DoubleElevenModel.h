@@ -8,7 +8,8 @@ struct DoubleElevenVo : BaseObject {
   enum Rush { Running = 0, Coming = 1, Over = 2 };
   FIELD(long long, Id)
   FIELD(std::string, PropName)
-  FIELD(int, OriginPrice)  // prices in diamonds, as in the next two fields
+  // The next three fields are prices in diamonds.
+  FIELD(int, OriginPrice)
   FIELD(int, BuyPrice)
   FIELD(int, RushPrice)
   FIELD(int, BuyNum)

@@ -36,7 +36,7 @@ struct LegendRerchantVo : BaseObject {
   Dictionary<LRAwardVo> awardsDic;
 };
 
-// Requests of the legend's merchant, who takes equipment, pieces and items, and pays with score.
+// Requests for the legend's merchant, who takes equipment, pieces and items, and pays with score.
 class LegendMerchantModel : public BaseModel {
  public:
   enum Way { Goods = 1, Diamonds = 2 };

@@ -9,10 +9,11 @@ struct ActivityTransferVo : BaseObject {
   FIELD(int, ToClubId)
 };
 
-// Requests of the two activities that turn a player into another one, or hand his relation over to another one.
+// Requests for the two activities that turn a player into another one, or hand his relation over to another one.
 class ActivityTransferModel : public ActivityInfoModel {
  public:
-  FIELD(long long, Pid)  // the card after a transfer, like the next fields
+  // After a transfer, the fields down to ReformLevel10 describe the new card.
+  FIELD(long long, Pid)
   FIELD(int, PlayerId)
   FIELD(int, Power)  // stamina
   FIELD(int, PlayerStatus)

@@ -30,7 +30,7 @@ struct FindBackVo : BaseObject {
 class ResFindBackModel : public BaseModel {
  public:
   enum Way { Free = 1, Diamonds = 2 };
-  // codes: with the goods, the club would exceed its limit
+  // Codes of a response: with the goods, the club would exceed its limit.
   static constexpr int kStaminaOverflows = 308, kEnergyOverflows = 309;
   FIELD(int, Tip)  // 1: the hub's icon has a red dot
   Dictionary<ResFindBackVo> taskDic;

@@ -16,7 +16,7 @@ struct SMProVo : BaseObject {
 struct SMGiftVo : BaseObject {
   enum State { Locked = 0, Ready = 1, Taken = 2 };
   FIELD(int, Id)
-  FIELD(int, Status)  // a State
+  FIELD(int, Status)  // a value of State
   FIELD(int, Score)   // popularity that the gift needs
   Dictionary<GoodsExVo> awardDic;
 };
@@ -45,13 +45,13 @@ struct SpecialMaganizeVo : BaseObject {
   enum Phase { Interviews = 1, Published = 2 };
   enum Edit { MayWrite = 1, HasWritten = 2 };
   FIELD(int, CountDown)     // seconds left of the phase
-  FIELD(int, Status)        // a Phase
+  FIELD(int, Status)        // a value of Phase
   FIELD(int, CurPlayerId)   // id of the cover player; 0: none
   FIELD(int, CurProfile)    // popularity of the cover player
   FIELD(int, ProfileCount)  // number of interviews already held
   FIELD(int, OneDiamond)    // price of one interview; TenDiamond: of many
   FIELD(int, TenDiamond)
-  FIELD(int, EditStatus)                // an Edit; any other value: the club has nothing to write
+  FIELD(int, EditStatus)                // a value of Edit; any other value: the club has nothing to write
   IntDictionary popularityDic;          // by player id
   Dictionary<SMProVo> specialAwardDic;  // by skill type
   Dictionary<SMProVo> baseAwardDic;     // by index

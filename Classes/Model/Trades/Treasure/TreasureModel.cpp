@@ -15,7 +15,7 @@ constexpr FieldOf<TreasureAfficheVo> kNotice[] = {FIELDS(TreasureAfficheVo, Team
 void TreasureModel::onGetTreasureMainInfoCb(const Json::Value& data) {
   read(*this, data, kBoard);
   read(*this, data, kAfterThrow);
-  onGetTreasureAfficheCb(data);  // here a notice has a single text instead of three parts
+  onGetTreasureAfficheCb(data);  // in this response, a notice has a single text instead of three parts
   Dictionary<GoodsExVo> lying;
   parseCommonAward(list(data, "awardList"), lying);
   for (auto [place, goods] : lying) awardListDic.set(place + 1, Ref(&goods));

@@ -16,12 +16,12 @@ struct TreasureAfficheVo : BaseObject {
   FIELD(std::string, PropDesc)
 };
 
-// Requests of the treasure map, where dice move a figure round a board of twenty squares with goods.
+// Requests for the treasure map, where dice move a figure round a board of twenty squares with goods.
 class TreasureModel : public BaseModel {
  public:
   enum Phase { Throwing = 1 };  // with any other value only the result is shown
   FIELD(int, RemainingTime)     // seconds
-  FIELD(int, ActivityStatus)    // a Phase
+  FIELD(int, ActivityStatus)    // a value of Phase
   FIELD(int, CSProp)            // number of throws with the first bonus; FSProp: with the second
   FIELD(int, FSProp)
   FIELD(int, Score)       // points for the activity's shop

@@ -70,7 +70,7 @@ struct WordCommands {
 inline constexpr WordCommands kSloganCommands{2047, 2048, 2052, 2051, 2053, 2054, "num"},
     kBusCommands{1985, 1986, 1987, 1988, 1989, 1990, "getNum"};
 
-// Requests of activities in which words are won, handed in for goods, and traded with other clubs.
+// Requests for activities in which words are won, handed in for goods, and traded with other clubs.
 class WordMarketModel : public BaseModel {
  public:
   FIELD(int, RemainNum)  // number of offers that can still be made; after a claim: how often the award can still be had

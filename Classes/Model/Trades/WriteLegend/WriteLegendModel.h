@@ -22,7 +22,7 @@ struct WriteLegendMainInfoVo : BaseObject {
 // A level with an award.
 struct WriteLegendStageVo : BaseObject {
   enum State { Locked = 0, Ready = 1, Taken = 2 };
-  FIELD(int, CurState)  // a State
+  FIELD(int, CurState)  // a value of State
   FIELD(int, NeedLevel)
   FIELD(int, Id)
   FIELD(std::string, Name)

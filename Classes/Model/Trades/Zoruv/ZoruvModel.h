@@ -8,14 +8,14 @@ struct ZoruvVo : BaseObject {
   FIELD(std::string, TaskDes)
   FIELD(int, CurTimes, -1)
   FIELD(int, AllTimes, -1)
-  FIELD(int, BtnStatus)  // a Status
+  FIELD(int, BtnStatus)  // a value of Status
   FIELD(int, Jump)       // number of the screen for the task
   FIELD(int, TaskId)
   FIELD(int, TaskType)  // 0: in the third stage the mission can be repeated
   Dictionary<GoodsExVo> propDic;
 };
 
-// Requests of the savings: missions fill a box with diamonds, and in the end a ticket takes the diamonds out.
+// Requests for the savings: missions fill a box with diamonds, and in the end a ticket takes the diamonds out.
 class ZoruvModel : public BaseModel {
  public:
   FIELD(int, CountDownTime)  // seconds

@@ -44,7 +44,8 @@ class PromoteMeleeGrapLayer : public ClanPage {
   long long endTime_ = 0;             // when the present status ends, in server time
   Ref<PromoteMeleeGrapVo> selected_;  // as it was when it was tapped
   bool attacking_ = false;
-  bool pointTaken_ = false;  // these two: results that the player hasn't been shown yet
+  // The next two fields are results that the player hasn't been shown yet.
+  bool pointTaken_ = false;
   int matchScore_ = 0;
   MeleeMap* map_ = nullptr;
   TextView* phase_ = nullptr;

@@ -53,7 +53,8 @@ class RegisterAndLoginPop : public Pop {
   Ref<RegisterPage> register_;
   Ref<AccountListPage> accounts_;
   std::string account_, password_;  // sent with the open request
-  int uidBefore_ = 0;               // these two: the account that is restored if no other logs in
+  // The next two fields are the account that is restored if no other logs in.
+  int uidBefore_ = 0;
   std::string tokenBefore_;
   Pending<RegisterModel> request_;
 };
