@@ -13,12 +13,12 @@ namespace {
 using loops::Screens;
 
 constexpr std::string_view kLeadNowhereBack[] = {
-    // main tabs
+    // Main tabs.
     "career world", "home",
-    // steps of the login, which only lead forward
+    // Steps of the login, which only lead forward.
     "login", "login club", "login pictures", "login store", "login story", "login team", "login team pitch",
     "login team prologue",
-    // parts of pages: the page around them has the back button
+    // Parts of pages: the page around them has the back button.
     "bashen result", "bashen result without rank", "bracket of four", "card slots and costs", "cup group", "cup ranks",
     "day scores", "fa cup game", "fuzion group", "goods cards", "goods icons", "labels", "pitch", "prize list",
     "single matches", "success", "tactics cards", "transfer experience"};

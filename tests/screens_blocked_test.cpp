@@ -145,7 +145,7 @@ TEST_P(Screens, BlockInputUntilTheirDataIsLoaded) {
     };
 
     enter(comesBack, Trouble::NoConnection);
-    // unfinished work goes on, and the data is loaded afterwards
+    // Unfinished work continues, and the data is loaded afterwards.
     if (!waits || isBegun(*stage::running(), {})) continue;
     std::vector<Node*> within = reached(), out;
     std::ranges::copy_if(within, std::back_inserter(out), [](const Node* node) { return leadsAway(*node); });

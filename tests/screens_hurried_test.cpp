@@ -31,7 +31,8 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
     std::ptrdiff_t before = 0;  // number of times that the order had been carried out
     bool isTwice = false;
   };
-  // The first shows other clubs each time. The second is a challenge whose match only opens over the home screen.
+  // "friends to find" shows other clubs each time. "fierce levels" is a challenge whose match only opens over the home
+  // screen.
   if (GetParam()->name() == "friends to find" || GetParam()->name() == "fierce levels") return;
   constexpr std::string_view kNextMail = "1040";  // claims another mail each time
   const bool all = std::getenv("ALL_ORDERS");

@@ -265,9 +265,9 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
         const Sights missing = without(chosen, changes());
         const Orders late = tapAndAgree(control.place, Never);
         openAnew(comesBack, Trouble::None);
-        // comes last, since more commands are now known to change the club
+        // This comes last, since more commands are now known to change the club.
         const Orders unchosen = tapAndAgree(control.place, Never);
-        // the orders that fit what the page shows: with the choice, without it, or both if it shows a part of it
+        // The orders that fit what the page shows: with the choice, without it, or both if it shows a part of it.
         Orders shown;
         if (missing != chosen || chosen.empty()) shown.insert(usual.begin(), usual.end());
         if (!missing.empty() || chosen.empty()) shown.insert(unchosen.begin(), unchosen.end());

@@ -145,7 +145,7 @@ TEST_P(Screens, RequestTheirDataAgainAfterAFailure) {
   static constexpr Way kWays[] = {{kRefused, 0, 0}, {kRefused, 0, 5}, {kUnsent, 0, 0}, {kRefused, 1, 0},
                                   {kUnsent, 1, 5},  {kUnsent, 0, 5},  {kUnsent, 1, 0}, {kRefused, 1, 5}};
   if (isPreparedByTaps()) return;
-  // after a refusal not requested again until the player writes
+  // After a refusal, these chats are not requested again until the player writes.
   const std::set<std::string> chats{"1145", "1420", "1742", "1904"};
   struct Sight {
     std::set<std::string> always, ever;

@@ -76,10 +76,10 @@ TEST_P(Screens, ShowTheSameMoneyAndItemsAsTheServerInFewDrawCalls) {
 
 // Pops that the back key leaves open: they end by themselves, or have to be watched first.
 constexpr std::string_view kStayOnBackKey[] = {
-    // searches for an opponent
+    // These screens search for an opponent.
     "BestWorldCupStartPop", "CsFuzionEntryPop", "CsFuzionMatchPop", "CsLadderPop", "FootballClassStartPop",
     "LadderStartPop", "NationStartPop", "PeakBattlePop", "StarsPreparePop",
-    // draws, and a result that is still being shown
+    // These screens draw a prize, or still show a result.
     "FaResultPop", "GloryRoadPop", "HaomenZhaomuPop",
     "StoryPlotLayer",          // a story, with its own "skip"
     "ResourcesDownloadLayer",  // takes a moment to stop
@@ -185,7 +185,7 @@ TEST_P(Screens, StayUsableAfterCorruptResponses) {
   if (!wish) {
     for (size_t i = 1; i < std::min(std::size(kFew), net().spoilings()) && !HasFatalFailure(); ++i) spoil(kFew[i]);
   } else {
-    // odd, since otherwise some kinds of damage would never occur
+    // The step is odd, since otherwise some kinds of damage would never occur.
     const size_t step = (most > 1 ? net().spoilings() / most : 1) | 1;
     for (size_t choice = 0; choice < net().spoilings() && !HasFatalFailure(); choice += step) spoil(choice);
   }

@@ -9,7 +9,7 @@ class BackfroundController : public Object {
  public:
   static BackfroundController* getInstance();
   void setBackgroundImage(Sprite* sprite);
-  // the next switchByTag() then loads a picture even for the same tag as before
+  // The next switchByTag() then loads a picture even for the same tag as before.
   void setBackgroundImageWithName(const std::string& picture);
   void switchByTag(int tag);
 

@@ -94,7 +94,7 @@ TEST(Lineup, TheLargestGroupOfAClubEarnsItsBonus) {
                         {{{20508, 6}}, 6, 20508, 600},
                         {{{20508, 2}}, 0, 0, 0},
                         {{{20101, 5}, {20402, 5}}, 5, 20402, 402},  // the first tie goes to the later club
-                        // the first club, with no players, has tied before: further ties change nothing
+                        // The first club, with no players, has tied before: further ties change nothing.
                         {{{20508, 5}, {20402, 5}}, 5, 20508, 300},
                         {{{20999, 1}}, 1, 20999, 9}};
   for (const Case& c : cases) {

@@ -235,7 +235,7 @@ TEST_F(Scripts, ScriptsCanNeitherFreeAnObjectNorUseItAsAnotherType) {
            "not Bag['.collector'] and not Bag.__gc and not getmetatable(Bag).__gc",
            "not pcall(Sack.tied, tolua.cast(bag, 'Stone')) and not pcall(Bag.content, {})",
            "(function() bag.mine = 3  return bag.mine == 3 and bag:content() == 7 end)()",
-           // an object that the garbage collector has taken, found once more through a weak table
+           // An object that the garbage collector has taken, found once more through a weak table.
            "(function() local weak = setmetatable({}, {__mode = 'k'})  weak[keptBag()] = 1  collectgarbage()"
            "  local gone = next(weak)  return gone and tolua.isnull(gone) and not pcall(gone.content, gone) end)()",
        })

@@ -82,8 +82,8 @@ TEST_F(Tour, ASingleScreenCanBeOpenedOverTheHomeScreen) {
   }
 }
 
-// The ways in which each errand is played; most of the later ones only if it changes the club. Whatever happens, a new
-// login must bring what the screens show.
+// The ways in which each errand is played. Most of the later ways are only used for errands that change the club.
+// Whatever happens, a new login must bring what the screens show.
 struct Way {
   const char* name;
   bool doublesTaps = false;

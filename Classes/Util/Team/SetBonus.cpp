@@ -21,8 +21,8 @@ struct SetGroup {
 };
 using SetGroups = std::vector<SetGroup>;
 
-// Special starters join the largest of three groups, or the first of equal ones. The other special players belong to
-// the own club.
+// Special starters join the largest of three groups, or the first of equal ones. The other special players count for
+// the user's own club.
 void placeSpecials(const Arrangement& players, int ownClub) {
   const int clubs[] = {ownClub, 20888, 21000};
   int counts[std::size(clubs)] = {};

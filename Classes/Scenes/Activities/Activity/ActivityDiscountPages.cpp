@@ -79,7 +79,7 @@ class ActivityMonthCardDiscountLayer : public ActivityPanel {
     const Vec middle{width() / 2, top() - areaHeight() / 2};
     addBackground("sr_bg.jpg");
     add(make<ImageView>("mc_zk_panel.png"), middle);
-    // never behind the hub's icons
+    // The countdown is never behind the hub's icons.
     timer_ = addCountdown({middle.x, std::min(middle.y + 362, top() - 12)}, colors::red);
     description_ = addDescription(middle + Vec{-270, 330});
     card_ = add(make<ImageView>(), middle + Vec{0, 61});

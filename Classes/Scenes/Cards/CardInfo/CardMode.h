@@ -9,7 +9,7 @@ class Squad;
 struct CardPlace {
   int position = 0, formationId = 0;
   int addClubId = 0, addClubValue = 0;  // id of the set bonus, and its value in 1/10000
-  bool own = false;                     // shown as the user's own player, so that his favour counts
+  bool own = false;  // whether the card is shown as one of the user's own players, whose favour adds to the values
 };
 
 struct CardBar {

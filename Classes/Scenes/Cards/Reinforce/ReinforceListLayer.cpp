@@ -101,7 +101,7 @@ void ReinforceListLayer::notificationCallback(int lesson) {
   if (lesson == 906 || lesson == 910 || lesson == 1506 || lesson == 2305) return onOk();
   if (lesson != 905 && lesson != 909 && lesson != 1505 && lesson != 2304) return;
   tick(0);
-  // Even if the list is empty, the lesson goes on to OK, since there is no other way out of it.
+  // Even if the list is empty, the lesson now points at OK, since there is no other way out of it.
   NewbieHelper& guide = *NewbieHelper::getInstance();
   guide.checkSubHelpStep(9, lesson == 909 ? 10 : 6, okPoint());
   guide.checkSubHelpStep(15, 6, okPoint());

@@ -3,7 +3,8 @@
 #include "Scenes/Cards/Relation/RelationBonus.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 
-// Six positions round a button, clockwise from the top, each for a player and his bonuses. The heads have the names
+// Six positions round a button, clockwise from the top, each for a player's head and his bonuses. The heads have the
+// names
 // "place 1", "place 2" and so on.
 class RelationHexagon : public Sprite {
  public:

@@ -12,7 +12,7 @@ class RelationReCombinePanel : public RelationTab {
  public:
   bool init() override;
   void onEnter() override;
-  void updateSmallCard(long long card);  // shows the first stage at which the player has a group
+  void updateSmallCard(long long card);  // shows the first stage at which the player is in a relation group
   void setRelationType(int stage);
 
  private:

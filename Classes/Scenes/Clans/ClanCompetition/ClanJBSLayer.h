@@ -25,5 +25,6 @@ class ClanJBSLayer : public ClanPage {
   Pending<ClanCompetitionModel> request_;
 };
 
-// Returns the key of the own clan's match in the present round, or else of the round's first match.
+// Returns the key of the match that the player's own clan has in the present round. If it has none, returns that of the
+// round's first match.
 int ownBracketMatch(const ClanJinBiaoSaiVo& bracket);

@@ -167,7 +167,7 @@ void PromoteMeleeGrapLayer::btnTouchCb(int action) {
   }
 }
 
-// A vacant point of the own clan costs no challenge.
+// A vacant point of the player's own clan costs no challenge.
 void PromoteMeleeGrapLayer::challenge() {
   const bool free = selected_->getOccupyCorpsId() == ownClanId() && selected_->getOccupyUid().empty();
   if (free || state_->userInfo.getNum() > 0)

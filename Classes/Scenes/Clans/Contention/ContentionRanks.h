@@ -10,7 +10,8 @@
 class NewStaRankPop : public Pop {
  public:
   static NewStaRankPop* show() { return Pop::show<NewStaRankPop>(); }
-  // Returns how far to scroll, in percent, to make the own row visible; nullopt if the list can stay as it is.
+  // Returns how far to scroll, in percent, to make the row of the player's society visible; nullopt if the list can
+  // stay as it is.
   static std::optional<float> scrollFor(int count, int myRank);
 
   bool init() override;

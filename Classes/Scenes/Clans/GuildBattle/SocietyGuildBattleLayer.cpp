@@ -100,7 +100,7 @@ void SocietyGuildBattleLayer::enterBtnCallback() {
   if (phase_ != kNotOpenPhase)
     return LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
   CommonTip::show(texts::society("matchnoopen"));
-  // updates the phase in the background, since the battle may have opened meanwhile
+  // Updates the phase in the background, since the battle may have opened meanwhile.
   const taps::CausedByTap byItself(false);
   const SilentRequests silent(true);
   opening_.ask(this, &SocietyGuildBattleLayer::onPhaseCb, &SocietyGuildBattleModel::info);

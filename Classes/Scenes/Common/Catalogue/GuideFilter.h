@@ -55,14 +55,14 @@ struct GuideFilterPlayer : GuideFilter {  // for players; OK posts "GuidePlayerP
 struct GuideFilterEquip : GuideFilter {  // for equipment; OK posts "GuideEquipPanel"
   GuideFilterEquip();
 };
-// for coaches; OK posts "GuideCoachPanel". To check a coach, call types.passes(coachType)
+// For coaches; OK posts "GuideCoachPanel". To check a coach, call types.passes(coachType).
 struct GuideFilterCoach : GuideFilter {
   GuideFilterCoach();
 };
 struct GuideFilterLineupPlayer : GuideFilter {  // for players of a lineup; OK posts "GuideLineupPanel"
   GuideFilterLineupPlayer();
 };
-// for clerks; OK posts "GuideClerkPanel". To check a clerk, call departments.passes(department)
+// For clerks; OK posts "GuideClerkPanel". To check a clerk, call departments.passes(department).
 struct GuideFilterClerk : GuideFilter {
   GuideFilterClerk();
 };

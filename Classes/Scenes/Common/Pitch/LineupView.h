@@ -65,7 +65,7 @@ class LineupView : public Node {
   CardSmallItem* cardAt(int position) const;
   // Posts "deltaZhanli" with the power that the team would gain if these two players changed places.
   void handleZhanli(const CardSmallItem& first, const CardSmallItem& second, bool atEuroCup = false) const;
-  // the id of the player at each position, with the changes that the user has made
+  // The id of the player at each position, with the changes that the user has made.
   std::map<int, long long> getPositions() const;
 
   Arrangement arrangement() const;  // the same positions, with the cards' copies of the players

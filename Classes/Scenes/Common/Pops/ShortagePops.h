@@ -23,7 +23,7 @@ class OutOfMoneyPop : public Pop {
     Advertising = 8,
     VipScreen = 9,
     Clan = 10,
-    // does the same as Elsewhere, with another text
+    // Does the same as Elsewhere, with another text.
     AnotherText = 11
   };
   static OutOfMoneyPop* show(int code, const std::string& text, From from = Elsewhere,

@@ -23,7 +23,7 @@
 namespace {
 
 constexpr int kAnchorRule = 79;
-// seconds until the next request, if the time is over but the event has not ended yet
+// The seconds until the next request, if the time is over but the event has not ended yet.
 constexpr float kAskAgainAfter = 10;
 constexpr const char* kSwitchSetting = "WorldCupUserSwitchSavedStatus";  // 1: the same picture for all anchors
 

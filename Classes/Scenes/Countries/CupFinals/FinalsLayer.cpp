@@ -46,7 +46,7 @@ bool FinalsLayer::init() {
       ->setName("stages");
   add(GmControl::createImageButton("btn_text_jl.png", {this, &FinalsLayer::jiangliBtnCallback}), Vec{560, barButtonY()},
       kOverList);
-  // results of the group rounds take the longest
+  // The results of the group rounds take the longest.
   add(make<NewsClock>(Call<>(this, &FinalsLayer::askForNews), kind_.news(kGroupRounds)));
   return true;
 }

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Common/Pops/PopCallback.h"
 
-// Warns before a match about tired or injured players. "ok" opens the lineup, "cancel" goes on to the match.
+// Warns before a match about tired or injured players. "ok" opens the lineup, "cancel" starts the match.
 class CsLadderCheckPop : public Pop {
  public:
   static CsLadderCheckPop* show(const std::string& text, bool tired, const PopCallback& goOn);

@@ -69,7 +69,7 @@ class CsHistoryLayer : public SubLayer {
   PageView* pages_ = nullptr;
   PageTarget heading_;
   Widget* tip_ = nullptr;
-  // only in the view of the categories
+  // These buttons only exist in the view of the categories.
   Button *earlier_ = nullptr, *later_ = nullptr, *enter_ = nullptr, *buy_ = nullptr;
   TextView* left_ = nullptr;
   Button* play_ = nullptr;  // only in the view of the matches

@@ -14,7 +14,7 @@ class CsLotteryLayer : public SubLayer, public Unfinished {
   void onExit() override;
   bool isUnfinished() const override { return drawing_; }
 
-  // angle of a prize in degrees, from the right
+  // The angle of a prize in degrees, from the right.
   static float placeOf(int sort) { return 105.0f - 30.0f * static_cast<float>(sort); }
   // The angles by which the wheel turns in the last two parts of a draw. "before" is the "end" of the previous draw,
   // and empty for the first one.

@@ -87,7 +87,7 @@ void EuroPitch::addFriendly() {
       add(GmControl::createButton("cseu_pre_btn9_1t.png", "cseu_pre_btn9_2t.png", {this, &EuroPitch::playFriendly}),
           Vec{565, middleTop() - 150}, kOnPitchZ);
   button->setName("friendly");
-  // so that it does not cover the forwards
+  // The plate is beside the button, so that it does not cover the forwards.
   if (view().benchTop() > 0) bonusPlate()->setPosition(440, button->position().y);
   if (!leads_) return;
   free_ = addText(*button, "", {66, 14}, {.size = 16, .color = {255, 255, 0}, .anchor = 0.5f});

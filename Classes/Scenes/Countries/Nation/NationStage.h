@@ -13,7 +13,7 @@ class NationStage : public Object {
   };
   explicit NationStage(SubLayer& screen) : screen_(screen) {}
   void addFrame();
-  // opens the replay of a played match, or the preview of another
+  // Opens the replay of a played match, or the preview of any other match.
   void open(const Ref<NationMatchVo>& match, const Place& place);
 
  private:

@@ -15,7 +15,7 @@ struct CupLadderKind {
   const char* country;
   Vec (*placeOf)(int index, const CseuCountryVo& country);
   std::string (*clubs)(int count);
-  // questions before the choice, with the country's name, and before a change, with its price
+  // The question before a country is chosen, with its name, and the question before it is changed, with the price.
   TextKey choose, exchange;
 
   static constexpr int kStay = -1;

@@ -14,7 +14,7 @@ struct CupRankKind {
   const char* background = "";  // "": only the background of the scene
   bool scoreFirst = false;      // whether the score is on the left side, and the rank on the right
   float footY = 16;             // y of both texts, from the middle area's lower edge
-  // whether the list stays at the top for all ranks that are visible there; otherwise only for the first five
+  // Whether the list stays at the top for all ranks that are visible there; otherwise only for the first five.
   bool staysForVisible = false;
 };
 
@@ -39,11 +39,11 @@ class CupRankingsLayer : public SubLayer {
 
   ServerStamp loadedState_;  // when the ranks were loaded
 
-  // returns whether it was sent; a derived class that has both rankings already calls showRanks() instead
+  // Returns whether the request was sent. A derived class that has both rankings already calls showRanks() instead.
   virtual bool requestRankInfo() = 0;
   virtual bool mayChoose(int /*ranking*/) { return true; }
   virtual bool hasRank() const = 0;  // whether the player's club is in the chosen ranking
-  // ranks up to which the list scrolls to the player's club; 0: it stays at the top
+  // The ranks up to which the list scrolls to the player's club; 0: it stays at the top.
   virtual int rowsToScroll() const = 0;
   virtual CupRankStyle styleOf(const NationRankVo& club) const = 0;  // for a row of the shown ranking
 

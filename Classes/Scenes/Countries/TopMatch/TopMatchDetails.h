@@ -11,7 +11,7 @@ class TopMatchDetails : public Object {
   // Returns the match to show after a response: the match with the number "first", or the one that the player has
   // chosen since "first" last changed.
   TopMatchMatchVo* chosenOf(const Dictionary<TopMatchMatchVo>& matches, int first);
-  // shows the result of the whole preliminary in place of a match
+  // Shows the result of the whole preliminary in place of a match.
   void showResult(const std::string& title, int score, int wins);
 
  private:

@@ -5,7 +5,7 @@
 class TopMatchFinalLayer : public SubLayer {
  public:
   enum Page { Groups = 1, KnockOut = 2, Final = 3 };  // 0 also means the groups
-  // notification with the number of a page, posted by the pages
+  // The notification with the number of a page, posted by the pages.
   static constexpr const char* kGoTo = "MatchStatusCallback";
   explicit TopMatchFinalLayer(int matchStatus) : matchStatus_(matchStatus) {}
   bool init() override;

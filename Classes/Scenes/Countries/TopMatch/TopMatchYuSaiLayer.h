@@ -9,7 +9,7 @@ class TopMatchDetails;
 // The preliminary of the top match, in which the player starts his own matches.
 class TopMatchYuSaiLayer : public SubLayer {
  public:
-  // without a parent the back bar leads to the main page of the top match
+  // Without a parent the back bar leads to the main page of the top match.
   explicit TopMatchYuSaiLayer(bool hasParent = false);
   ~TopMatchYuSaiLayer() override;
   bool init() override;

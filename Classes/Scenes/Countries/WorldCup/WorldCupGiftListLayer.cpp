@@ -27,7 +27,7 @@
 namespace {
 
 constexpr int kRule = 77;
-// seconds until the next request, if a phase is over but the next one has not begun
+// The seconds until the next request, if a phase is over but the next one has not begun.
 constexpr float kAskAgainAfter = 10;
 enum MallStatus { Opening = 1, Waiting = 2, Upgrading = 3 };
 

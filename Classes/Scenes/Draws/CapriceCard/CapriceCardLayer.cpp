@@ -154,7 +154,7 @@ class CapriceCardLayer : public ActivityPanel {
   void choukaBtCallback(Widget* button) { drawCards(button->tag()); }
   void drawAgain() { drawCards(last_); }
   void drawCards(int number) {
-    // if the player's diamonds are in this range, he has to confirm a draw of ten
+    // If the player's diamonds are in this range, he has to confirm a draw of ten.
     constexpr int kLeast = 450, kMost = 5000;
     if (number < 1 || isOver_) return;
     const CapriceDraw& chosen = kCapriceDraws[number - 1];

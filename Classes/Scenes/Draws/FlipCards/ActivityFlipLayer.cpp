@@ -1,4 +1,5 @@
-// The flipped cards: a hand of five is dealt, changed once, and brings score for the activity's shop.
+// A card game: a hand of five cards is dealt, the player can exchange some of them once, and the hand wins points for
+// the activity's shop.
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"

@@ -179,7 +179,7 @@ class LuckyTreeLayer : public ActivityPanel {
 
   void showPrize(Widget* prize) {
     const Object* shown = prize->userObject();
-    // items and packages are described in a pop, other goods on a screen of their own
+    // Items and packages are described in a pop, other goods on a screen of their own.
     if (!as<PropertyVo>(shown) && !as<GoodsExVo>(shown)) keepOnReturn();
     showGoodsInfo(prize);
   }

@@ -12,7 +12,7 @@ class LabelCoin;
 struct HandLook {
   float upperRow;  // height of the three upper cards above the middle of the window
   Ref<DealtCard> (*card)(int place);
-  // adds the price in tickets to the slot, around its origin
+  // Adds the price in tickets to the slot, around its origin.
   void (*showPrice)(Widget& slot, bool exchange, int tickets);
 };
 

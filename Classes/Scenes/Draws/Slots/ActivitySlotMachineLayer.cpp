@@ -247,7 +247,7 @@ class ActivitySlotMachineLayer : public ActivityPanel {
   int placedBet_ = 0;  // diamonds; the bet on the current spin
 
   Panel* page_ = nullptr;
-  SlotMachine* machine_ = nullptr;  // this and the next members belong to the page with the game
+  SlotMachine* machine_ = nullptr;  // the members from here on belong to the page with the game
   Sprite* light_ = nullptr;
   Button* bets_[3] = {};
   AtlasLabel* sum_ = nullptr;

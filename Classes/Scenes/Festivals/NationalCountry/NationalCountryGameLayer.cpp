@@ -56,7 +56,7 @@ class ShotReport : public Object {
     info_ = {};
     done_();
   }
-  // called after the pop with the goods, which the message would hide
+  // Called after the pop with the goods, which the message would hide.
   void tellPoints() { CommonTip::show(texts::activity("NationalCountry6", score_)); }
 
   Ref<NatianalCountryMainInfoRespVo> info_;

@@ -60,7 +60,7 @@ class NationalCountryLayer : public ActivityPanel {
 
  private:
   static constexpr int kSlots = 4, kPlayedWeeks = 4, kWeek = 604800;
-  // amount for the fourth recharge award; awards beyond it are shown one at a time
+  // The amount for the fourth recharge award; awards beyond it are shown one at a time.
   static constexpr int kLastOfFour = 648;
 
   Widget& slotOf(int number) const { return *awards_->get(formatted("award%d", number)); }
@@ -72,7 +72,7 @@ class NationalCountryLayer : public ActivityPanel {
 
   void infoCb(Model& model) {
     noteLoaded();
-    // the price of a change depends on the week
+    // The price of a change depends on the week.
     if (info_ && choice_ && info_->getWeek() != model.respVo->getWeek()) choice_->close();
     info_ = model.respVo;
     reloads_ = false;

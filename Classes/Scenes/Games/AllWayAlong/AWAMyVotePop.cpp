@@ -4,7 +4,7 @@
 
 namespace {
 
-// ids of the contests behind "btn1", "btn2" ...; kOfTeams is the contest between teams
+// The ids of the contests behind "btn1", "btn2" ...; kOfTeams is the contest between teams.
 constexpr int kContests[] = {1, 3, 4, 5}, kOfTeams = 1;
 
 }  // namespace

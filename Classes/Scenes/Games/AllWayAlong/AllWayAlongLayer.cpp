@@ -139,7 +139,7 @@ void AllWayAlongLayer::enterCb(AllWayAlongModel& model) {
   updateSealAndTime();
   sealTip_->setShown(model.getSealStatus() == 1);
   awardTip_->setShown(model.getAwardStatus() == 1);
-  // the player has turned the page since the request
+  // The player has turned the page since the request.
   if (requested_ != current_ && !contests_[current_].loaded) refresh();
 }
 

@@ -8,7 +8,7 @@ class TipItem;
 // player has just come back from them.
 class ClassReviewLayer : public ReviewPage {
  public:
-  // carries the number of awards that can be claimed
+  // The notification with the number of awards that can be claimed.
   static constexpr const char* kAwardsLeft = "CLassReviewUpdateTip";
 
   explicit ClassReviewLayer(bool back = false) : back_(back) {}

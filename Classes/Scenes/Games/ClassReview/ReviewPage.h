@@ -3,8 +3,8 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Base of the two screens of the classic matches: the background, the number of choices left, and the button that goes
-// on.
+// Base of the two screens of the classic matches: the background, the number of choices left, and the button that leads
+// to the next step.
 class ReviewPage : public SubLayer {
  public:
   bool init() override;

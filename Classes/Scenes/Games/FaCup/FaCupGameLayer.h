@@ -41,7 +41,7 @@ class FaCupGameLayer : public Layer, public Unfinished {
   Ref<WolfRole> wolf_;
   ControlButton* shoot_ = nullptr;
   BitmapLabel* label_ = nullptr;
-  // obstacles and gaps since the last ball; seconds since the game last became faster
+  // The obstacles and gaps since the last ball, and the seconds since the game last became faster.
   int barriers_ = 0, seconds_ = 0, score_ = 0;
   float interval_ = 1.2f;
 };

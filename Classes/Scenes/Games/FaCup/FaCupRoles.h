@@ -48,7 +48,7 @@ class BarrierItem : public Node {
   BarrierItem(int type, PlayerRole& player, WolfRole& wolf) : type_(type), player_(player), wolf_(wolf) {}
   bool init() override;
   void onEnter() override;
-  // position at which an object of this type appears in a window of this height
+  // The position at which an object of this type appears in a window of this height.
   static Vec startOf(int type, float height);
 
   // Notifications:

@@ -3,7 +3,7 @@
 #include "engine/ui/scroll.h"
 
 struct Seat {
-  int line = 1, place = 2;  // line: counted from the own goal; place: 1 to 3 from the left
+  int line = 1, place = 2;  // line: counted from the player's own goal; place: 1 to 3 from the left
 };
 
 // The pitch of the trials, seen through a frame that follows the ball from seat to seat: along a road, or with a shot

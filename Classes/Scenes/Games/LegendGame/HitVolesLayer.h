@@ -11,7 +11,7 @@ class Sprite;
 struct VoleWave {
   std::vector<int> holes;  // a hole can be listed twice
   float stay;
-  // picks the holes at random; number counts from 1, and later waves are larger and faster
+  // Picks the holes at random. "number" counts from 1; later waves are larger and faster.
   static VoleWave draw(int number);
 };
 

@@ -82,7 +82,7 @@ void AdvertisePublicWelfareLayer::pageScrollCallback() { arrows_->refresh(); }
 
 void AdvertisePublicWelfareLayer::signOrClaim() {
   if (project_->getStatus() == AdPublicWelfareVo::kOpen) sign();
-  // the time is over, but the server has not settled the project yet
+  // The time is over, but the server has not settled the project yet.
   if (project_->getStatus() == AdPublicWelfareVo::kSigned) load();
   if (project_->getStatus() == AdPublicWelfareVo::kEnded) claim(brandId_);
 }

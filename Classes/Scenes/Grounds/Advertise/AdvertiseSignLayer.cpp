@@ -31,7 +31,7 @@ bool AdvertiseSignLayer::init() {
 void AdvertiseSignLayer::onEnter() {
   AdvertisePage::onEnter();
   showFans(fans_);
-  // in the next frame, since the page is still being opened
+  // The page closes in the next frame, since it is still being opened now.
   if (brand_->getEndTime() <= 0) scheduleOnce(&AdvertiseSignLayer::close, 0);
 }
 

@@ -9,7 +9,7 @@
 
 namespace {
 
-// added to a box's number: tags of the box's label and of the bar before the box
+// Added to a box's number, these give the tags of the box's label and of the bar before the box.
 constexpr int kBoxes = 3, kShareTag = 100, kBarTag = 200;
 constexpr float kBoxStep = 108;
 

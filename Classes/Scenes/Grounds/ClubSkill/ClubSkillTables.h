@@ -5,7 +5,7 @@
 // The rows of all club skills and their levels.
 class ClubSkillTables : public Object {
  public:
-  // id of the skill that strengthens the others if most starters come from one club
+  // The id of the skill that strengthens the others if most starters come from one club.
   static constexpr int kSameClubSkill = 1;
   static constexpr int kTopLevel = 5;
 

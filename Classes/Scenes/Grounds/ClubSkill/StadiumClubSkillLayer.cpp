@@ -82,7 +82,7 @@ void StadiumClubSkillLayer::addHead() {
   timer_->setName("countdown");
   timer_->setColor(colors::yellow);
   timer_->onEnd({this, &StadiumClubSkillLayer::updateBreakBtn});
-  // the end of the limit break may change which skills shine
+  // The end of the limit break may change which skills shine.
   timer_->thenAsk({this, &StadiumClubSkillLayer::requestInfo});
   breakMark_ = add(make<ImageView>("cs_prop.png"), 575, y - 14);
   breakMark_->setScale(0.65f);

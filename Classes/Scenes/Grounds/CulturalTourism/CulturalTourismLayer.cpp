@@ -89,7 +89,7 @@ void CulturalTourismLayer::onEnter() {
 
 void CulturalTourismLayer::enterCb(CulturalTourismModle& model) {
   const int last = model.tourismVo.getSpace();
-  // only at first: later the player's choice stays
+  // Only the first response selects an area. Later the player's choice stays.
   if (tourism_.grapDic.empty()) area_ = last >= 1 && last <= kAreas ? last : 1;
   handMainData(model.tourismVo);
   updateView();

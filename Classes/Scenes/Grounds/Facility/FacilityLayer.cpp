@@ -142,7 +142,7 @@ void FacilityLayer::btnClicked(size_t index) {
 }
 
 void FacilityLayer::operateCb(FacilityModel& model) {
-  // the server may have done it, so the next entry loads the list again
+  // The server may have carried out the order, so the list is loaded again at the next entry.
   if (CommonTip::showFailure(model)) return loadedState_.doubt();
   FacilityItem& item = *std::ranges::find(items_, model.getFacilityId(), &FacilityItem::mFacId);
   if (sent_ == FacilityModel::kStart) {

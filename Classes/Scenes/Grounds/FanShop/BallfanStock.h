@@ -4,7 +4,7 @@
 // The stock market, where goods are bought into the warehouse.
 class BallfanStock : public FanShopPage {
  public:
-  // called when the player goes back, with the current board and 0 for "any shelf"
+  // Called when the player goes back, with the current board and 0 for "any shelf".
   using Left = Call<const Ref<BallfanShopInfoVo>&, int>;
   explicit BallfanStock(const Left& afterClose = {}) : afterClose_(afterClose) {}
   bool init() override;

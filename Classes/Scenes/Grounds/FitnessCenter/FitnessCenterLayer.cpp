@@ -35,7 +35,7 @@ void showLock(Widget& cell, const FitnessCenterActiveVo& item, bool locked) {
   auto* tip = cell.get<TextView>("tip");
   tip->setVisible(locked);
   if (!locked) return;
-  // keeps the layout's text, which is shown for any other condition
+  // Keeps the layout's text, which is shown for any other condition.
   if (!tip->userObject()) tip->setUserObject(make<Box<std::string>>(tip->text()));
   if (item.getActiveCond() != kByLevelOfAnother) return tip->setText(as<Box<std::string>>(tip->userObject())->value);
   FitnessCenterActiveVo other;

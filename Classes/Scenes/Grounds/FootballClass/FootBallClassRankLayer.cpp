@@ -10,7 +10,7 @@
 
 namespace {
 
-// the lowest rank that counts as ranked; ranks that are shown in large digits
+// The lowest rank that counts as ranked, and the number of ranks that are shown in large digits.
 constexpr int kRanked = 50, kLargeDigits = 5;
 constexpr size_t kRowsAboveOwn = 4;
 

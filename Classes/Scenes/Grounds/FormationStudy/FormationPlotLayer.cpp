@@ -65,7 +65,7 @@ void FormationPlotLayer::setConfigData(int step) {
   step_ = make<FormationPlotVo>();
   const auto read = StudyPages::of(plot_.book).plot;
   (FormationStudyData::getInstance()->*read)(plot_.plot, step, *step_);
-  // in the next frame, since a page cannot close while it is being opened
+  // Closes in the next frame, since a page cannot close while it is being opened.
   if (step_->getStatus() == 0) return scheduleOnce(&FormationPlotLayer::leave, 0);
   showNumber();
   const int type = step_->getType();

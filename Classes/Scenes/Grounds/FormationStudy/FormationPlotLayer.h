@@ -10,7 +10,7 @@ class TyperLabel;
 struct StudyPlot {
   StudyBook book;
   int section;
-  // number of the section; 0: the player continues a plot that he had left, without the page of sections below
+  // The number of the section; 0: the player continues a plot that he had left, without the page of sections below.
   int number;
   int plot;
   Ref<FormationQuestionVo> question;

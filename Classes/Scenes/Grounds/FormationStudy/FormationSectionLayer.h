@@ -43,10 +43,10 @@ class FormationSectionLayer : public SubLayer {
 
   StudyBook book_;
   Dictionary<FormationSectionVo> sections_;
-  // ids of sections: the selected one, and the one whose question is being loaded
+  // The ids of sections: the selected one, and the one whose question is being loaded.
   int chosen_ = 0, requestedSection_ = 0;
   bool loadsOnEnter_ = true;
-  // whether the player knows that all sections are completed; true at first, so that an old success is not reported
+  // Whether the player knows that all sections are completed; true at first, so that an old success is not reported.
   bool wasCompleted_ = true;
   Pending<FormationStudyModel> request_;
   PageView* pages_ = nullptr;

@@ -21,7 +21,7 @@ namespace {
 
 enum BossState { OpenBoss = 0, BeatenBoss = 1, LockedBoss = 2 };
 constexpr ClaimNumbers kGifts{.locked = 1, .ready = 0, .taken = 2};
-// number of the rules; code of a response after which the bosses are loaded again
+// The number of the rules, and the code of a response after which the bosses are loaded again.
 constexpr int kGreenRule = 129, kMatchOutdated = 9680;
 constexpr int kUntinted = 10;  // tag of shadows, which keep their colour
 constexpr CarouselKind kBosses{.track = CarouselKind::Ellipse,

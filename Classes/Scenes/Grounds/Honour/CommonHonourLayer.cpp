@@ -58,9 +58,9 @@ Vec CommonHonourLayer::fromTop(float x, float depth) const { return {x, panel_->
 bool CommonHonourLayer::init() {
   setUp("bkg010.jpg", "rys", {.strip = true});
   panel_ = add(make<ImageView>("ho_panel.png"));
-  // heights on the panel: the part behind the title, and the part down to the last button
+  // The heights on the panel: the part behind the title, and the part down to the last button.
   constexpr float kHidden = 115, kUsed = 1050;
-  // on low windows the panel shrinks, so that it is fully visible
+  // On low windows the panel shrinks, so that it is fully visible.
   const float scale = std::min(1.0f, (top() - bottom()) / (kUsed - kHidden));
   panel_->setScale(scale);
   panel_->setPosition(320, top() + (kHidden - panel_->height() / 2) * scale);

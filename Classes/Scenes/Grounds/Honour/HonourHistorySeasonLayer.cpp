@@ -148,7 +148,7 @@ void HonourHistorySeasonLayer::updateNodeInfo(const HonourSeasonInfoVo& season) 
     showCompetition(*curNode_, notEntered);
   }
   const bool played = season.getMatchStatus() != 0;
-  // skips a cup without this club, since two cups share a panel
+  // Skips a cup without this club, since two cups share a panel.
   if (played)
     for (auto [place, match] : season.matchDic)
       if (match.getMatchLevel() != 0) showCompetition(*curNode_, match);

@@ -14,7 +14,7 @@ constexpr std::array kTypes{5, 6, 7, 8, 9, 10, 14, 15};
 constexpr int kCeiling = 200;  // highest gain of one attribute, in tenths of a percent
 
 int indexOf(int type);  // -1: the attribute cannot be trained
-// the attributes that an item trains: 1 to 3 are groups, other values single attributes
+// The attributes that an item trains: 1 to 3 are groups, other values single attributes.
 std::vector<int> indexesOf(int attType);
 
 // The sum of each attribute over some players of the club, including development and sublimation.

@@ -30,7 +30,7 @@ bool Site::init() {
 void Site::onEnter() {
   Widget::onEnter();
   scheduleUntilExit(1, &Site::tick);
-  // the request may have failed, so the next tick sends it again
+  // The request may have failed, so the next tick sends it again.
   if (works_ == Works::Finishing) works_ = Works::Running;
   if (isUpgrading()) showTime();
 }

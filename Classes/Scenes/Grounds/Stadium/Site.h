@@ -11,7 +11,7 @@ class StadiumSceneModify;
 class Site : public Widget {
  public:
   using State = BuildingNode::State;
-  // the countdown to the red dot, which appears when the first of all upgrades ends
+  // The countdown to the red dot, which appears when the first of all upgrades ends.
   static constexpr const char* kWorksEvent = "filedtime";
 
   Site(StadiumSceneModify& grounds, Building building);
@@ -19,14 +19,14 @@ class Site : public Widget {
   void onEnter() override;
 
   const BuildingKind& kind() const { return kind_; }
-  // no child of this node, since it is drawn above all buildings
+  // The panel is no child of this node, since it is drawn above all buildings.
   const Ref<BuildingPanel>& panel() const { return panel_; }
   int level() const { return level_; }
   bool isUpgrading() const { return works_ != Works::None; }
   long long secondsLeft() const;
   State state() const;
 
-  // reads this building's part of the response for all buildings
+  // Reads this building's part of the response for all buildings.
   virtual void takeGrounds(const StadiumModel& grounds) = 0;
   void redraw() { node_->updateBuilding(level_, state()); }
 
@@ -38,7 +38,7 @@ class Site : public Widget {
 
   // ---- where buildings differ
   virtual bool isOpen() const;  // whether the first level can be built
-  // collects what is ready when the building is tapped; returns false if the panel should open instead
+  // Collects what is ready when the building is tapped; returns false if the panel should open instead.
   virtual bool collects() { return false; }
   virtual bool refusesTap() { return false; }
   virtual bool mayUpgrade() { return true; }

@@ -10,7 +10,7 @@ class StadiumSite : public SiteOf<StadiumModel> {
   bool init() override;
   void onEnter() override;
   void takeGrounds(const StadiumModel& grounds) override;
-  // no child of this node, since it is also drawn above the houses beside the stadium
+  // The badge is no child of this node, since it is also drawn above the houses beside the stadium.
   const Ref<GroundsBadge>& bubble() const { return bubble_; }
 
   // Returns the picture of the bubble after this many seconds of gathering, or null for no bubble.

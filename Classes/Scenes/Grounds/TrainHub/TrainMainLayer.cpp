@@ -13,7 +13,7 @@ struct TrainingWay {
   const char* door;
   bool (*hasDot)(const TipUtil&);
   OpeningLevel level = 0;  // team level, or the feature whose opening level is shown on the locked button
-  // clears the red dot on a visit; only for features that change the team's power
+  // Clears the red dot on a visit; only for features that change the team's power.
   void (TipUtil::*setDot)(int) = nullptr;
 };
 

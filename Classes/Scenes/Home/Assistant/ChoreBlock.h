@@ -43,7 +43,7 @@ class ChoreBlock : public Object {
   void tickOnly(size_t option);
 
   virtual void pickPlayer(long long present, const Call<long long>& picked) = 0;
-  // called for a newly picked player; null: nobody is picked
+  // Called for a newly picked player; null: nobody is picked.
   virtual void showPlayer(const PlayerInstanceVo* player) = 0;
   virtual bool mayTick(size_t) const { return true; }
 

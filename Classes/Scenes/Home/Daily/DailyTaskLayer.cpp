@@ -28,7 +28,7 @@ const Door dailyTasksDoor{"DailyTaskLayer", [](int) { return make<DailyTaskLayer
 }  // namespace
 
 bool DailyTaskLayer::init() {
-  // distances from the hub's icons down to the list, and to the middle of the chests
+  // The distances from the hub's icons down to the list, and to the middle of the chests.
   constexpr float kHead = 149, kLine = 82;
   auto* icon = add(make<ImageView>("dt_huoyue.png"));
   icon->setPosition(60, top() - icon->height() / 2 - 5);

@@ -14,7 +14,7 @@ namespace {
 class AdClerkService : public ClerkService {
  public:
   explicit AdClerkService(NewHelpPop& pop) : ClerkService(pop, kAdClerk) {}
-  // the list marks the entry only when the server has reported the service as open
+  // The list marks the entry only when the server has reported the service as open.
   void select() override { request(); }
   void request() override { model_.ask(this, &AdClerkService::adInfoCb, &AdClerkModel::getAdInfo); }
 

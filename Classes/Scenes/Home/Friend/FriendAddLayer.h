@@ -24,7 +24,7 @@ class FriendAddLayer : public FriendPage {
   void onOneKeyApplyCb();
 
   ServerStamp loadedState_;  // when the rows were loaded
-  // name with which the rows were found, and name in the last request; "": recommended clubs
+  // The name with which the rows were found, and the name in the last request. "": recommended clubs.
   std::string sought_, requestedName_;
   Sprite* empty_ = nullptr;
   EditBox* name_ = nullptr;

@@ -25,7 +25,7 @@ class NewHelpPop : public ScreenPop, public Choices {
   HelpPanels& panels() { return *panels_; }
   Pending<HelpTrainModel>& pendingModel() { return pendingModel_; }
   bool isBusyBeside(int service) const;  // whether the player has opened something other than this service
-  // makes this the chosen service: marks its entry, and shows the guide's speech about it
+  // Makes this the chosen service: marks its entry, and shows the guide's speech about it.
   void updateItemStaus(int service);
   // "waits" counts for the red dot on the home screen, "marked" for the dot on the service's entry.
   void showAwardTip(int service, bool waits, bool marked);

@@ -94,7 +94,7 @@ void PeakLayer::showPhase() {
     case PeakArenaVo::Result:
       if (arena_.getAtkScore() != arena_.getDefScore()) return turnTo<PeakResultPage>().update(arena_);
       if (!joined) return showSelect();
-      // After a tie the contest goes on.
+      // After a tie the contest continues.
       arena_.setOpenStatus(PeakArenaVo::Running);
       arena_.setRemaingTime(kTieSeconds);
       return showRunning();

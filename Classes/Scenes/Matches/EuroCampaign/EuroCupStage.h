@@ -17,7 +17,7 @@ class EuroCupStage : public Widget {
   Stage stage() const { return stage_; }
   // With "goesOn" false the campaign is lost, and the next match stays hidden.
   void show(const EuroCupMatches& matches, bool goesOn = true);
-  // number of the match to play; if there is none, the last number in "matches"
+  // The number of the match to play; if there is none, the last number in "matches".
   int nextOf(const EuroCupMatches& matches) const;
 
  private:

@@ -25,7 +25,7 @@ ControlButton* HaomenScreen::addRecordButton(std::string_view disabled) {
 void HaomenScreen::push(const Ref<Layer>& screen) { LayerController::getInstance()->pushSubLayer(screen); }
 
 void HaomenScreen::replaceWith(const Ref<Layer>& screen) {
-  // both screens show the same response
+  // Both screens show the same response.
   if (auto* next = as<HaomenScreen>(screen.get())) next->loadedState_ = loadedState_;
   LayerController::getInstance()->replaceSubLayer(screen);
 }

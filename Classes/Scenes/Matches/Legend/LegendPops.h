@@ -2,7 +2,7 @@
 #include "Model/Matches/Legend/MatchesLegendModel.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-// The result of a quick sweep. Its button goes on with the stage that the player has reached.
+// The result of a quick sweep. Its button opens the stage that the player has reached.
 class LegendKuaiSaoPop : public Pop {
  public:
   static constexpr const char* kGoOn = "legendjixutiaozhan";  // notification with that stage

@@ -52,7 +52,7 @@ class AppointTask : public SubLayer, public Choices {
   appoint::Ids chosen_;
   int status_ = kUnknown;
   SecondsLeft left_;  // time left of a task that is under way
-  // the list of players is open, and the server's response must not replace the choice made there
+  // Whether the list of players is open. The server's response must not replace the choice made there.
   bool picking_ = false;
 
   Widget *top_ = nullptr, *bottom_ = nullptr;

@@ -15,7 +15,7 @@ class CoachGrid : public StaffGrid {
   using Choose = Call<const CoachInstanceVo&>;
   CoachGrid(Size size, const Look& look, const Choose& choose);
   void setCoaches(const Coaches& coaches);  // the order stays the same within each quality
-  // shows the same coaches with their current values from "owned"
+  // Shows the same coaches with their current values from "owned".
   void follow(const Dictionary<CoachInstanceVo>& owned);
 
  private:

@@ -5,7 +5,7 @@
 // Shows a coach before and after he has gained a level or a star. A tap anywhere closes the pop.
 class CoachTrainPop : public Pop {
  public:
-  // does nothing while such a pop is open
+  // Does nothing while such a pop is open.
   static void show(const CoachInstanceVo& before, const CoachInstanceVo& after);
   CoachTrainPop(const CoachInstanceVo& before, const CoachInstanceVo& after) : before_(before), after_(after) {}
   bool init() override;

@@ -16,7 +16,7 @@ class StadiumCoachTeamLayer : public CoachPage {
 
   GuideFilterCoach filter_;
   FilterGroup applied_ = filter_.types;
-  // false until the player has used the filter; all types are shown then, even those that the filter lacks
+  // False until the player has used the filter; all types are shown then, even those that the filter lacks.
   bool filtered_ = false;
   CoachGrid* grid_ = nullptr;
 };

@@ -163,7 +163,7 @@ void CoachCardInfoLayer::requestState() {
 }
 
 void CoachCardInfoLayer::onStateCallback(CoachUpgreadeModel& model) {
-  // no retry: the request is repeated every few seconds anyway
+  // No retry: the request is repeated every few seconds anyway.
   if (model.getCode() != code::kSuccess) return slots_.drop();
   CoachActions::Study study = CoachActions::Study::None;
   for (auto [id, slot] : model.trainDic)

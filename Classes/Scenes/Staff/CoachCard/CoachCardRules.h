@@ -26,7 +26,7 @@ enum Option { kLevel = 32768, kMastery = 65536, kAdept = 131072 };
 enum Warning { kNoRise = 1, kCapped = 2 };
 
 bool applies(int option, const CoachInstanceVo& source);
-// upper end of the band of levels that decides the price; 0: none
+// The upper end of the band of levels that decides the price; 0: none.
 int bucketOf(int option, const CoachInstanceVo& source);
 
 struct Outcome {

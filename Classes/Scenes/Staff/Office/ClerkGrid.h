@@ -14,7 +14,7 @@ class ClerkGrid : public StaffGrid {
   enum class Use { Catalogue, Choice };
 
   ClerkGrid(Size size, Use use, const Choose& choose);
-  // the order stays the same within each department
+  // The order stays the same within each department.
   void setClerks(const std::vector<int>& departments, const Clerks& clerks);
 
  private:

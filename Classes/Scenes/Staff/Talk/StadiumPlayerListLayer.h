@@ -19,7 +19,7 @@ class StadiumPlayerListLayer : public PlayerPickList {
   void chosen(const Ids& ids) override;
 
   bool picking_ = false;
-  // whether the players' data was loaded for this list; the results are then sorted and grouped a little differently
+  // Whether the players' data was loaded for this list; the results are then sorted and grouped a little differently.
   bool fetched_ = false;
   TalkGroup group_ = TalkGroup::None;
   Call<long long> picked_;

@@ -156,7 +156,7 @@ void TalkAlonePanel::onTalkOneCb(StadiumManagerOfficeModel& model) {
   noTalkYet_ = false;
   TalkTerms& terms = office_.terms;
   --(terms.freeLeft > 0 ? terms.freeLeft : terms.paidLeft);
-  // the response to a free talk may lack the price
+  // The response to a free talk may lack the price.
   if (model.getBuyDiamond() > 0) terms.singlePrice = model.getBuyDiamond();
   newCondition_ = isPlayerCondition(model.getPlayerStatus()) ? model.getPlayerStatus() : condition_;
 

@@ -33,7 +33,7 @@ class TalkAlonePanel : public TalkPanel {
   void playerSelectCallback();
   void enterPlayerSelsetLayer();
   void updateCardItem(long long id);
-  // mark 1: before the talk, 2: after it; without a condition the mark is hidden
+  // "mark" is 1 before the talk, and 2 after it. Without a condition the mark is hidden.
   void showCondition(int mark, int condition);
 
   void getPlayerTalkStatus();
@@ -51,7 +51,7 @@ class TalkAlonePanel : public TalkPanel {
   long long playerId_ = 0;
   int disposition_ = 0, condition_ = 0, newCondition_ = 0;
   TalkLines lines_;
-  // what the manager can say: a special line, whose type is 0 in an ordinary talk, and two others
+  // What the manager can say: a special line, whose type is 0 in an ordinary talk, and two others.
   std::array<Line, 3> offered_;
   Line chosen_;
   bool noTalkYet_ = true, continueTalk_ = false, playing_ = false;

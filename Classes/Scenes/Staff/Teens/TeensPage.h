@@ -16,7 +16,7 @@ class TeensPage : public SubLayer {
   static void open(const Ref<Layer>& screen);
   // Opens a screen from which the player usually comes back without changes on the server. Then isStale() is false.
   void lookAside(const Ref<Layer>& screen);
-  // for onEnter(): whether the data has to be loaded again
+  // Returns whether the data has to be loaded again. For onEnter().
   bool isStale() { return std::exchange(lookedAside_, {}).isOld(); }
 
   Widget* root_ = nullptr;

@@ -202,7 +202,7 @@ void TeensPlayManagerLayer::gaiNameBtnCallback() {
 
 void TeensPlayManagerLayer::setPlayerName(const std::string& name) {
   if (chosen() && chosen()->isPromoted()) return teens::tell("cannotInherit");
-  // an earlier request may have set the name; once the pop is closed, the page loads its data again
+  // An earlier request may have set the name; once the pop is closed, the page loads its data again.
   if (loadedState_.isOld() && namePop_) {
     CommonTip::show("请重新确认");
     return namePop_->close();

@@ -16,7 +16,7 @@ class AssessPanel : public Object {
 
   void showCosts(const TeensPlayerAssessVo& row);  // also loads how many of these items the club has
   void updateCounts(const IntDictionary& left);
-  // whether the club can pay; true until the numbers are loaded, since the server checks them again
+  // Whether the club can pay; true until the numbers are loaded, since the server checks them again.
   bool isCovered() const { return covered_; }
 
   static std::string getShowCoinNum(long long coins);

@@ -52,7 +52,7 @@ void TeensSelectPop::addBoxes() {
   }
   const auto current = std::ranges::find(options_, choice_.current, [](const auto& one) { return one->getItemId(); });
   if (current != options_.end()) select(static_cast<size_t>(current - options_.begin()));
-  // if the list was cut off, the current item may be missing, and nothing is selected
+  // If the list was cut off, the current item may be missing, and nothing is selected.
   else
     select(options_.size() < kBoxes ? 0 : kBoxes);
 }

@@ -205,7 +205,7 @@ void ConvertCell::convertBtnCallback() {
 }
 
 void ConvertCell::onConvertCb(SurpriseConvertModel& model) {
-  // without a response the exchange may still have been made, so the player has to choose again
+  // Without a response the exchange may still have been made, so the player has to choose again.
   if (model.getCode() < 1) {
     for (Slot& slot : slots_) empty(slot);
     checkOpenConvert();

@@ -39,7 +39,7 @@ class OwnOffersPop : public Pop {
       : market_(market), activityId_(activityId), offers_(offers), words_(words) {}
   bool init() override;
 
-  // gets the change in the number of offers that can still be made; 0: the player wants to make an offer
+  // Gets the change in the number of offers that can still be made; 0: the player wants to make an offer.
   Call<int> onPublishStatus;
 
  private:

@@ -131,7 +131,7 @@ TEST_F(ClanChampionship, TheLeaderChangesTheOrderOfTheFiveClubs) {
   toChampionship();
   press("btn2");
   const std::string first = batterName(1), third = batterName(3);
-  // the swap with the first partner, the same club, is cancelled
+  // The swap with the first partner, the same club, is cancelled.
   for (const char* partner : {"batter 1", "batter 3"}) {
     pressIn("batter 1", "tzBtn");
     press("action2");

@@ -82,7 +82,7 @@ TEST_F(ContentionRules, APositionShowsTheButtonsThatItsStageAndThePlayersRightsA
                 {5, other, "lineup"},
                 {5, own, ""},
                 {1, vacant, ""}};
-  // one row for all cases: nothing of an earlier case may remain
+  // One row for all cases: nothing of an earlier case may remain.
   const Ref<Widget> row = loadLayout("contentionPosition.json");
   for (const auto& c : kCases) {
     StadiumDefenceVo stadium;

@@ -126,7 +126,7 @@ TEST_F(Help, TheFirstServiceWithNewsIsOpened) {
   const struct {
     int openTab;
     const char *asked, *dots;
-    // no dot for the opened service: its own response removes it
+    // No dot for the opened service: its own response removes it.
   } cases[] = {{0, "2056", ""}, {6, "1603", "3"}, {20, "2058", "5"}};
   for (const auto& one : cases) {
     SCOPED_TRACE(one.openTab);

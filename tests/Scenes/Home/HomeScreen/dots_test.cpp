@@ -51,7 +51,7 @@ TEST_F(Dots, TheSumsOfTheRedDotsCountEachFeatureThatWaits) {
     static_cast<TipFlags&>(tips()) = {};
     const int before = allDots();
     for (const auto flag : flags) tips().*flag = 1;
-    // may also drop, since an event that waits replaces the number of unseen ones
+    // The number may also drop, since an event that waits replaces the number of unseen ones.
     EXPECT_NE(allDots(), before) << &flags - cases;
   }
   const int unvisited = allDots();

@@ -65,7 +65,7 @@ TEST_F(StoryDownload, TheStoryDownloadContinuesWhateverIsShownMeanwhile) {
   step();
   net().hold();
   EXPECT_TRUE(shows("50%"));
-  // sent at midnight, after ten minutes in the background, and after a lost request
+  // This is sent at midnight, after ten minutes in the background, and after a lost request.
   notifications::post("screensOutdated");
   step(2);
   EXPECT_TRUE(shows("50%"));

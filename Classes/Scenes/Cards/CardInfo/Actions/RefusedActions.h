@@ -8,8 +8,8 @@ class ActionButton;
 //   info->addActions(make<RefusedActions>(*this, *info, TextKey{texts::clanNew, "reforce_tip1"}))->showButtons();
 class RefusedActions : public SwitchedActions {
  public:
-  // Promotion and sublimation that are complete are only marked so if the club's level has unlocked them; "byCardAlone"
-  // ignores the club's level.
+  // With "byCardAlone", promotion and sublimation are marked as complete even if the club's level has not unlocked them
+  // yet.
   RefusedActions(CardScreen& screen, InfoPage& page, TextKey reason, bool byCardAlone = false)
       : SwitchedActions(screen, page), reason_(reason), byCardAlone_(byCardAlone) {}
   bool init() override;

@@ -195,7 +195,7 @@ function play.previews(command, stages)
   end)
 end
 
--- For clubs outside those cups: a rival meets the player's club, and the player's club meets the second rival.
+-- If the club is not in club.knockOut, a rival meets the player's club, and the player's club meets the second rival.
 answer[1691] = function(asked, club)
   local uid = tostring(asked.matchUid)
   local pairing = (club.knockOut or {})[uid] or {home = club.uid, away = uid == club.uid and 2 or uid}
