@@ -7,7 +7,7 @@ class ReloginUtil : public Object {
   static ReloginUtil* getInstance();
   ReloginUtil();
 
-  void logout();             // "gameLogout": shows the choice of servers
-  void touristBind();        // "touristBind": the same, so that the player can bind the guest's account there
+  void logout();       // "gameLogout": shows the choice of servers
+  void touristBind();  // "touristBind": also shows the choice of servers, where the player can bind the guest's account
   void relogin(Object* by);  // "backToLogin", "tecentReLogin": shows the login of the store channel
 };

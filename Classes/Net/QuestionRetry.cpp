@@ -39,8 +39,8 @@ QuestionRetry::~QuestionRetry() { std::erase(all, this); }
 
 void QuestionRetry::onAnswered(const std::string& operation) { single<Failing>()->misses.erase(operation); }
 
-// Failures of questions that block a page are counted per command, so that they also count at later visits. A request
-// that never left the phone says nothing about its command, so only this object counts it.
+// Failures of questions that block a page are counted per command, so that earlier visits to the page count as well. A
+// request that never left the phone does not show that its command fails, so it is only counted in this object.
 QuestionRetry::Misses& QuestionRetry::misses() {
   return hadLoadingSign_ && !question_->isUnsent() ? single<Failing>()->misses[question_->address()] : misses_;
 }

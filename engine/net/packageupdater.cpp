@@ -22,7 +22,8 @@ namespace {
 constexpr size_t kVersionLength = 5;
 constexpr size_t kLongestVersion = 64;
 constexpr int kUnknownSize = 4000;  // kB
-// Bytes; between the two, a package may have four times the size in the version file.
+// Bytes. A package may have four times the size that the version file names. Up to kAlwaysFine is always accepted, and
+// more than kMost never.
 constexpr long long kAlwaysFine = 64 << 20, kMost = 1 << 30;
 
 std::string codeOf(const std::string& version) { return version.substr(0, kVersionLength); }

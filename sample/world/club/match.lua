@@ -11,7 +11,7 @@ local function turn(scores)
   return scores[(club.matchesPlayed - 1) % #scores + 1]
 end
 
--- The same without draws, for modes that need a winner: match(home, away, decided()).
+-- Leaves out the draws, for modes that need a winner: match(home, away, decided()).
 function decided() return turn(DECIDED) end
 
 -- Returns {luaMatchStatus, matchLog, statistics} for a match between two sides (see eleven() in rivals.lua). The score

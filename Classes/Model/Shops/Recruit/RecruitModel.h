@@ -25,7 +25,7 @@ class RecruitModel : public BaseModel {
  public:
   FIELD(int, MaxRp)
   FIELD(int, UserRp)
-  FIELD(int, CdTime)  // seconds until the kind just drawn is free again
+  FIELD(int, CdTime)  // seconds until the next free draw of the kind that was just drawn
   FIELD(int, CountStatus)
   FIELD(long long, RemainingTime)
   FIELD(int, DayCount)

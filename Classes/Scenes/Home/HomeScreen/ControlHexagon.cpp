@@ -220,7 +220,8 @@ void ControlHexagon::updateSkin() {
   const int skin = user().getNewSkinType();
   if (skin == skin_ || skin < 1 || skin > 4) return;
   skin_ = skin;
-  // Number of the outer button's picture; the pressed and the centre one follow.
+  // The number of the picture for the outer buttons. The next number is their pressed picture, and the one after that
+  // is the centre button.
   const int first = skin == 2 ? 7 : skin == 3 ? 4 : 1;
   const auto dress = [&](ControlButton& button, int normal, int pressed) {
     button.setPicture(formatted("hexagon_%dt.png", first + normal), ControlState::Normal);

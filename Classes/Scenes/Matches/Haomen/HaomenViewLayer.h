@@ -6,11 +6,11 @@
 struct ViewedClub {
   enum BattleType {
     kEliteOpponent,  // the present opponent
-    kRival,          // by "friendUid"; with his honours
-    kStadiumHolder,  // by "positionId"
-    kClanMember,     // by "friendUid"; with the ratings in place of the coach
-    kArenaRival,     // by "friendUid"
-    kClanBusiness,   // by "businesId"
+    kRival,          // found by "friendUid"; shown with his honours
+    kStadiumHolder,  // found by "positionId"
+    kClanMember,     // found by "friendUid"; shown with the ratings in place of the coach
+    kArenaRival,     // found by "friendUid"
+    kClanBusiness,   // found by "businesId"
   };
   BattleType battleType = kEliteOpponent;
   std::string friendUid{};
