@@ -117,7 +117,6 @@ void EmailListLayer::requestGetEmailList() {
 // was there before. So the rows' buttons ignore taps for a second.
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr int kFreshSeconds = 600;
-  constexpr float kRowsRest = 1;
   const MailBox::Mails before = rows_;
   fresh_ = kFreshSeconds;
   loadedState_.note();
