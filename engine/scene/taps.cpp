@@ -16,7 +16,7 @@ namespace {
 // rules.
 constexpr double kBelongs = 0.35, kUnseen = 0.3, kPriceRests = 1;
 // A player who has tapped nothing for kCalm seconds, such as one who taps once a second, needs only kPriceRead
-// seconds for the new price of the button that he tapped last.
+// seconds for the new price of the button that he has just paid for.
 constexpr double kCalm = 0.8, kPriceRead = 0.4;
 constexpr float kReach = 60;  // points: largest distance between two taps on the same spot
 
@@ -68,7 +68,8 @@ class Price : public Node {
 struct State {
   Touched now, last;
   double time = 0, lastLift = -1, answered = -1;
-  double lastTap = -1;  // when the last tap on a control ended, also if it was ignored
+  double lastTap = -1;      // when the last tap ended, also if it was ignored or reached only the loading sign
+  bool isRepeated = false;  // whether the last tap was on the same spot as the one before it
   long long picture = 1;
   std::vector<Price*> prices;  // those on stage
   std::vector<Weak<Node>> free;
@@ -176,7 +177,8 @@ bool isSame(const Looks& now, const Looks& last) {
 
 // Returns whether this is the last button, or the same one on a page that was opened anew.
 bool isSameButton(const Looks& now, const Looks& last) {
-  return isSame(now, last) || (!now.isInList && now.names == last.names && wordsOf(now.own) == wordsOf(last.own));
+  return isSame(now, last) || (!now.isInList && now.names == last.names && wordsOf(now.own) == wordsOf(last.own) &&
+                               wordsOf(now.rows[0].texts) == wordsOf(last.rows[0].texts));
 }
 
 // Returns whether another row of the same list was at this place at the last tap. That is so if the row that is there
@@ -255,7 +257,8 @@ void beganOn(Node& control) {
     now.isHeard = !isNews || !hasMoved(now.looks, now.place, state.last.looks);
     return;
   }
-  const bool isCalm = state.time - state.lastTap >= kCalm && isSameButton(now.looks, state.last.looks);
+  const bool isCalm =
+      state.last.price && state.time - state.lastTap >= kCalm && isSameButton(now.looks, state.last.looks);
   const bool isNewPrice =
       price && now.price != state.last.price && price->shownFor() < (isCalm ? kPriceRead : kPriceRests);
   const bool isDoubled = state.time - state.lastLift < kBelongs;
@@ -269,10 +272,12 @@ void beganOn(Node& control) {
 Node* control() { return state.now.looks.control.get(); }
 
 bool isHeard() { return state.now.isHeard; }
+bool isRepeated() { return state.isRepeated; }
 
 void end(bool asTap) {
-  if (asTap && state.now.isControl) state.lastTap = state.time;
+  if (asTap) state.lastTap = state.time;
   if (asTap && state.now.isControl && state.now.isHeard) {
+    state.isRepeated = isPlaceOfLast(state.now.place);
     state.last = std::move(state.now);
     state.lastLift = state.time;
   } else if (!asTap && state.now.isControl) {

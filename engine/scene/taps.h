@@ -23,6 +23,8 @@ void purposeChanged(const Node& control);
 void answered();
 Node* control();  // the control on which the current touch began, or null
 bool isHeard();   // whether the current touch would count as a tap if the finger were lifted now
+// Returns whether the tap that is being handled was on the same spot as the tap before it.
+bool isRepeated();
 
 // While an instance exists, CausedByTap::now says whether a tap has caused the code that runs. It is false in onEnter()
 // and onExit(), also when a tap has opened the screen.
@@ -36,7 +38,8 @@ struct CausedByTap {
 // Marks a label that shows a price, or a button whose price is on another label ("label"). It protects the controls on
 // the label, directly above and directly below it: they ignore a second tap on the same spot within 0.35 seconds, and
 // in the first second after the price has appeared or changed. After a pause of 0.8 seconds, 0.4 seconds are enough for
-// the new price of the same button, so that a player can buy once a second.
+// the new price of the same button, so that a player can buy once a second. But the first price of a button that was
+// free is protected for the whole second.
 void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
 // Must be called while drawing a shade that blocks touches. Prices below the shade are ignored. The first second of a
 // price that is new, or was just paid, begins when the shade disappears.

@@ -220,6 +220,60 @@ TEST_F(Taps, ARisingPriceDelaysAHastyPlayerButNotOneWhoTapsOnceASecond) {
   }
 }
 
+// Takes all touches, as the loading sign does.
+struct Cover : Node {
+  Cover() { takeTouches(-99); }
+  bool touchBegan(const Touch&) override { return true; }
+};
+
+TEST_F(Taps, TapsOnTheLoadingSignCountAsHaste) {
+  button("购买");
+  auto* price = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
+  taps::markPrice(*price);
+  stage::draw();
+  frames(2, 1);
+  tap(kPlace);
+  Node* sign = scene_->add(make<Cover>());
+  EXPECT_FALSE(hears(0.6f));
+  frames(1, 0.1f);
+  sign->remove();
+  taps::answered();
+  price->setText("20");
+  stage::draw();
+  EXPECT_FALSE(hears(0.5f)) << "the third tap in a rhythm of 0.6 seconds";
+}
+
+// The player taps once a second.
+TEST_F(Taps, APriceThatIsNotTheNextOneOfTheLastPurchaseIgnoresTapsForASecond) {
+  const struct {
+    const char *what, *firstPrice, *question, *nextQuestion;
+    bool isHeard;
+  } cases[] = {{"the same purchase", "10", "刷新名单", "刷新名单", true},
+               {"it was free", "", "刷新名单", "刷新名单", false},
+               {"another question", "10", "刷新名单", "解雇教练", false}};
+  for (const auto& [what, firstPrice, question, nextQuestion, isHeard] : cases) {
+    SCOPED_TRACE(what);
+    const auto show = [&](const char* text, const std::string& amount) {
+      board_->remove();
+      board_ = layer_->add(panel(640, 1000));
+      Panel* pop = board_->add(panel(640, 300, 0, 400));
+      pop->add(make<TextView>(text), 320, 250);
+      Button* ok = pop->add(make<Button>(), 320, 100);
+      ok->setSize(200, 80);
+      ok->setCaption("确定");
+      ok->onTap(&listener_, &Listener::tap);
+      if (!amount.empty()) taps::markPrice(*pop->add(make<TextView>(amount), 320, 40));
+      stage::draw();
+    };
+    show(question, firstPrice);
+    frames(2, 1);
+    tap(kPlace);
+    frames(1, 0.3f);
+    show(nextQuestion, "20");
+    EXPECT_EQ(hears(0.7f), isHeard);
+  }
+}
+
 TEST_F(Taps, APriceBelowTheShadeOfAPopCountsAsUnseen) {
   const struct {
     const char* what;

@@ -186,10 +186,12 @@ TEST_F(SouvenirTest, APlayerWhoTapsOnceASecondDrawsTenWithEachTap) {
   enter("club.souvenirs.tickets = 50");
   press("draw");
   net().setLate(15);
-  pressAndWait("btn2", 1);
+  pressAndWait("btn2", 3);
+  const Vec again = seen::area(*node("zaichou")).middle();
   for (int draws = 2; draws <= 5; ++draws) {
-    pressAndWait("zaichou", 1);
+    tapAt(again);  // unlike press(), it does not wait until the button accepts taps
     EXPECT_EQ(net().count("2319"), draws);
+    for (int frame = 0; frame < 57; ++frame) step();  // draws each frame: a price counts from when it is drawn
   }
 }
 
