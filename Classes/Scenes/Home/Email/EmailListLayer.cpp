@@ -19,6 +19,7 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
+#include "engine/scene/taps.h"
 
 namespace {
 
@@ -147,9 +148,12 @@ void EmailListLayer::updateEmailList() {
 
 // ---- one mail
 
-// A tap on a resting button starts the rest again: a player who taps in a steady rhythm has to stop once.
+// A player who taps the same spot in a steady rhythm may not have seen that its button now ignores a mail or rejects
+// somebody. So each such tap on a resting button starts the rest again, and the player has to stop once.
 void EmailListLayer::onCellCallback(const EmailVo& mail, MailAction action) {
-  const bool isOther = refuses(action) && action != requested_.action;
+  const bool mayBeUnseen = refuses(action) && taps::isRepeated();
+  if (resting_ == Resting::All && !mayBeUnseen) return;
+  const bool isOther = mayBeUnseen && action != requested_.action;
   if (resting_ == Resting::All || (resting_ == Resting::OtherRefusals && isOther)) return restRows(resting_);
   if (action == MailAction::Reply) return replyTo(mail);
   if (action != MailAction::Replay) return void(request(mail, action));

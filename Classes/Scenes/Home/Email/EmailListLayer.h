@@ -34,7 +34,7 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void updateEmailList();
   void allowRefresh() { mayRefresh_ = true; }
   // The rows' buttons that ignore taps for a moment. OtherRefusals: those that ignore a mail or reject somebody, unless
-  // the player has just done the same to another mail.
+  // the player has just done the same to another mail, or has moved his finger to the button.
   enum class Resting { None, OtherRefusals, All };
   void restRows(Resting buttons);
   void wakeRows() { resting_ = Resting::None; }

@@ -1,4 +1,5 @@
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Home/Email/EmailListCell.h"
 #include "Scenes/Home/Email/EmailListLayer.h"
 #include "Scenes/Matches/Show/MatchCommon.h"
 #include "Util/Clock/SchedulerUtil.h"
@@ -106,6 +107,37 @@ TEST_F(Mail, TapsInASteadyRhythmRejectNobody) {
       tapAt(place);
       EXPECT_EQ(net().count(rejects), 1);
     }
+}
+
+TEST_F(Mail, APlayerWhoMovesToAnotherButtonCanRejectTheNextOneAtOnce) {
+  const struct {
+    const char *mails, *tab, *first, *command;
+  } cases[] = {{"{12, 14}", "hy", "agree", "1117"}, {"{1, 7}", nullptr, "claim", "1746"}};
+  for (const auto& [mails, tab, first, command] : cases) {
+    SCOPED_TRACE(first);
+    playAs(Account::Veteran, std::string("club.mails = ") + mails);
+    openHome();
+    press("mail");
+    if (tab && !has(first)) press(tab);
+    pressAndWait(first, 1);
+    if (has("ok")) pressAndWait("ok", 1);
+    tapAt(seen::area(*node("ignore")).middle());
+    EXPECT_EQ(net().count(command), 1);
+  }
+}
+
+TEST_F(Mail, AGiftCanBeClaimedByTapsOnceASecondAfterTheListHasChanged) {
+  playAs(Account::Veteran, "club.mails = {1, 7}");
+  openHome();
+  press("mail");
+  onServer("club.mails = {2, 7}");
+  notifications::post(EmailListCell::kExpired);
+  step(0.5f);
+  for (int taps = 0; taps < 2; ++taps) {
+    tapAt(seen::area(*node("claim")).middle());
+    EXPECT_EQ(net().count("1040"), taps);
+    step(1);
+  }
 }
 
 TEST_F(Mail, TheNextMailCanBeHandledAtOnceAfterASuccessfulClaim) {
