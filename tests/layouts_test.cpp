@@ -26,7 +26,7 @@ TEST_F(OwnLayouts, BuiltInLayoutsLoadWithoutTheSampleContent) {
   takeWarnings();  // about their missing pictures
 }
 
-// Otherwise the middle of a stretched picture ("slice") would be lost.
+// If only the first number were read, the middle of a stretched picture ("slice") would be lost.
 TEST(ShortLayouts, SeveralNumbersAfterAKeyAreReadAsAList) {
   std::vector<std::string> faults;
   const Json::Value read = readShortLayout("panel a 9x9\n  image b 1,2 c.png slice=13,16,413,252", "a", faults);

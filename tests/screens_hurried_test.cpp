@@ -130,8 +130,8 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
     net().setSlow("1001", 0);
     return played;
   };
-  // What would have shown the first order to the player, but was missing when he ordered again. "": he could see it, or
-  // nothing ever shows it.
+  // Returns a text that shows the effect of the first order, but was missing when the player ordered again. Returns ""
+  // if he could see the effect, or if nothing ever shows it.
   const auto notShown = [&](const Way& way, float pace, const Played& hurried) -> std::string {
     Played usual = play(way, pace, {});
     if (!usual.isTwice || usual.last == usual.first) {  // the effect only shows when the page is opened again

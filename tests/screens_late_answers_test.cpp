@@ -201,8 +201,7 @@ TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
       }
     }
 
-    // What a tap there does on a loaded page. If it only chooses something, it changes what is shown, but sends no
-    // request.
+    // The effect of a tap on a loaded page. Chooses: the tap changes what is shown, but sends no request.
     enum Effect { None, Chooses, More };
     const auto effectOf = [&](Vec place) {
       const Pop* const pop = popInFront(*stage::running());

@@ -139,7 +139,8 @@ TEST_P(Screens, RequestTheirDataAgainAfterAFailure) {
   struct Way {
     TestNet::Trouble trouble = TestNet::Trouble::None;
     int later = 0;  // 1: the second request fails, not the first
-    int hours = 0;  // pass before, since many requests are only sent at the end of a countdown
+    // Hours that pass before the page is watched, since many requests are only sent at the end of a countdown.
+    int hours = 0;
   };
   constexpr auto kRefused = TestNet::Trouble::Refused, kUnsent = TestNet::Trouble::NoConnection;
   static constexpr Way kWays[] = {{kRefused, 0, 0}, {kRefused, 0, 5}, {kUnsent, 0, 0}, {kRefused, 1, 0},

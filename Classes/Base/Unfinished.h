@@ -7,7 +7,7 @@ struct Unfinished {
   virtual ~Unfinished() = default;
   virtual bool isUnfinished() const { return true; }
   // Returns whether a late response to the page's own question has to wait as well, because it would undo the work.
-  // Override it with false where the player needs that response to finish.
+  // Override it with false if the player needs that response to finish his work.
   virtual bool isUndoneByAnswer() const { return isUnfinished(); }
 };
 

@@ -108,7 +108,7 @@ Ran queryIds(Db db, std::string_view before, const std::vector<int>& ids, std::s
                                      }});
 }
 
-// The same for a list that is given as text. If it isn't a list of ids, no query runs.
+// Runs the query for ids that are given as a text. If the text isn't a list of ids, no query runs.
 template <class F>
 Ran queryIds(Db db, std::string_view before, std::string_view ids, std::string_view after, F&& row) {
   const auto list = idList(ids);

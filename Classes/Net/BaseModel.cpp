@@ -119,8 +119,9 @@ void BaseModel::answered(const Json::Value& answer) {
 }
 
 // Returns whether the response may be out of date. The player can give orders while a question without a loading sign
-// is open. If the server has not handled an order yet, the response lacks its effect, and would undo it here. If it
-// has, but the order's own response is still on its way, the effect would be added twice.
+// is open. If the server handles such an order after the question, the response lacks the order's effect, and would
+// undo it here. If it handles the order first, but the order's own response is still on its way, the effect would be
+// added twice.
 bool BaseModel::mayBeOld() const {
   const bool coversNothing = isSilent_ || as<QuestionRetry>(done_.target());
   return coversNothing && isQuestion_ && (ordersBefore_ != orderEvents || HttpManager::getInstance()->openOrders() > 0);

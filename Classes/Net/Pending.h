@@ -39,8 +39,8 @@ class Pending : public Object {
     const bool successOnly;
   };
 
-  // Returns whether the page's own question replaces the open request. That one was sent silently, and its response may
-  // never come: until then the page would show old data and could still be used.
+  // Returns whether a request that the page sends by itself replaces the open one. This is so if the open one is a
+  // silent question: its response may never come, and meanwhile the player could use a page with old data.
   bool isOutdated() const {
     const bool isSilent = model_->isQuestion() && model_->isAwaited() && !model_->showsLoading();
     return isSilent && !SilentRequests::now && !taps::CausedByTap::now;
@@ -65,7 +65,7 @@ class Pending : public Object {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
     const std::string& address = model->address();
-    // The same question, if it failed earlier: it is not replaced as long as it is repeated.
+    // An earlier attempt of this question that has failed. It is not replaced as long as it is being repeated.
     const Question* before = retries_.at(address);
     if (model->getCode() == code::kSuccess)
       retries_.remove(address);

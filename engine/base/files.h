@@ -25,7 +25,7 @@ bool changedSince(int& seen);
 // Returns the full path, or "" if there is no such file. The folder that contains the file "other" is searched first.
 std::string find(std::string_view name, std::string_view other = {});
 std::string findShipped(std::string_view path);  // searches only the root, where no download can replace the file
-// What the stand-ins create for this name, even if a folder has such a file.
+// Returns the path of the file that the stand-ins create for this name, even if a folder has such a file.
 std::string findStandIn(std::string_view name);
 bool exists(std::string_view name);
 std::optional<std::string> read(std::string_view name);  // the content of the file that find() returns

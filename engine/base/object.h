@@ -8,7 +8,7 @@
 class Object {
  public:
   Object() = default;
-  Object(const Object&) {}  // references are not copied
+  Object(const Object&) {}  // the number of references is not copied
   Object& operator=(const Object&) { return *this; }
   virtual ~Object();
 

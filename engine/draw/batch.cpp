@@ -130,7 +130,7 @@ void prepare() {
   glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(order.size() * 2), order.data(), GL_STATIC_DRAW);
 }
 
-// Returns whether the processor does the drawing. There every page that can be used costs time at each pixel, so that
+// Returns whether the processor does the drawing. Then every page that a draw call can use costs time at each pixel, so
 // more draw calls with fewer pages are faster.
 bool drawsInSoftware() {
   const auto* name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));

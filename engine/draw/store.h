@@ -24,7 +24,7 @@ struct Picture::Reduced {
 // Functions for all existing pictures.
 struct PictureStore {
   static int count();
-  static void forgetSpots();  // the hardware has lost all of them
+  static void forgetSpots();  // called when the graphics hardware has lost all pictures
   static void afterFrame();
   static Ref<Picture> drawnInto(int width, int height);
   static Pixels readBack(const Picture& picture);

@@ -21,7 +21,7 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr size_t kLongestName = 511, kLongestPart = 255;
-// Bytes that any archive may unpack to; a larger one may grow to twenty times its size.
+// Every archive may unpack to kAlwaysFine bytes. Beyond that, it may only grow to kMostGrowth times its own size.
 constexpr uint64_t kAlwaysFine = 16 << 20;
 constexpr uint64_t kMostGrowth = 20;
 constexpr int kMostEntries = 50'000;
@@ -192,7 +192,7 @@ class Exchange {
 
   bool begin() {
     std::set<std::string> names = namesIn(to_ / list_);
-    // Both lists, since some of the new files may remain if the change is undone.
+    // Keeps the names of the old and the new files, since some of the new files may remain if the change is undone.
     names.merge(namesIn(parts + list_.native()));
     if (!writeNames(to_ / list_, names)) return false;
     files::bringAllToDisk();  // before any old file is moved away

@@ -35,14 +35,14 @@ struct CausedByTap {
   const bool before;
 };
 
-// Marks a label that shows a price, or a button whose price is on another label ("label"). It protects the controls on
-// the label, directly above and directly below it: they ignore a second tap on the same spot within 0.35 seconds, and
-// in the first second after the price has appeared or changed. After a pause of 0.8 seconds, 0.4 seconds are enough for
-// the new price of the same button, so that a player can buy once a second. But the first price of a button that was
-// free is protected for the whole second.
+// Marks a label that shows a price, or a button whose price is on another label ("label"). This protects the controls
+// on the label, directly above and directly below it: they ignore a second tap on the same spot within 0.35 seconds,
+// and in the first second after the price has appeared or changed. A player can still buy once a second: if he has
+// tapped nothing for 0.8 seconds, the button that he has just paid for only ignores taps in the first 0.4 seconds of
+// its new price. If that button was free before, it ignores them for the whole second.
 void markPrice(Node& on, bool isPrice = true, Node* label = nullptr);
-// Must be called while drawing a shade that blocks touches. Prices below the shade are ignored. The first second of a
-// price that is new, or was just paid, begins when the shade disappears.
+// Must be called while drawing a shade that blocks touches. Prices below the shade are ignored. If a price below it is
+// new or was just paid, the time in which its button ignores taps begins when the shade disappears.
 void shadeDrawn(const Node& shade);
 
 // ---- called by touch.cpp and stage.cpp

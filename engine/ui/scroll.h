@@ -45,7 +45,7 @@ class ScrollView : public Panel {
   void cancelledTouch(const Touch& touch) override;
   bool reaches(const Node&) const override { return layOut(), true; }
   bool watchChild(const Touch& touch, TouchEvent event, Widget& child) override;
-  // Takes over the touches of controls and layers inside it, once they are drags.
+  // Takes over a touch from a control or layer inside the view as soon as the touch becomes a drag.
   bool takesOver(const Touch& touch) override;
   bool isDragging() const override { return dragging_; }
   void touchMoved(const Touch& touch) override { dragged(touch); }

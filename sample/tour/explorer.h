@@ -24,7 +24,7 @@ class Explorer {
   void search(unsigned order, std::function<bool()> hasFound);
 
  private:
-  struct Kin {  // what things that are alike have led to
+  struct Kin {  // the results of tapping things that are alike
     std::set<std::string> ledTo;
     int repeats = 0;
   };

@@ -20,7 +20,7 @@ std::string Finger::press(Node& node) {
   const Weak<Node> wanted(seen::receiver(node));
   const Weak<Node> pressed(&node);
   touches::press(area.middle());
-  if (!pressed) return dark;  // it has reacted: the press has removed it
+  if (!pressed) return dark;  // the press has removed the node, so it has reacted
   const std::vector<Node*> holders = seen::holders();
   for (Node* holder : holders)
     if (wanted == holder || holder->isBelow(&node)) return dark;

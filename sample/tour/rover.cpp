@@ -288,7 +288,7 @@ size_t Rover::stepsMade(const Route& route) const {
 bool Rover::goTo(const Route& route) {
   constexpr int kLongestWayBack = 200;
   leftBy_.clear();
-  // If taps have changed the present screen, so that the route fails, the second turn opens the screen again.
+  // The route fails if taps have changed the present screen. The second turn then opens the screen again.
   size_t keep = route.size();
   for (int turn = 0; turn < 2 && canGoOn(); ++turn) {
     const bool isThere = turn == 0 && view_.screen == route.back().screen && !view_.isPop &&

@@ -11,7 +11,8 @@ namespace seen {
 std::vector<Node*> all();     // all visible nodes that are at least partly inside the window, in drawing order
 Rect area(const Node& node);  // the visible part of its area, in points of the window
 const std::string& className(const Node& node);
-// The same, but a class inside a source file that only varies a screen has the name of that screen.
+// Returns the name of the node's class. For a class inside a source file that only varies a screen, returns the name of
+// that screen.
 const std::string& screenName(const Node& node);
 std::string describe(const Node& node);    // "ControlButton 'use' (使用)"
 std::string list();                        // names and texts of all nodes, for messages about faults

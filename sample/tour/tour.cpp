@@ -146,7 +146,7 @@ void showOthersOf(Account account, Game& game, Others& others, const Album& met)
   for (const Screen* screen : screens) {
     LayerController::getInstance()->purgeSelf();
     const Ref<Scene> scene = screen->open();
-    // It only contains pictures for the tests.
+    // A gallery only contains pictures for the tests.
     if (!scene->children().empty() && as<Gallery>(scene->children().back().get())) continue;
     stage::run(scene);
     settle(game);

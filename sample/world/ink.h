@@ -16,7 +16,7 @@ inline Color readableInk(Color color) {
   return color;
 }
 
-// The same for placeholders: their grey is too light for the sample's pale edit boxes.
+// Returns a darker colour for grey placeholders, which are too light for the sample's pale edit boxes.
 inline Color inkOnPale(Color color) { return color == colors::grey ? Color{72, 100, 118} : color; }
 
 }  // namespace sample

@@ -66,7 +66,7 @@ TEST(CoachUtil, CoachesCountByTheirPositionsInTheHall) {
   };
   study(1, 1, 1, 0, 0);
   study(2, 2, 0, 1, 2);
-  study(3, 1, 0, 1, 2);  // the first formation matches without being studied, so that the second is ignored
+  study(3, 1, 0, 1, 2);  // the first formation matches without being studied, so the second is ignored
   coaches().calcCoachFormateAddedProperty(data.coachBattleDic, sums);
   EXPECT_EQ(sums.at(20)->value, 1060) << "1010 x 1.05";
   EXPECT_EQ(data.coachInfo.getShemen(), 1060);

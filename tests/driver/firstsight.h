@@ -14,7 +14,7 @@ struct FirstSight {
     end))";
 
   explicit FirstSight(GameTest& game);            // on the home screen; requests count since net().forget()
-  static FirstSight afterLogout(GameTest& game);  // logs out, and in again as the manager with such a response
+  static FirstSight afterLogout(GameTest& game);  // logs out, and in again as the manager, with that response
   void expectSameAs(const FirstSight& other) const;
 
  private:

@@ -208,7 +208,7 @@ const Json::Value& TestNet::sound(const std::string& name, const Json::Value& da
   return known->second;
 }
 
-// With the size limit of the real client.
+// Like the real client, fails if the response is larger than the request allows.
 HttpResponse TestNet::respond(const HttpRequest& request) {
   const HttpResponse response = answerTo(request);
   if (static_cast<long long>(response.body.size()) <= request.most) return response;

@@ -21,7 +21,8 @@ class TestNet : public HttpClient {
   // Holes: every second member is null.
   enum class Trouble { None, NoConnection, Lost, Error500, Garbage, Refused, NullData, EmptyData, Silence, Holes };
   void trouble(const std::string& name, Trouble trouble);  // from now on; "": for every request
-  // Only for the next request of that name, or for a later one: "later" others come first. "": of any name.
+  // Affects only one request of that name; "": of any name. "later" is the number of such requests before it that are
+  // not affected.
   void troubleOnce(const std::string& name, Trouble trouble, int later = 0);
   // From now on one member of each response's data is damaged: removed, or replaced by another type, -1, 0, a huge
   // number, an odd text, an empty list or a long one. The number chooses the member and the damage; spoilings() is the
@@ -34,7 +35,7 @@ class TestNet : public HttpClient {
   void hideBalances(bool hide = true) { hidesBalances_ = hide; }
   // From now on every club, manager and clan in a response has this name.
   void nameAll(const std::string& name) { name_ = name; }
-  // A file in place of the sample's; "": the sample's again.
+  // From now on sends these bytes in place of the sample's file. "": sends the sample's file again.
   void serve(const std::string& path, const std::string& bytes) { served_[path] = bytes; }
   static const std::string& world();  // made at the first call
   void hold() { held_ = true; }       // no response arrives until release()

@@ -27,8 +27,8 @@
 namespace loops {
 namespace {
 
-// The sample opens these by a tap of its own, which it does not repeat, or they come before the home screen, or they
-// move on by themselves.
+// Screens that do not send their requests again: the sample prepares them by taps, or they come before the home screen,
+// or they move on by themselves.
 constexpr std::string_view kPreparedByTaps[] = {"club skill break",
                                                 "club skill locked",
                                                 "club skill top",

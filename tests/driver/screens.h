@@ -31,21 +31,23 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   static void comeBack(Node& page);             // reloads the page, as when the player turns back to its icon
   // The nodes over the page that take its touches: pops, and the covers of draws and animations.
   static std::vector<Weak<Node>> covers();
-  // Names a cover that has appeared since "before" and does not close on the back key; "": all of them close, searches
-  // and animations at their end.
+  // Describes a cover that has appeared since "before" and does not close on the back key. Returns "" if all covers
+  // close; searches and animations may do so at their end.
   std::string staysOver(const std::vector<Weak<Node>>& before);
   void tapEverywhere();
-  // Says "yes" to a question that has appeared since only "before" could be tapped. Does nothing if the question also
-  // asks for an amount.
+  // Answers a new question with "yes". "before" has the controls that could be tapped before the question appeared.
+  // Does nothing if the question also asks for an amount.
   void answerQuestion(const std::vector<Node*>& before);
   static bool saysYes(const Node* control);
   // The control with which a player answers a pop's question: "yes", or something that he chooses there first. Null:
   // the pop only shows something.
   Node* answerTo(const Pop& question, bool chooses);
-  void tapAndType(Vec place);            // if the tap opens a number for typing, types the next one
-  std::string orderSince(size_t asked);  // the first request from that one on that has changed the club, or ""
-  // The indices of the controls to tap: the last of those that look alike, since the first is often chosen already, and
-  // lists, which are tapped in their middle. With ALL_CHOICES=1 all.
+  void tapAndType(Vec place);  // if the tap opens a number for typing, types the next one
+  // Returns the first command that has changed the club, from request number "asked" on, or "".
+  std::string orderSince(size_t asked);
+  // Returns the indices of the controls to tap. Of controls that look alike this is only the last one, since the first
+  // is often chosen already. Lists are included, and are tapped in their middle. With ALL_CHOICES=1 returns all
+  // indices.
   static std::vector<size_t> someOf(const std::vector<Node*>& controls);
   // The visible texts and pictures with their positions, each relative to the nearest parent that has a name. Without
   // times, the light that circles a portrait, and toasts.

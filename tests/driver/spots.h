@@ -11,8 +11,8 @@ struct TapSpot {
 };
 
 std::string kindOf(const Node* node);  // "" for null
-// One spot for all controls that differ only in numbers and goods: the last one, since the first is often chosen
-// already. Or all spots.
+// Returns one spot for all controls that differ only in numbers and goods: the last one, since the first is often
+// chosen already. With "all", returns every spot.
 std::vector<TapSpot> spotsOf(const std::vector<Node*>& controls, bool all);
 bool closes(const Node& control);  // whether it closes the pop or page that it is on, judged by its name
 

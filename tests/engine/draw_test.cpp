@@ -39,7 +39,7 @@ TEST(Draw, ASpriteShowsOnlyItsOwnPixelsUpToItsEdges) {
   EXPECT_EQ(graphics::canvas().counts().drawCalls, 1);
 }
 
-// A marker without a length would hide the true size, 16384 x 16384, so that the small size behind it would be read.
+// A marker without a length would hide the true size, 16384 x 16384, and the small size behind it would be read.
 TEST(Draw, TheSizeOfAJpegIsReadOnlyIfItsMarkersAreValid) {
   const std::string start = "\xFF\xD8", small = std::string("\xFF\xC0\0\x11\x08\0\x10\0\x20", 9) + std::string(20, 0);
   const std::string huge = std::string("\xFF\xC0\0\x11\x08\x40\0\x40\0", 9) + std::string(0xFFC0 - 9, 0);

@@ -128,7 +128,8 @@ bool RandomPlayer::visit(const Ref<Node>& made) {
   if (!as<Pop>(made.get()) && !as<SubLayer>(made.get())) stand_ = Weak<Node>(made.get());
   step(1);
   auto* waits = as<PipeiPop>(sample::topScreen());
-  if (waits && !as<OpponentSearchPop>(waits)) waits->close();  // otherwise only the screen that shows it closes it
+  // Usually the screen that opens this pop closes it, but here there is none.
+  if (waits && !as<OpponentSearchPop>(waits)) waits->close();
   return true;
 }
 

@@ -23,7 +23,7 @@ TEST_F(SampleConsistency, MatchesAreShownAsPlayedFromTheirKickOffOn) {
         const Json::Value hub = responseTo(1195);
         for (const char* name : {"league", "faCup", "championCup"}) {
           const Json::Value& match = hub[name];
-          if (match.isNull() && std::string(name) != "league") continue;  // it has been decided
+          if (match.isNull() && std::string(name) != "league") continue;  // the cup has been decided
           EXPECT_EQ(match["matchId"].asInt() > 0, match["time"].asString() <= time)
               << name << " on day " << day << " at " << time;
         }

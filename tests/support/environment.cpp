@@ -13,7 +13,7 @@ namespace {
 // What tests write goes to a folder of this run, not into the sources.
 class OwnFolder : public testing::Environment {
   void SetUp() override {
-    setenv("TZ", "PST8", 1);  // the phone is far from China, and the game's calendar is not
+    setenv("TZ", "PST8", 1);  // a time zone far from China's: the game must use Chinese time everywhere
     tzset();
     // Death tests run in a second process, which removes nothing: its folder is inside that of the first process.
     constexpr const char* kOuter = "GOALMERE_TESTS_FOLDER";

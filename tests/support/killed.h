@@ -57,8 +57,8 @@ inline bool sendOn(pid_t child, long& signal) {
   return true;
 }
 
-// Does some work in a process of its own, and kills that before its n-th change of a file. Returns false if the work
-// was done by then.
+// Does some work in a process of its own, and kills the process before its n-th change of a file. Returns false if the
+// work was done by then.
 inline bool killedAt(int change, const std::function<void()>& work) {
   const pid_t child = watched(work);
   for (long signal = 0; change > 0;) {

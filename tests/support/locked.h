@@ -4,7 +4,7 @@
 #include "engine/scene/stage.h"
 #include "sample/tour/seen.h"
 
-// Names a node that takes touches although a shade is over it, and that shade; "": there is none.
+// Describes a node that takes touches although a shade is over it, and the shade. Returns "" if there is none.
 inline std::string takerUnderShade() {
   const Size window = stage::window();
   std::string found;

@@ -22,7 +22,7 @@ class WireServer {
     Stays,   // open for the next request; after an incomplete response nothing follows
     Closes,  // without bytes: before the response begins
     Dies,    // like a network that has gone: nothing arrives any more, and nothing is acknowledged
-    Dozes    // the same for 2.5 seconds; the response comes 2.5 seconds later
+    Dozes    // like Dies for 2.5 seconds; the response comes 2.5 seconds later
   };
   struct Answer {
     std::string bytes;

@@ -36,7 +36,7 @@ class FormationStudyData : public Reader<FormationStudyData> {
   void getSectionInfoById(int id, FormationSectionVo& section);
   void getSectionList(Dictionary<FormationSectionVo>& sections);  // without PreId and MatchPlot
   void getPlotInfo(int plot, int step, FormationPlotVo& dialogue);
-  // The same for the football class. Records found in the table get status 1.
+  // Read sections and dialogues of the football class. Sections found in the table get status 1.
   void getFootballSectionInfoById(int id, FormationSectionVo& section);
   void getFootballPlotInfo(int plot, int step, FormationPlotVo& dialogue);
 };

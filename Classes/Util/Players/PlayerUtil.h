@@ -127,7 +127,8 @@ class PlayerUtil : public Object, public PlayerScores {
   static int getPlayerFetterIdx(int kind);      // position among a card's attributes; -1: the kind does not count
   static int getPlayerFetterIdx2(int kind);     // 100 to 107, in the national team's order; -1: the kind does not count
   std::string getEquipeIdentifyName(int kind);  // a short name: one character, or "1V1"
-  // Returns the kind with the greatest value, except for the given pair.
+  // Returns the kind with the greatest value. To find the second greatest, pass the greatest value and its kind;
+  // otherwise pass 0.
   int getEquipRemoMaxAddType(const IntDictionary& values, int value, int kind);
 
   // ---- the condition of the players, one request at a time

@@ -15,7 +15,8 @@ Cards recruitCards(std::string_view ids = "");  // the listed players; "": all
 
 // Call it after the player's type was chosen. "base" is his card in the list of recruits.
 void resetPlayerDataByPlayerType(Card& card, const Card& base);
-void calcHonourPlayerDataItem(Card& card);  // computes the attributes from his power, his type and the bonus of a rent
-void completeFrom(const Card& base, Card& card);  // copies who he is, and computes the attributes of his type
+void calcHonourPlayerDataItem(Card& card);  // computes the attributes from his power, his type and the bonus of a loan
+// Copies the player's data (name, club, position ...), and computes the attributes of his type.
+void completeFrom(const Card& base, Card& card);
 
 }  // namespace tactical

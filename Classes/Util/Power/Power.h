@@ -27,8 +27,8 @@ struct Kinds : std::array<T, 12> {
 // The attribute kinds that make up a player's power: shooting, dribbling, passing; clearance, marking, tackling; saves,
 // one-on-one.
 inline constexpr int kKinds[] = {5, 6, 7, 8, 9, 10, 14, 15};
-// The same kinds in the order of the collections and badges, which show passing before dribbling, tackling before
-// marking.
+// The kinds of kKinds in the order of the collections and badges, which show passing before dribbling, and tackling
+// before marking.
 inline constexpr int kShownKinds[] = {5, 7, 6, 8, 10, 9, 14, 15};
 inline constexpr int kAllKinds = 20;  // stands for all of these kinds
 

@@ -265,8 +265,8 @@ class UserData : public Object, public TeamSession {
   // player who was just gained, 2 a player who has risen to "star".
   int checkPlayerActive(int playerId, int star, int mode);
   int caleEquipCollectAddZhanli();
-  // Marks the positions in the equipment collection that a piece can take, or all pieces (null, or "all"). Returns the
-  // bits of the groups that have gained one.
+  // Marks the positions in the equipment collection that this piece can take. Without a piece, or with "all", does so
+  // for all pieces of the club. Returns the bits of the groups in which a position was newly marked.
   int checkEquipActive(const EquipmentInstanceVo* piece, bool all);
 
   double getPercentByClubSkill(const Card* player, int kind);
@@ -315,7 +315,7 @@ class UserData : public Object, public TeamSession {
     int flat = 0;
     Kinds<int> percent{};
   };
-  // The same without the list of bonuses.
+  // Returns the flat power and the percentages of the fight spirits that the player wears. "worn" is as above.
   SpiritPower spiritPower(const Card& player, const FightSpirits* worn = nullptr);
   Kinds<int> skinPercents(const Card& player);
   void getRemouldSkinData(PlayerSkinVo& skin);  // applies the user's remould choices to the skin

@@ -42,7 +42,7 @@ function match(home, away, score)
   }
 end
 
--- The same for modes whose matches are always played by scripts: {luaMatchStatus, luaMatchvo}.
+-- Returns a match for modes whose matches are always played by scripts: {luaMatchStatus, luaMatchvo}.
 function scriptedMatch(home, away, score)
   local played = match(home, away, score)
   return {luaMatchStatus = 1, luaMatchvo = {matchlog = played.matchLog, statistics = played.statistics,

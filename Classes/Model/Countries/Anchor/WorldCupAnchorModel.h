@@ -8,7 +8,7 @@ class WorldCupAnchorModel : public BaseModel {
 
  public:
   enum Activity { kRunning = 1, kSettled = 2 };
-  // The code of a response if the room has changed, so that its data has to be loaded again.
+  // The code of a response if the room has changed and its data has to be loaded again.
   static constexpr int kRoomChanged = 9404;
 
   FIELD(int, ActivityStatus)

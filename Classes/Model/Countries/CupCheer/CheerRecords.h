@@ -25,7 +25,7 @@ struct CsCheerMatchVo : BaseObject {
   FIELD(std::string, MatchDate)
   FIELD(std::string, MatchTime)
   FIELD(int, MatchTimeWeek)
-  FIELD(std::string, HomeUid)  // "-1": no club, so that the other side advances
+  FIELD(std::string, HomeUid)  // "-1": no club, so the other side advances
   FIELD(std::string, HomeName)
   FIELD(int, HomeIcon)
   FIELD(int, HomeScore)

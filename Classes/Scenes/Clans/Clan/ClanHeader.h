@@ -16,7 +16,7 @@ class ClanHeader : public Widget {
   void show(const ClanModel& model);  // for any response with a clanMainVo
   float foot() const { return position().y - layout_->height(); }
 
-  Call<> onEmblemChanged;  // the next show() reports the change to the player
+  Call<> onEmblemChanged;  // called when the server has changed the emblem; the next show() then tells the player
 
  private:
   void addNotice();

@@ -11,7 +11,7 @@ class StadiumHolderView : public HaomenViewLayer {
         stadiumId_(stadiumId) {}
   bool init() override;
   void onEnter() override;
-  // Whether the holder can be challenged, how often for free, and how often after that for diamonds.
+  // Sets whether the holder can be challenged, how often for free, and how often after that for diamonds.
   void setStaParam(bool challenge, int freeCount, int diamondCount);
   Call<> onAccepted;  // called when the server has accepted the challenge, which counts from then on
 

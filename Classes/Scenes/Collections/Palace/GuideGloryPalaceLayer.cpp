@@ -95,7 +95,7 @@ void GuideGloryPalaceLayer::onEnter() {
 }
 
 void GuideGloryPalaceLayer::onExit() {
-  if (progress_) laterUpdateZhanli();  // the timer pauses off stage, and the loading sign would stay
+  if (progress_) laterUpdateZhanli();  // at once, since the timer pauses off stage and the loading sign would stay
   SubLayer::onExit();
 }
 

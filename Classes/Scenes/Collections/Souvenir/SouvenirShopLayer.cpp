@@ -97,7 +97,7 @@ bool SouvenirShowLayer::init() {
   add(make<Sprite>("pop_title.png"), 320, layout.getMidLayoutTop() - 30)->setScale(0.5f);
   ControlButton* again = add(GmControl::createTextButton("zaichou", {this, &SouvenirShowLayer::againBtCallback}),
                              Vec{320, layout.getOffsetBottom() + 32}, 3);
-  // Ten draws change the number of tickets left, so that number counts as the price: the button ignores hasty taps for
+  // Ten draws change the number of tickets left, so this number counts as the price: the button ignores hasty taps for
   // a second after a change, and the player sees what was drawn.
   if (drawn_.count() > 1) taps::markPrice(*again, true, tickets_);
   showDrawn();

@@ -23,7 +23,7 @@ class CoachHead : public TapItem {
   Label* name_;
 };
 
-// The same badge for another club, without touches.
+// The badge of another club's head coach. It takes no touches.
 //   add(make<CoachHeadTwo>(), 580, 300)->updateData(coachId);
 class CoachHeadTwo : public Sprite {
  public:

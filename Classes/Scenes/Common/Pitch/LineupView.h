@@ -30,9 +30,9 @@ struct LineupLook {
 
   bool opensCards = true;                       // a tap opens the player's card
   const char* cardScreen = "NewCardInfoLayer";  // door of the card's screen; it gets a ShownCard
-  bool manages = true;                          // false: that screen can only be looked at
-  bool equipment = true;                        // the slots for equipment can be opened there
-  bool ownCards = true;                         // stamina is offered there
+  bool manages = true;                          // false: nothing can be changed on the card's screen
+  bool equipment = true;                        // the card's screen can open the slots for equipment
+  bool ownCards = true;                         // the card's screen offers stamina
   bool skins = true;
   int numbers = 1;  // the squad whose shirt numbers are shown, see ClothNumberPop
 };

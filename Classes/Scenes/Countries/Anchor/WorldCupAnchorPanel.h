@@ -22,7 +22,7 @@ class WorldCupAnchorItem : public Panel {
   ImageView *picture_, *pose_;
 };
 
-// A page for each anchor. The pages are made once, so that anchors who are added later have none.
+// A page for each anchor. The pages are made once, so anchors who are added later have none.
 class WorldCupAnchorPanel : public Panel {
  public:
   WorldCupAnchorPanel();

@@ -6,7 +6,7 @@
 class NewMapBlock;
 
 // The map of America or Europe: a strip of columns that scrolls as the club advances. Every second column is half a
-// cell higher, so that a cell touches two cells in each neighbouring column.
+// cell higher, so a cell touches two cells in each neighbouring column.
 class NewBusinessGameLayer : public BusinessBoard {
  public:
   explicit NewBusinessGameLayer(int area, int adventureStatus = 0)

@@ -113,7 +113,7 @@ void NewHelpPop::onEnter() {
     pendingModel_.send(this, &NewHelpPop::enterCb, &HelpTrainModel::getHelpTrainTap);
 }
 
-// While no panel is shown, a response is missing, so that nothing can be unfinished.
+// Without a panel, the pop still waits for a response, and the player cannot have begun anything.
 bool NewHelpPop::isUnfinished() const { return state_ != HelpWish::kMain && !panels_->isClear(); }
 
 bool NewHelpPop::isBusyBeside(int service) const { return state_ != HelpWish::kAssistant || selectedType_ != service; }

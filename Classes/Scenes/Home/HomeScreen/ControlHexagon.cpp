@@ -119,7 +119,8 @@ void ControlHexagon::settle(float degrees, float seconds) {
   for (Petal& petal : petals_) turn(*petal.icon, -degrees);
 }
 
-// Also resets moved_ for touches that it refuses: the buttons, which check it, reach beyond the ring.
+// Resets moved_ even if the ring refuses the touch: the buttons reach beyond the ring, and a tap on one is ignored
+// while moved_ is set.
 bool ControlHexagon::touchBegan(const Touch& touch) {
   moved_ = false;
   const Vec place = toOwn(touch.now);

@@ -4,8 +4,8 @@
 
 class ChampionLight;
 
-// The final of a cup, below its emblem. A tap on a club previews its next match, a tap on the emblem that of the
-// runner-up.
+// The final of a cup, below its emblem. A tap on a club previews its next match. A tap on the emblem previews the next
+// match of the runner-up.
 class CupFinal : public Widget {
  public:
   void setParam(const Dictionary<MatchCupZuxieVo>& matches);  // ignored if there is no final

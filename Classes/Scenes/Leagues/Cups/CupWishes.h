@@ -1,6 +1,6 @@
 #pragma once
 
-// What the cup hub passes to the home screens of the cups. Each opens on the stage in "stageTag".
+// Records that the cup hub passes to the home screens of the cups. Each screen opens on the stage in "stageTag".
 
 struct AssociationCupWish {
   enum Stage { kQualification = 1, kPreliminaries, kIntermediate, kFinal };

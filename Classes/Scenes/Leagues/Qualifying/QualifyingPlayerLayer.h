@@ -28,7 +28,7 @@ class QualifyingPlayerLayer : public SubLayer, public Unfinished {
   void setTimeLab();
   void updateTime();
 
-  // Whether the request has failed; shows the reason, and closes the screen if the match is gone.
+  // Returns whether the request has failed. If so, shows the reason, and closes the screen if the match is gone.
   bool failed(const QualifyingModel& model);
   bool pickIsOver(const QualifyingModel& model);
   void requestEnter();

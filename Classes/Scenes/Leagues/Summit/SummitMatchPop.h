@@ -7,7 +7,7 @@ class SummitMatchPop : public Pop {
  protected:
   explicit SummitMatchPop(int season) : season_(season) {}
   void setUp(const char* layout, const char* previewButton);
-  void takeMatch(const SummitMatchModel& model);  // a response without a fixture leaves the last one
+  void takeMatch(const SummitMatchModel& model);  // if the response has no fixture, the last one stays
 
   Widget& root() const { return *root_; }
   const Fixture& fixture() const { return fixture_; }  // as of the last response

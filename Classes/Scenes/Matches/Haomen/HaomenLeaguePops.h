@@ -8,7 +8,7 @@
 
 Ref<ConfigCardItem> haomenCard(int playerId);  // a card with one star
 
-// A question of the older challenge.
+// Asks the player to confirm a step of the elite challenge. "yes" is called if he agrees.
 class HaomenPop : public HaomenNotice {
  public:
   HaomenPop(const std::string& text, const Call<>& yes) : text_(text), yes_(yes) {}

@@ -27,7 +27,7 @@ class HaomenResultPage : public HaomenScreen {
 
 class NewHaomenResult : public HaomenResultPage {
  public:
-  // "swept": the assistant has swept the day, so that it has no record of matches.
+  // "swept": the assistant has swept the day, so there is no record of its matches.
   explicit NewHaomenResult(const NewHaomenEnterCbVo& day, bool swept = false) : HaomenResultPage(day), swept_(swept) {}
   bool init() override;
 

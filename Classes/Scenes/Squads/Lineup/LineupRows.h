@@ -10,7 +10,7 @@ struct ConfigLineupListCell {
   int position;
   Ref<PlayerInstanceVo> player;
   bool rented = false;  // can't join the lineup because of a loan
-  bool out = false;     // away on an appointment, so that he can't be moved
+  bool out = false;     // away on an appointment, so he can't be moved
 };
 using LineupRows = std::vector<ConfigLineupListCell>;
 
@@ -19,7 +19,7 @@ int frontToGoal(int lines);  // rank of a natural position, from 1 for a forward
 // Sort key, highest first: the lineup by position, then the others by honour, stars, natural position (goalkeepers
 // first), rating and id.
 long long plainLineupScore(const PlayerInstanceVo& player, int position);
-// The same, but players on an appointment come last within the lineup, or last among the others.
+// Like plainLineupScore(), but players on an appointment come last within the lineup, or last among the others.
 long long lineupScore(const PlayerInstanceVo& player, int position);
 
 // Returns false for a borrowed player whose loan has ended, unless he still has a position.

@@ -84,7 +84,8 @@ void SquadPitch::onEnter() {
 }
 
 void SquadPitch::onExit() {
-  if (std::exchange(justSaved_, false)) saySaved();  // usually shown when the saved lineup has been loaded again
+  // The toast usually appears when the saved lineup has been loaded again.
+  if (std::exchange(justSaved_, false)) saySaved();
   ScreenPage::onExit();
 }
 

@@ -44,14 +44,14 @@ class SquadPitch : public ScreenPage, public Unfinished {
   bool takeRefill(const BaseModel& model);  // returns whether the stamina was refilled; otherwise the player sees why
 
   ControlButton *kitToggle_ = nullptr, *kitChoice_ = nullptr;
-  int bookings_;  // style from the mode, until a response has another
+  int bookings_;  // style of the booking marks: that of the mode, until a response brings another
 
  private:
   void addButtons();
   void showSaved();
   void showTeam(const Squad::Players& team, int formationId);
   std::map<int, long long> savedIds() const;
-  // Otherwise load() fetches the places of the bench.
+  // Returns whether the open places of the bench are known. If not, load() requests them.
   bool knowsBench() const { return !squad().benchPlaces().empty(); }
   void showBonus(const SetBonus& bonus);
   void showBonusPop();

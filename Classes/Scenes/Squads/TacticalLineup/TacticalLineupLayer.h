@@ -15,7 +15,7 @@ class TacticalLineupLayer : public SquadEditor {
   std::vector<Tab> tabs() const override;
 };
 
-// The pitch page of that editor. Behind the ratings it also shows the value of the team.
+// The pitch page of the tactical lineup. Behind the ratings it also shows the value of the team.
 class TacticalLineupImage : public SquadPitch {
  public:
   TacticalLineupImage() : SquadPitch(kTacticalMode) {}

@@ -53,7 +53,7 @@ class TacticalRescruitLayer : public SubLayer {
   void zhenrongBtnCallback();
 
   Ref<TacticalRecruitMainVo> info_ = make<TacticalRecruitMainVo>();
-  tactical::Cards cards_;    // as in the table
+  tactical::Cards cards_;    // all cards, with the values of the config table
   tactical::Cards planned_;  // cards not recruited yet for which the player chose another type
   std::vector<int> ids_;     // of all cards, in the order of the grid
   size_t selected_ = 0;

@@ -12,7 +12,7 @@ void addAgeBadge(Node& screen);
 Ref<Scene> sceneOf(const Ref<Layer>& screen);  // adds the sparks that follow touches
 // Shows why the start has failed, with a button to try again.
 void offerAnotherTry(const std::string& why, const PopCallback& retry);
-// The same for a failed request.
+// Shows the message of a failed request, with a button to try again.
 void offerAnotherTry(const BaseModel& failed, const PopCallback& retry);
 
 }  // namespace startScreen

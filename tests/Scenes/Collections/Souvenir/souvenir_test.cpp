@@ -275,7 +275,7 @@ TEST_F(SouvenirTest, TwoOfAKindAreTradedForANewOne) {
   EXPECT_EQ(picks().listed(), (Ids{15, 9, 4}));
   tick(15);
   press("queding");
-  pick("first", 13);  // of another size, so that the second slot is emptied
+  pick("first", 13);  // of another size, so the second slot is emptied
   press("trade");
   EXPECT_TRUE(shows("请选择第二件纪念品"));
   pick("first", 14);

@@ -68,7 +68,7 @@ TEST_F(Home, AfterTheRingWasTurnedAButtonStillReactsAtItsEdge) {
   EXPECT_TRUE(has("grounds"));
 }
 
-// Also while the pages turn. Once every page has been shown, no texture is loaded any more.
+// The numbers must stay low while the pages turn. Once every page has been shown, no texture is loaded any more.
 TEST_F(Home, TheHomeScreenNeedsFewDrawCallsAndLoadsNoNewTextures) {
   step(60);
   for (int second = 0; second < 600; ++second) {

@@ -31,7 +31,7 @@ TEST_F(Review, ABuffIsPaidWithTheMatchAndAWinOpensTheNextNode) {
   press("buff3");
   EXPECT_TRUE(shows("星星不够"));
   net().trouble("1539", TestNet::Trouble::Refused);
-  press("buff1");  // the match is refused, so that the buff costs nothing
+  press("buff1");  // the match is refused, so the buff costs nothing
   net().trouble("1539", TestNet::Trouble::None);
   press("kaishi");
   press("buff2");  // costs all three stars

@@ -80,7 +80,8 @@ TEST_F(Recruitment, AHastySecondTapOnALinkToTheRecruitsSpendsNoTickets) {
   openHome();
   Dictionary<LoginNoticeVo> notices;
   notices.need(1).setJump(6);
-  notices.need(1).setDesc(std::string(17, '\n'));  // so long that its button is where the ten are drawn
+  // The text is so long that the notice's button is where the button for ten draws will appear.
+  notices.need(1).setDesc(std::string(17, '\n'));
   Pop::show<NewAffichePop>(notices);
   step(0.5f);
   tapHastily(*this, "go 6");

@@ -80,7 +80,7 @@ TEST_F(LineupWalk, TheRatingsPreviewedForAFormationAreThoseAfterItsSave) {
   expectSameAfterNewLogin(*this);
 }
 
-// The chosen formation takes no taps, so that a drag on it could turn the page below instead.
+// The chosen formation takes no taps. Even so, a drag on it must not turn the page below.
 TEST_F(LineupWalk, AFlickThatStartsOnTheChosenFormationScrollsTheStrip) {
   openLineup();
   press("zhenxing");

@@ -28,7 +28,7 @@ TEST_F(MovedCard, AMovedPlayersCardShowsTheSameValuesBeforeAndAfterTheSave) {
   const struct {
     const char *name, *prepare;
     std::vector<std::string> way;
-    bool dressed = true;  // false: the server equips the starters, so that bars change with the save
+    bool dressed = true;  // false: the server equips the starters, so the bars change with the save
   } cases[] = {{"club", "", {"lineup001"}},
                {"clan", "", {"audit_stadium001", "img_icon", "zrgl"}},
                {"nation",

@@ -62,7 +62,7 @@ struct Wrong {
   Kind kind;
   Trouble trouble;
   std::string (*bytes)(const std::string& whole) = nullptr;
-  bool ends = false;         // whether the game ends, so that only the next start tries again
+  bool ends = false;         // whether the game ends; then only the next start tries again
   const char* logLine = "";  // expected in the log
 };
 
