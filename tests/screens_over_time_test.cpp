@@ -62,10 +62,10 @@ long long secondsOf(const std::string& text) {
   return seconds;
 }
 
-// What a tap has changed on the page alone is still there after the page was reloaded.
+// What a tap has changed only on the page, and not in the club, is still there after the page was reloaded.
 TEST_P(Screens, KeepThePlayersChoicesWhenReloaded) {
-  // These show what happens elsewhere, or something else each time. The privileges start with the next level again, and
-  // the wheel in its corner.
+  // These screens show what happens elsewhere, or something else each time. After a reload the privileges show the next
+  // level again, and the big wheel is back in its corner.
   const std::set<std::string> restless{"flip big wheel", "login story download", "peak",
                                        "peak awards",    "pre-training start",   "smackdown",
                                        "vip tab",        "world tour",           "world tour begins"};

@@ -18,8 +18,8 @@
 namespace sample {
 namespace {
 
-// While it exists, another club's data replaces that of the running game. It has all that the login changes; what only
-// reads tables is shared.
+// While an instance exists, another club's data replaces that of the running game. It has all that the login changes;
+// what only reads tables is shared.
 struct OtherClub {
   StandIn<UserData> user;
   StandIn<CoachUtil> coaches;

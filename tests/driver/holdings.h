@@ -11,7 +11,7 @@ class Holdings {
   static Holdings inTeamState();
   static Holdings fetched(GameTest& game);  // first loads the lists that are marked as outdated, as any screen does
 
-  Holdings withoutMoney() const;  // nor stamina and the like
+  Holdings withoutMoney() const;  // also leaves out stamina and the like
 
   bool operator==(const Holdings&) const = default;
   std::string differencesFrom(const Holdings& brought) const;  // one line for each difference

@@ -32,7 +32,7 @@ class TestPhone : public DesktopHost {
   void say(const std::string& name, const std::string& param1 = "", const std::string& param2 = "",
            const std::string& param3 = "");
 
-  void deliver();  // at each step; the game clock does it too, but only after launch()
+  void deliver();  // called at each step; after launch() the game clock delivers the events, too
   bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
 
  private:

@@ -17,7 +17,7 @@ struct OneClub : RandomPlayer {
     constexpr size_t kStride = 7919;  // a prime
     const Screen& screen = *Screen::all()[static_cast<size_t>(number) * kStride % Screen::all().size()];
     if (screen.account() != Account::Veteran || screen.name().starts_with("kit detail"))
-      return "home";  // the screens "kit detail" show a made-up kit, not one of the club
+      return "home";  // the screens "kit detail" show a made-up kit that the club does not own
     note("visit " + screen.feature() + "/" + screen.name());
     const Holdings before = Holdings::fetched(*this);
     if (screen.name() == "player collection") {  // opened from the palace, which takes over what it has changed

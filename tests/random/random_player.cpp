@@ -351,7 +351,7 @@ void RandomPlayer::loseContext() {
 void RandomPlayer::startMatch() {
   if (stage::depth() != 1 || as<GuideOverlay>(sample::topScreen()) || BaseModel::getServerUrl().empty() ||
       net().waiting() > 0)
-    return;  // no control starts a match in another one, in a lesson, before the login or under the loading sign
+    return;  // no control starts a match during another match or a lesson, before the login, or under the loading sign
   const std::vector<Launch>& all = launches();
   const Launch& launch = all[static_cast<size_t>(below(static_cast<int>(all.size())))];
   note(std::string("match: ") + launch.name);

@@ -51,7 +51,7 @@ class TransferPage : public ScreenPage {
   bool canPay() const;  // if not, shows what is missing
   void setCount(int item, int count);
   void celebrate(const GoodsList& returned);
-  // To be called before a list opens: the return from it, as that from a preview's card, is no new visit.
+  // To be called before a list opens. Coming back from the list then doesn't count as a new visit.
   void leaveForList() { inList_ = true; }
   bool isAway() const { return inList_ || previewOpen_; }
 

@@ -18,7 +18,7 @@ BwcSide bwcSideOf(const BWCMatchVo& match, bool home) {
 }
 
 void showBwcResult(Widget& form, const BWCMatchVo& match) {
-  constexpr const char* kVersus = "<;";  // two characters in the picture of the digits
+  constexpr const char* kVersus = "<;";  // shown in place of a score: two characters of the picture with the digits
   const bool played = match.isPlayed();
   form.get<PictureTextView>("score")->setText(
       played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kVersus);

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr const char* kNotPlayed = "<;";  // two characters in the picture of the digits
+constexpr const char* kNotPlayed = "<;";  // shown in place of a score: two characters of the picture with the digits
 
 }  // namespace
 

@@ -61,7 +61,7 @@ void CupGroupBoard::roundTapped(Widget* tab) {
 Widget& CupGroupBoard::matchPanel(int place) const { return *form_.get(formatted("node_match%d", place)); }
 
 void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std::string& title) {
-  constexpr const char* kNotPlayed = "<;";  // two characters in the picture of the digits
+  constexpr const char* kNotPlayed = "<;";  // shown in place of a score: two characters of the picture with the digits
   Widget& panel = matchPanel(place);
   auto* button = panel.get<Button>("bnt_yulan");
   if (!match) {

@@ -49,7 +49,8 @@ struct MatchKind {
 
   // ---- in the native scenes
   ShownNames home = names::kOwnClub, away = names::kClub;
-  // Who gets the goods of the response. Winners: also after a draw; coins and stamina are part of the totals.
+  // The clubs that get the goods of the response. Winners: those that have won or drawn. They get no coins or stamina
+  // from the goods, since the totals include both.
   enum Goods { Everybody, Winners, Nobody } goods = Everybody;
   // Adds this kind's gains to the result; null: the match ends without a result.
   void (*result)(NewMatchResultScene& result, const MatchGains& gains) = &showPay;
