@@ -7,6 +7,7 @@
 namespace files {
 
 bool writeToDisk(const std::string& path, std::string_view bytes);  // writes the whole file or leaves the old one
-void bringAllToDisk();  // for all files written so far; with thousands of files much faster than writeToDisk() for each
+// Brings all files written so far to the disk. Much faster than thousands of calls of writeToDisk().
+void bringAllToDisk();
 
 }  // namespace files

@@ -23,7 +23,7 @@ class Object {
   struct Life {
     int watchers = 0;
     bool over = false;
-    void unwatch();  // called when a Weak lets go; deletes this after the last one, if the object is destroyed
+    void unwatch();  // called when a Weak lets go; the last one deletes this Life if the object is already destroyed
   };
   Life* life() const;
 

@@ -4,7 +4,7 @@
 namespace singles {
 using Purge = void (*)(Object&);
 void keep(Ref<Object> object, void (*forget)(), Purge purge);
-void purge();  // called when the user logs out: each object drops his data
+void purge();  // called when the user logs out: each object drops the user's data
 void drop();   // destroys all objects, the newest first; called at the end of the program and of each test
 }  // namespace singles
 

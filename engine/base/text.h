@@ -5,8 +5,8 @@
 #include <variant>
 #include <vector>
 
-// Fills printf-like texts that come from tables, so that a wrong one does no harm. It knows %d, %i, %u, %lld, %s, %f,
-// %x, %c with flags, width and precision, and %%. Each argument is converted to the type of its placeholder. A
+// Fills in printf-like formats that come from tables; a wrong format does no harm. Supported are %d, %i, %u, %lld, %s,
+// %f, %x, %c with flags, width and precision, and %%. Each argument is converted to the type of its placeholder. A
 // placeholder without an argument stays in the text.
 using Argument = std::variant<long long, double, std::string_view>;
 std::string formatArguments(std::string_view text, const Argument* arguments, size_t count);

@@ -21,7 +21,7 @@ std::string_view nameOf(std::string_view file) {
   return file.substr(0, file.rfind('.'));
 }
 
-constexpr float kMissingLoop = 0.5f;  // seconds between the reports of a movement that does not exist
+constexpr float kMissingLoop = 0.5f;  // seconds; a missing movement is reported as a completed loop at this interval
 
 }  // namespace
 

@@ -7,8 +7,8 @@
 // A font made of pictures. Its file has lines of "kind name=value name=value ...":
 //   common lineHeight=    height of a line in pixels
 //   page file=            its picture, in the folder of the font or anywhere
-//   char id= x= y= width= height= xoffset= yoffset= xadvance=   a character: code point, part of the picture, offset
-//                         of that from the pen at the top of the line, and how far the pen moves on
+//   char id= x= y= width= height= xoffset= yoffset= xadvance=   a character: code point, its rectangle in the picture,
+//                         offset from the pen (at the top of the line) to its upper left corner, and the pen's advance
 //   kerning first= second= amount=
 struct BitmapFont : Object {
   struct Sign {

@@ -77,7 +77,7 @@ bool readSize(std::string_view file, int& width, int& height) {
         height = twoAt(file, i + 5), width = twoAt(file, i + 7);
         break;
       }
-      // These marks have no length, and never come before the size.
+      // A marker without a length ends the search, since in a valid file none of them comes before the size.
       if (mark <= 0x01 || (mark >= 0xD0 && mark <= 0xD9)) break;
       i += mark == 0xFF ? 1 : 2 + static_cast<size_t>(twoAt(file, i + 2));
     }

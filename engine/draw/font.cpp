@@ -218,8 +218,7 @@ const Sign& sign(std::u32string_view text, size_t at) {
   static const Sign kNone;
   char32_t point = text[at] == '\t' ? U' ' : text[at];
   if (point >= 0x110000) point = 0xFFFD;
-  // These two say whether the person before them is a man or a woman. They are left out, since the common picture is
-  // enough.
+  // The characters for male and female are left out after a person, since the common picture is enough.
   if ((point == U'♂' || point == U'♀') && at > 0 && text[at - 1] == kJoiner) return kNone;
   const bool asPicture = isPicture(point, at + 1 < text.size() ? text[at + 1] : 0);
   auto& block = font().signs[asPicture][point >> 12];
@@ -242,7 +241,7 @@ int glyph(uint16_t sign, const Look& look) {
 
 const Glyph& ready(int index) {
   Glyph& glyph = font().glyphs[static_cast<size_t>(index)];
-  if (glyph.spot || glyph.width == 0) return glyph;  // already there, or a character without a picture
+  if (glyph.spot || glyph.width == 0) return glyph;  // already on the hardware, or a character without a picture
   glyph.width = 0;
   if (pages::onHardware()) {
     paint(glyph);

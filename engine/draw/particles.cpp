@@ -141,8 +141,8 @@ void Particles::step(float seconds) {
   });
   time_ += seconds;
   if (!stopped_ && looks.count > 0) {
-    // New particles appear as fast as the others end, so that "count" are there at a time. A burst creates all of them
-    // while it lasts.
+    // New particles appear as fast as old ones end, so that "count" particles exist at a time. A burst is shorter than
+    // the life of a particle, and creates all particles while it lasts.
     const bool burst = looks.seconds >= 0 && looks.seconds < looks.life[0];
     owed_ += seconds * static_cast<float>(looks.count) / std::max(0.01f, burst ? looks.seconds : looks.life[0]);
     const int due = std::min(static_cast<int>(owed_), looks.count - static_cast<int>(flying_.size()));

@@ -22,8 +22,8 @@ class DrawnPicture : public Sprite {
  public:
   DrawnPicture(int width, int height);
   void clear(Color color = {0, 0, 0, 0});
-  // Draws a node at its position in its parent's coordinates, whose (0, 0) is the picture's lower left corner. The node
-  // needs no parent.
+  // Draws a node into the picture, at the node's own position; (0, 0) is the picture's lower left corner, wherever the
+  // node's parent is. The node needs no parent.
   void paint(Node& node, Canvas::Blend blend = Canvas::Blend::Normal);
   void erase(Node& node);  // makes the picture transparent inside the node's shape, whatever its colours are
   Pixels read() const;

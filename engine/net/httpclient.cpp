@@ -227,7 +227,7 @@ class CurlClient : public HttpClient {
     curl_easy_setopt(easy, CURLOPT_PRIVATE, transfer.get());
     curl_easy_setopt(easy, CURLOPT_URL, request.url.c_str());
     curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
-    // A request with a body is meant for this server only.
+    // A request with a body does not follow redirects, since the body is meant for this server only.
     curl_easy_setopt(easy, CURLOPT_FOLLOWLOCATION, request.post ? 0L : 1L);
     if (curl_strnequal(request.url.c_str(), "https:", 6)) curl_easy_setopt(easy, CURLOPT_REDIR_PROTOCOLS_STR, "https");
     curl_easy_setopt(easy, CURLOPT_MAXREDIRS, 5L);
@@ -258,7 +258,7 @@ class CurlClient : public HttpClient {
       if (request.body.empty()) curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
     }
     curl_easy_setopt(easy, CURLOPT_HTTPHEADER, transfer->headers);
-    if (transfer->file) {  // its connection has longer time limits than those of other requests
+    if (transfer->file) {  // a download gets a connection of its own, since its time limits are longer
       curl_easy_setopt(easy, CURLOPT_FRESH_CONNECT, 1L);
       curl_easy_setopt(easy, CURLOPT_FORBID_REUSE, 1L);
       askForRest(*transfer);

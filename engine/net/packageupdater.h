@@ -18,7 +18,7 @@ class PackageUpdater : public Object {
     std::string versionFile{};
     std::string folder{};         // becomes the first search path
     std::string temporary{};      // name of the package file until it is unpacked
-    std::string replaced{};       // a folder inside that each package replaces as a whole
+    std::string replaced{};       // a subfolder that each package replaces as a whole
     std::string currentKey{};     // key of the setting that stores the installed version
     std::string downloadedKey{};  // key of the setting for a version that was downloaded, but not unpacked yet
     bool (*isSound)(const std::string& unpacked) = nullptr;  // checks the unpacked files before they are installed

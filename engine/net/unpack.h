@@ -8,7 +8,7 @@ enum class Unpacked { Whole, Broken, NoRoom, Stopped };
 struct Package {
   std::string archive;  // full path; temporary files are beside it
   std::string folder;
-  std::string replaced{};  // a folder inside that the archive replaces as a whole; "": none
+  std::string replaced{};                                  // a subfolder that the archive replaces as a whole; "": none
   bool (*isSound)(const std::string& unpacked) = nullptr;  // checks the unpacked files before they are installed
   bool (*isForeign)(const std::string& name) = nullptr;    // files for which it returns true are not unpacked
 };

@@ -12,11 +12,11 @@
 namespace taps {
 namespace {
 
-// Seconds after a tap, after a response that the player waited for, and after a price has appeared: taps.h has the
-// rules.
+// For how many seconds taps may be ignored: after a tap, after a response that the player waited for, and after a price
+// has appeared. taps.h has the rules.
 constexpr double kBelongs = 0.35, kUnseen = 0.3, kPriceRests = 1;
-// A player who has tapped nothing for kCalm seconds, such as one who taps once a second, needs only kPriceRead
-// seconds for the new price of the button that he has just paid for.
+// A player who has tapped nothing for kCalm seconds, such as one who taps once a second, needs only kPriceRead seconds
+// to read the new price of the button that he has just paid for.
 constexpr double kCalm = 0.8, kPriceRead = 0.4;
 constexpr float kReach = 60;  // points: largest distance between two taps on the same spot
 
@@ -181,8 +181,8 @@ bool isSameButton(const Looks& now, const Looks& last) {
                                wordsOf(now.rows[0].texts) == wordsOf(last.rows[0].texts));
 }
 
-// Returns whether another row of the same list was at this place at the last tap. That is so if the row that is there
-// now has none of the words that only the earlier one had.
+// Returns whether another row of the same list was at this place at the last tap. "distinct" has the words that only
+// that row had: if the row that is there now has none of them, it is another one.
 bool hasMoved(const Looks& now, Vec place, const Looks& last) {
   if (!now.isInList || !last.isInList || !(now.around == last.around)) return false;
   const auto there = std::ranges::find_if(last.rows, [&](const Row& row) { return row.area.contains(place); });

@@ -22,7 +22,8 @@ constexpr double kMostSeconds = 2;
 constexpr int kOftenEnough = 100'000;
 constexpr ptrdiff_t kMostMemory = 64 << 20;  // bytes
 
-// Lua's own xpcall runs the handler while the error is still being processed, when watch() is not called.
+// Replaces Lua's own xpcall, which runs the handler while it still processes the error. During that time Lua does not
+// call watch().
 constexpr const char* kGuardedCall = R"(
   local pcall, select = pcall, select
   local function answer(handler, good, ...)

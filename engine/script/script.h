@@ -41,7 +41,7 @@ class Script : public Object {
   bool callTop(int arguments, int results);
 
   lua_State* state() const { return state_; }
-  static Script& of(lua_State* state);                             // during a call from a script
+  static Script& of(lua_State* state);                             // returns the Script to which this Lua state belongs
   void onFault(Call<> handler) { onFault_ = std::move(handler); }  // called after each error
 
  private:

@@ -60,7 +60,7 @@ class ControlButton : public Control {
   std::string title() const;  // in the current state
   void setTitleOffset(Vec offset) { titleOffset_ = offset; }
   void setZooms(bool zooms) { zooms_ = zooms; }
-  void setGrey(bool grey) override;  // its present pictures and titles; later ones are in colour
+  void setGrey(bool grey) override;  // affects only the present pictures and titles; later ones are in colour
   void draw(Canvas& canvas) override;
   std::string shownText() const override { return title(); }
 

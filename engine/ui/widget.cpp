@@ -114,8 +114,8 @@ void Widget::cancelledTouch(const Touch& touch) {
 
 namespace {
 
-// Returns the touchable widget that is in front at this point. Below a hidden node there is none, nor outside the area
-// of a clipping one. Another WidgetLayer handles its touches itself.
+// Returns the touchable widget that is in front at this point. Leaves out hidden nodes, what a clipping node cuts off,
+// and other WidgetLayers, which handle their touches themselves.
 Widget* frontmost(const Node& parent, Vec place);
 
 Widget* frontmostAt(Node& node, Vec place) {

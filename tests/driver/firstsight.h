@@ -2,8 +2,8 @@
 #include "tests/driver/holdings.h"
 
 // What a player first sees of his club, and what the game requests for it. The response to his login only has the
-// members that it must have, so everything else comes from the game itself or, after a logout, was left by the club
-// before.
+// members that it must have. So everything else comes from the game itself or, after a logout, is left over from the
+// previous club.
 struct FirstSight {
   static constexpr char kBareLogin[] = R"(
     extend(1001, function(data)

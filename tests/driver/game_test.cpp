@@ -189,7 +189,7 @@ Canvas::Counts GameTest::draw() {
 
 void GameTest::picture(const std::string& file) {
   ASSERT_TRUE(glWindow().isOpen());
-  const std::filesystem::path folder = places::build() + "/pictures";  // an absolute path replaces it
+  const std::filesystem::path folder = places::build() + "/pictures";  // not used if "file" is an absolute path
   files::makeFolder(folder);
   graphics::open(graphics::Device::OpenGl);
   stage::draw();

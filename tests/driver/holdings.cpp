@@ -127,7 +127,7 @@ Holdings Holdings::inTeamState() {
           &Honour::mAdvanced, &Honour::mBind, &Honour::mBindPlayer);
   noteAll("skin", club.playerSkinDic, &PlayerSkinDataVo::mSkinNum, &PlayerSkinDataVo::mDebrisStatus);
   noteAll("poster", club.posterDic, &PosterUserVo::mStage);
-  for (auto [id, one] : club.souvenirDic)  // the hall loads the others whenever it opens
+  for (auto [id, one] : club.souvenirDic)  // only souvenirs on display: the hall loads the others whenever it opens
     if (one.getPosition1() > 0)
       all[formatted("souvenir %lld", id)] =
           formatted("kind %d, level %d, at %d", one.getCommonId(), one.getLevel(), one.getPosition1());

@@ -59,7 +59,7 @@ Json::Value harmed(const Json::Value& value, size_t harm) {
   return rows;
 }
 
-// Returns the number of possible choices.
+// Damages one member of the data. "choice" selects the member and the damage. Returns the number of possible choices.
 size_t spoilOne(Json::Value& data, size_t choice) {
   std::vector<Json::Value*> members;
   collect(data, members);

@@ -36,6 +36,7 @@ bool TestPhone::call(const std::string& method, std::span<const Value> arguments
     result = known->second;
     return true;
   }
-  if (method.starts_with("showWebView") || method == "copyStrToClipBoard") return true;  // nothing outside the test
+  // These methods do nothing, since a test must not open a browser or change the clipboard.
+  if (method.starts_with("showWebView") || method == "copyStrToClipBoard") return true;
   return DesktopHost::call(method, arguments, result);
 }

@@ -48,8 +48,9 @@ std::vector<long long> numbersIn(const std::string& text) {
   return numbers;
 }
 
-// The possible prices in diamonds of a tap there: the nearest numbers that are beside the picture of diamonds, or in a
-// text that names them. There are several, since a struck-out price or the club's balance may be nearer than the price.
+// Returns the possible prices in diamonds of a tap at this position: the nearest numbers that are beside the picture of
+// diamonds, or in a text that names them. There are several, since a struck-out price or the club's balance may be
+// nearer than the price.
 std::set<long long> pricesNear(Vec place) {
   constexpr size_t kNearest = 3;
   constexpr float kBeside = 60;

@@ -42,7 +42,7 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   // The control with which a player answers a pop's question: "yes", or something that he chooses there first. Null:
   // the pop only shows something.
   Node* answerTo(const Pop& question, bool chooses);
-  void tapAndType(Vec place);  // if the tap opens a number for typing, types the next one
+  void tapAndType(Vec place);  // if the tap opens an edit box with a number, types the next higher number
   // Returns the first command that has changed the club, from request number "asked" on, or "".
   std::string orderSince(size_t asked);
   // Returns the indices of the controls to tap. Of controls that look alike this is only the last one, since the first

@@ -31,7 +31,7 @@ struct ActivityLotteryVo : BaseObject {
   FIELD(int, FiveBetNum)
   FIELD(int, SixBetNum)
   FIELD(int, BetNum)
-  FIELD(int, BetType, -1)  // the outcome of the last bet
+  FIELD(int, BetType, -1)  // the outcome on which the player has bet last
 
   FIELD(int, MatchStatus, -1)  // the outcome that has won, once the match has ended
   FIELD(int, HomeScore)

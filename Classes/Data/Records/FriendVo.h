@@ -9,7 +9,9 @@ struct FriendVo : BaseObject {
   FIELD(int, Vip)
   FIELD(int, Level)
   FIELD(int, Privilege)
-  FIELD(int, Status)  // 1: a friend has already got stamina today, or a club that was found can't be invited
+  // In the list of friends, 1: the friend has already got stamina today. In a list of found clubs, 1: the club can't be
+  // invited.
+  FIELD(int, Status)
   FIELD(int, LeagueRank)
   FIELD(int, GuildStatus)
   Dictionary<HonourInfoVo> honorDic;  // by id; a copy of this record shares the titles' records

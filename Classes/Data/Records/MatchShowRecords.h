@@ -11,7 +11,7 @@ struct CareerShowVo : BaseObject {
 inline constexpr FieldOf<CareerShowVo> kCareerShow[] = {FIELDS(CareerShowVo, PveMatchPlainId, PveMatchEliteId)};
 
 struct ResultShowVo : BaseObject {
-  FIELD(int, MatchType)  // 0: no page
+  FIELD(int, MatchType)  // 0: the home screen does not show this page
   FIELD(int, MatchRank)
 };
 inline constexpr FieldOf<ResultShowVo> kResultShow[] = {FIELDS(ResultShowVo, MatchType, MatchRank)};
@@ -117,7 +117,7 @@ struct IntegralMatchVo : BaseObject {
   FIELD(int, OpenStatus)  // 0 also means open
   FIELD(std::string, OpenTime)
   FIELD(int, CurStage)
-  // Opens the page of the present stage at once.
+  // Returns whether the page of the present stage opens at once.
   bool isAutoJump() const { return getCurStage() > 1 && getOpenStatus() > 0; }
 };
 inline constexpr FieldOf<IntegralMatchVo> kIntegralMatch[] = {{"showStatus", &IntegralMatchVo::mOpenStatus},

@@ -19,7 +19,7 @@ struct PlayerRelationDictionary : Dictionary<PlayerRelationVo> {
 struct PlayerInstanceVo : BaseObject {
   FIELD(long long, Id)  // of the owned card; 0 on a card made from the table
   FIELD(int, PlayerId)
-  FIELD(int, BattleId)  // the player in match data
+  FIELD(int, BattleId)  // id of the player in match data
   FIELD(int, Exp)
   FIELD(int, Level)
   FIELD(int, Star)
@@ -75,7 +75,7 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, ZhuangTai)     // condition, 1 to 6
   FIELD(int, OldZhuangTai)  // condition before the last talk with him
   FIELD(int, Wound)         // 0 none, 1 light, 2 heavy
-  FIELD(int, Day)           // sent together with the injury
+  FIELD(int, Day)           // sent with the injury; the game does not use it
   FIELD(long long, InjuryTime)
   FIELD(int, Gradation)
   FIELD(int, Tili, 100)  // stamina
@@ -133,7 +133,7 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, HonourOldValue)
   FIELD(int, HonourLevel)
   FIELD(int, HonourStar)
-  FIELD(int, ActiveTime)  // time of the honour buffs
+  FIELD(int, ActiveTime)  // place in the list of tactical-campaign players; decides between buffs of equal level
   FIELD(int, HonourPlayerType)
   FIELD(int, RecruitStatus)
   FIELD(std::string, HonourBuff)        // "id-level#id-level"

@@ -119,7 +119,7 @@ struct PosterUserVo : BaseObject {
 inline constexpr FieldOf<PosterUserVo> kPosterUser[] = {
     FIELDS(PosterUserVo, Uid, Id, Compose, Position, Quality, Stage)};
 
-// One line of a remoulded piece of equipment.
+// One of the five slots of a remoulded piece of equipment, with its bonuses.
 struct EquipRemouldVo : BaseObject {
   FIELD(long long, Id)
   FIELD(int, Type)

@@ -15,7 +15,7 @@ struct AchieveRankVo : BaseObject {
   FIELD(int, Level)
   FIELD(int, Score)
   FIELD(int, Icon)                // not for equipment
-  FIELD(std::string, CollectRat)  // equipment only: percent, without the sign
+  FIELD(std::string, CollectRat)  // equipment only: the percentage, without "%"
   Dictionary<GoodsExVo> propDic;  // the reward for this rank
 };
 using PlayerAchieveRankVo = AchieveRankVo;

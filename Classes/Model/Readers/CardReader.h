@@ -42,7 +42,9 @@ struct CardForm {
   const Dictionary<PlayerInstanceVo>* academy = nullptr;  // templates by player id; null: those of the user's academy
   bool academyInEntry = false;   // entries with "academyStatus" 1 contain name, picture, position and club
   int specialClub = kUsersClub;  // the club of players who play for their owner's club
-  int ownersCountry = 0;  // not 0: those players get this country instead of that club, and youth players get it, too
+  // If not 0: the country of players who play for their owner's club, and of youth players. specialClub is then
+  // ignored.
+  int ownersCountry = 0;
   When remould = IfBegun, senior = IfBegun;
   bool remouldSkins = true;
   const ReformsByOwner* reforms = nullptr;
@@ -50,7 +52,7 @@ struct CardForm {
   bool relationChoice = false;  // also uses the chosen attribute of the relations with players
   bool attributes = true;       // false: no growth and no line ratings, and of the breakthrough only the position
   const Dictionary<HonourPlayerVo>* honours = nullptr;  // by honour id
-  // The honour player's record contains whom he is bound to; false: the card's "honorPlayer" does.
+  // True: the honour player's record says to whom he is bound. False: the card's member "honorPlayer" does.
   bool boundInRecord = false;
   bool relations = false;    // builds the relations of cards with a position
   const char* nobody = "0";  // the owner of a card that names none, for choices that are stored by owner

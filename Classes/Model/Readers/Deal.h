@@ -10,7 +10,7 @@ struct DealVo : BaseObject {
   FIELD(int, ActivityStatus)
   FIELD(std::string, Time)     // the activity's period, in words
   FIELD(int, OlympicesStatus)  // a value of Hand
-  FIELD(int, StartPropNum)     // tickets for one deal; five cost five times as much
+  FIELD(int, StartPropNum)     // tickets for one deal; a series of five deals costs five times as many
   FIELD(int, StartDiamond)     // price if the club has too few tickets
   // The next two fields are the prices of an exchange, in tickets and in diamonds.
   FIELD(int, ChangePropNum)

@@ -6,7 +6,7 @@ struct BashenRankVo : BaseObject {
   FIELD(int, Rank)
   FIELD(int, Type)  // 0: the rank is empty
   FIELD(std::string, Name)
-  FIELD(int, MatchCount)  // number of draws, or what they have brought
+  FIELD(int, MatchCount)  // number of draws; in the ranking of the slot machine: the points won
   Dictionary<GoodsExVo> awardList;
 };
 

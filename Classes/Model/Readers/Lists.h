@@ -19,7 +19,7 @@ void readReforms(const Json::Value& entries, Dictionary<ReformChoices>& byCard);
 void readReforms(const Json::Value& entries, ReformsByOwner& reforms, bool skinsById = false);
 
 void readBonds(const Json::Value& entries, Dictionary<PlayerFetterItemVo>& byPlayer);
-// The keys are made by ownerKey(). "owner": the member that names the other side of the bond.
+// The keys are made by ownerKey(). "owner": name of the member that contains the id of the bond's club.
 void readBonds(const Json::Value& entries, TextDictionary<PlayerFetterItemVo>& byPlayerAndOwner, const char* owner);
 
 void readSkins(const Json::Value& entries, Dictionary<PlayerSkinDataVo>& skins);

@@ -2,8 +2,8 @@
 #include "Data/Records/PeakRankVo.h"
 
 // Reads the rewards of a ranking: bands of ranks ("topRank", "lastRank") with their "propList". They replace the old
-// ones. The keys count from 0, and so do the rewards' ids, unless the competition chooses its titles and badges by
-// them:
+// ones. The keys and the rewards' ids count from 0. If a competition selects its titles and badges by the ids, they can
+// begin at 1:
 //   readRankAwards(list(data, "awardList"), awardDic, {.firstId = 1});
 struct RankAwardsForm {
   int awardType = 1, firstId = 0;

@@ -16,7 +16,7 @@ struct ShownLineup {
 
   Dictionary<PlayerInstanceVo> players{};  // by position
   int formationId = 0;
-  int club = 0;              // number or icon of the club whose kit they wear, and which special players join
+  int club = 0;  // number or icon of the club whose kit the players wear; for the set bonus it counts as their own club
   std::optional<int> kit{};  // empty: the club's plain kit
   int coachId = 0;
   int front = 0, middle = 0, back = 0, power = 0;

@@ -5,6 +5,6 @@
 
 // Reads the bonuses of every level that was reached in the hall of honour.
 void readGlory(const Json::Value& data, const char* name);
-// Reads how long the cards last that keep up the condition ("statusVo") and the stamina ("powerVo") of players.
-// "isAll": the lists replace the old ones.
+// Reads when the cards end that keep up the players' condition ("statusVo") and stamina ("powerVo"). "isAll": the lists
+// replace the old ones.
 void readTeamCards(const Json::Value& cards, bool isAll);
