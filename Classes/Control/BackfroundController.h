@@ -9,7 +9,7 @@ class BackfroundController : public Object {
  public:
   static BackfroundController* getInstance();
   void setBackgroundImage(Sprite* sprite);
-  // The next switchByTag() then loads a picture even for the same tag as before.
+  // Shows this picture until the next switchByTag(), which replaces it even if the tag is the same as before.
   void setBackgroundImageWithName(const std::string& picture);
   void switchByTag(int tag);
 

@@ -65,7 +65,8 @@ class Pending : public Object {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
     const std::string& address = model->address();
-    // An earlier attempt of this question that has failed. It is not replaced as long as it is being repeated.
+    // Repeats this question since an earlier failure; null: there was none. As long as it does so, a further failure
+    // does not replace it.
     const Question* before = retries_.at(address);
     if (model->getCode() == code::kSuccess)
       retries_.remove(address);

@@ -95,7 +95,7 @@ void QuestionRetry::onAnswer() {
   if ((isBusy() && !wasBusy_) || !canDeliver()) return;
   const Ref<BaseModel> question = question_;
   isAnswered ? void(question_ = {}) : wait();
-  // Requests that follow show the loading sign only if this question did.
+  // Requests that the callback sends show the loading sign only if this question did.
   const SilentRequests silent(!hadLoadingSign_);
   deliver(*question);
 }

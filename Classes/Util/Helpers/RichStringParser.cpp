@@ -7,7 +7,7 @@ namespace {
 
 constexpr float kFontSize = 20;
 
-// Keeps some room below its last row.
+// A text with some free room below its last row.
 class Roomy : public RichTextView {
  public:
   Size size() const override {

@@ -11,7 +11,7 @@ class XMLNode;
 // colour of all text after it, until the next element begins. Names of people have to go through escape().
 class RichStringParser {
  public:
-  // Without "ignoreSize" the text wraps at the width that it has when it is measured in a box of "size"; 0: no limit.
+  // Without "ignoreSize", the text wraps at the width of "size". A width of 0 sets no limit.
   static Ref<RichTextView> parseRichString(const std::string& text, Size size, bool swapPlayerColors, bool ignoreSize);
   // Like parseRichString(), but stores the measured width in the user object, as a Box<float>.
   static Ref<RichTextView> parseRichString2(const std::string& text, Size size, bool swapPlayerColors, bool ignoreSize);

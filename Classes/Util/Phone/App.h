@@ -65,7 +65,7 @@ inline const AppMethod<void(Text)> serverDown{"serverDown"};  // shows the serve
 // Arguments: whether the update is partial, address, news, size, number of threads. Event: onUpdateResult.
 inline const AppMethod<void(Text, Text, Text, Text, Text)> cdnUpdate{"cdnUpdate"};
 inline const AppMethod<void()> commonQuitGame{"commonQuitGame"};
-inline const AppMethod<void(Text)> javaQuitGame{"javaQuitGame"};  // asks this question first
+inline const AppMethod<void(Text)> javaQuitGame{"javaQuitGame"};  // first asks the player to confirm this text
 
 // ---- the store's channel
 inline const AppMethod<void()> initUcSdk{"initUcSdk"};  // event: onLoginAfterInit

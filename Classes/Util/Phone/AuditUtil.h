@@ -25,9 +25,11 @@ class AuditUtil : public Object {
   std::string getTeamImage(int id, const std::string& otherwise = "") const;
   std::string getCountryImage(int id, const std::string& otherwise = "") const;
   std::string getBwcCounryIcon(int id, const std::string& otherwise) const;
-  static int getClubIconId(int club);   // 0: not one of the twelve
-  static int getClubIconPos(int club);  // its slot on the club choice; also takes an icon id
-  static int getIdByIcon(int icon);     // 1 when unknown
+  static int getClubIconId(int club);  // 0: not one of the twelve
+  // Returns the club's position, from 1 to 12, where a club is chosen; 0 if it is not one of the twelve. Also takes an
+  // icon id.
+  static int getClubIconPos(int club);
+  static int getIdByIcon(int icon);  // 1 when unknown
   static int getIdByClubIcon(int icon);
 
   // ---- players, coaches, staff

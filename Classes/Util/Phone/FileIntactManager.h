@@ -10,7 +10,8 @@ class FileIntactManager : public Object {
   static FileIntactManager* getInstance();
 
   // Returns whether the story package may contain this file: a picture, music or a plain text. Downloaded files replace
-  // the game's own, so text tables, fonts and layouts are refused. Refused files are neither unpacked nor missed.
+  // the game's own, so text tables, fonts and layouts are refused. Refused files are not unpacked, and the package
+  // counts as complete without them.
   static bool isStoryFile(const std::string& name);
   bool isFileExist(const std::string& name) const;
   void getDownloadFileList();

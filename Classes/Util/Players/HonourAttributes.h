@@ -3,5 +3,5 @@
 struct HonourPlayerVo;
 struct PlayerInstanceVo;
 
-// Copies the eight attributes of the record.
+// Copies the eight attributes of an honour player to the card.
 void takeHonourAttributes(PlayerInstanceVo& card, const HonourPlayerVo& honour);

@@ -20,7 +20,7 @@ void recomputeCard(PlayerInstanceVo& card);
 void ensureRating(PlayerInstanceVo& card);
 
 enum class Announce { Always, InLineup };
-// Computes his power again, marks the lineup as changed, and posts "updatePlayer" with him.
+// Computes the player's power again, marks the lineup as changed, and posts "updatePlayer" with the player.
 void playerChanged(PlayerInstanceVo& player, Announce announce = Announce::Always);
 // Does the same for the owned card with this instance id, if there is one.
 void playerChanged(long long id, Announce announce = Announce::Always);

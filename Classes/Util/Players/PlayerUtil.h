@@ -43,7 +43,7 @@ class PlayerUtil : public Object, public PlayerScores {
   int getPlayerSellGradeProp(int gradation);
   bool getPlayerSkinStatus(int playerId);  // whether there are skins for the player
   int getPlayerSkinType(int skinId);
-  // Returns whether he is one of the special players, who play for their owner's club.
+  // Returns whether this is one of the special players, who play for their owner's club.
   static bool getIsVipPlayer(int playerId, long long boundPlayer = 0);
   bool isInPlayerBattleDic(int playerId);
 

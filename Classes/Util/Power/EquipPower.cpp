@@ -15,7 +15,7 @@ using power::Kinds;
 namespace {
 
 constexpr int kSlots = 5;
-// In place of a slot's second kind: the slot's value raises the first attribute, in per mille.
+// A slot whose second bonus has this kind raises the first attribute of its piece, in per mille.
 constexpr int kBoost = 1000;
 
 bool exists(int kind) { return kind >= 0 && kind != 100; }

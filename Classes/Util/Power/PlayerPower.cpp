@@ -148,8 +148,8 @@ int UserData::getPlayerBaseZhanli(const Card& player) { return player.getComment
 void UserData::addSinglePro(const Card& player) {
   const int position = player.getPosition();
   if (position < 1 || position > 11) return;
-  // The collections store passing before dribbling, and tackling before marking. Here they count by slot instead of by
-  // kind.
+  // The collections store passing before dribbling, and tackling before marking; kKinds has them in the opposite order.
+  // The bonuses are added by position, so the two attributes of each pair exchange their bonuses.
   for (size_t slot = 0; slot < 8; ++slot) {
     singleValue.add(kKinds[slot], playerCollectAdd[slot]);
     singleValue.add(kKinds[slot], equipCollectAdd[slot]);

@@ -15,7 +15,8 @@ class ClanUserData : public SquadData {
   }
 
   FIELD(int, CorpsId)  // 0: in no clan
-  // Players in other lineups or lent out, by instance id; the value has bits from 1 to 16.
+  // The user's players who are in other lineups or lent out, by instance id. The bits 1, 2, 4, 8 and 16 of the value
+  // each stand for one such use.
   TextDictionary<Box<int>> corpsTypeDic;
   TextDictionary<Box<int>> jinBiaoSaiIdDic;  // formations that play in the championship, by "clan-formation"
   TextDictionary<Box<int>> corpsIdDic;       // the user's players who cannot come into this lineup, by instance id

@@ -9,7 +9,8 @@
 
 namespace {
 
-// Calls text(bonuses, times, withNames) and suit(type, pieces, times) for what the player wears.
+// Goes through the fight spirits that the player wears. Calls text(bonuses, times, withNames) for each of their lists
+// of bonuses, and suit(type, pieces, times) for the bonus of two or four pieces of one type.
 template <class Text, class Suit>
 void eachSpiritBonus(const PlayerInstanceVo& player, const UserData::FightSpirits& all, Text&& text, Suit&& suit) {
   constexpr int kMost = 6;

@@ -37,8 +37,8 @@ Arrangement arrangementOf(const Dictionary<PlayerInstanceVo>& players);  // each
 struct SetBonusRule {
   // Which honour players can replace named players of their club.
   enum class Honours { None, Starters, Squad };
-  // What can earn a bonus if the largest group earns nothing: named players without a club, or those of any group, by
-  // the first row that fits or by all rows.
+  // What can earn a bonus if the largest group earns nothing: players whom a row of the bonus table names. Clubless:
+  // only players without a club. FirstNamed: only the first row that fits counts. EveryNamed: all rows that fit count.
   enum class Second { None, Clubless, FirstNamed, EveryNamed };
 
   bool specials = false;  // special players join a club; that is written into their records

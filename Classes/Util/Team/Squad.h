@@ -34,7 +34,7 @@ class Squad {
   virtual int formation() const = 0;
   virtual Kit kit() const = 0;
   virtual long long idOf(const Player& player) const;  // his key in players()
-  // The id that the server uses for him.
+  // The id that the server uses for the player.
   virtual long long sentIdOf(const Player& player) const { return idOf(player); }
   virtual int positionOf(const Player& player) const;
   // Returns whether the squad has to be loaded again. Squads that can't tell return true.

@@ -47,7 +47,7 @@ struct WardrobeVo;
 // Identified pieces of one kind that a player wears together.
 struct IdentifySet : Object {
   double percent = 0;
-  int count = 0;  // pieces that make pairs
+  int count = 0;  // number of pieces, rounded down to an even number
 };
 
 // Bonuses are listed by line: forwards, midfield, defence, goalkeeper (line codes 1, 2, 4, 8).
@@ -327,7 +327,8 @@ class UserData : public Object, public TeamSession {
   Dictionary<PlayerRelationVo> getPivRelationDic(long long instanceId);
 
   // ---- power and ratings of one player
-  // Returns the overall rating, and stores it with the personal one. "recompute": computes the power first.
+  // Returns the overall rating, and stores it on the card, with the rating that the player has without the lineup's
+  // bonuses (Zonghe3). "recompute": computes the power first.
   int calcPlayerZhanli(Card& player, bool recompute);
   int calcPlayerZonghe3(Card& player);
   int calcPlayerZhanliNoFetter(Card& player, bool recompute);  // without favour, glory and most bonuses of the club

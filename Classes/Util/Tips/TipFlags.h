@@ -129,7 +129,7 @@ struct TipFlags {
   FLAG(int, EqStatus)      // fragments make equipment
   FLAG(int, PlayerStatus)  // fragments make a player
   FLAG(int, QuizAwardStatus)
-  FLAG(int, LfsStatus)           // league fight
+  FLAG(int, LfsStatus)           // above 0: the fight spirits have a red dot
   FLAG(int, SocietyMaintenance)  // upkeep actions left
   FLAG(int, SocietyGuildBattle)
   FLAG(int, InfiPlayerCuer)  // a player is cured

@@ -26,7 +26,7 @@ void store(const std::string& key, int value) {
   dotsChanged();
 }
 
-// Marks without an end: 1 until the player has looked.
+// Names of the marks that do not end with the day. Their value is 1 until the player has looked.
 constexpr const char *kStadiumCheer = "StadiumCheerStatus-%d-%d", *kSeniorCoach = "SenoriCoachStatus-%d-%d",
                      *kSuperDevelop = "SuperDevelopTip-%d-%d", *kQualifying = "QualifyingTip-%d-%d",
                      *kFitnessCenter = "FitnessCenterTip-%d-%d", *kCulturalTourism = "CulturalTourismTip-%d-%d",
@@ -117,7 +117,7 @@ int TipUtil::getCulturalTourismTip() const {
 void TipUtil::setCulturalTourismTip(int status) { look(kCulturalTourism, status); }
 int TipUtil::getCheerleadersTip() const {
   const bool open = !isUnderReview() && user().getCheerleading() == 1 && isOpen(Feature::Cheerleaders) &&
-                    isOpen(Feature::StadiumCheer);  // the cheerleaders are opened from there
+                    isOpen(Feature::StadiumCheer);  // its screen leads to the cheerleaders
   return open ? unseen(kCheerleaders) : 0;
 }
 void TipUtil::setCheerleadersTip(int status) { look(kCheerleaders, status); }

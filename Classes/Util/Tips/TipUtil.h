@@ -49,7 +49,7 @@ class TipUtil : public Object, public TipFlags {
   int getFensiHelpTip() const;
   void setFensiHelpTip(int) { saveStatus("fensiHelpTip", 1); }
 
-  // ---- marks of this account without an end. Setting 0 means that the player has looked.
+  // ---- marks of this account that do not end with the day. Setting 0 means that the player has looked.
   int getStadiumCheerStatus() const;
   void setStadiumCheerStatus(int status);
   int getSenoriCoachStatus() const;

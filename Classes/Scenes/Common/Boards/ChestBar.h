@@ -33,8 +33,8 @@ enum class ChestRule {
 // number of equal shares; 0: one for each chest.
 float chestPercent(ChestRule rule, std::span<const Chest> chests, long long have, size_t steps = 0);
 
-// The look of a ChestBar. Positions count from the bar's own position, but those of labels, pictures and pieces of the
-// bar from their chest's.
+// The look of a ChestBar. The positions of labels, pictures and pieces of the bar count from their chest, all others
+// from the ChestBar's own position.
 struct ChestKind {
   std::vector<float> places;  // x of each chest
   const char *track, *fill;

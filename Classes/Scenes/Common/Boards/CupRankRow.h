@@ -10,8 +10,10 @@ class Widget;
 //   showCupRank(row, *ranks_[index], {.myRank = rank_, .note = texts::worldcup2018("wp_tm_gear_group", "A", 3)});
 struct CupRankStyle {
   int myRank = 0;
-  int prizesUpTo = 0;     // last rank with a prize; the ranks behind it are replaced by "took part". 0: shows all ranks
-  bool unranked = false;  // clubs with rank 0 took part, too; only their rows have a text instead of the name
+  int prizesUpTo = 0;  // last rank with a prize; the ranks behind it are replaced by "took part". 0: shows all ranks
+  // false: every row with "took part" has a text instead of the club's name. true: clubs with rank 0 took part, too,
+  // and only their rows have this text.
+  bool unranked = false;
   bool plainNames = false;  // names without the server
   const char* score = "wp_tm_score";
   std::string note{};  // instead of goods

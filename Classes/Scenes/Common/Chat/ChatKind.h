@@ -8,7 +8,8 @@ inline constexpr float kFirstPollSeconds = 2, kPollSeconds = 10, kChatRowSeconds
 // Describes a room of the chat.
 struct ChatKind {
   enum class NameTap { None, Row, Title };
-  enum class Badges { Honours, Privileges };  // shown behind the name; Privileges: all messages are from players
+  // What is shown behind the name. With Privileges, the room has no notices: every message is shown as a player's.
+  enum class Badges { Honours, Privileges };
 
   bool horns = false;        // shows the number of horns beside the input
   bool serverMarks = false;  // adds the number of the server to names

@@ -76,9 +76,9 @@ class AwardPage : public SubLayer {
   bool filled_ = false;
 };
 
-// The last range of prizes also counts for all higher levels and for negative ones; the fourth cup for all higher
-// levels. There is no cup below level 1.
+// Returns the range of prizes for a level. The last range also counts for higher levels, and for negative ones.
 inline int bandUpTo(int level, int last) { return level < 0 || level > last ? last : level; }
+// Returns the picture of the cup for a level: "" below level 1, the fourth cup from level 4 on.
 std::string cupOf(const char* pictures, int level);
 
 // The look of a TierAwardPage.

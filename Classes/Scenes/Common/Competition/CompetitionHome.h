@@ -37,8 +37,8 @@ class CompetitionHome : public SubLayer {
 
   virtual bool request(int group) = 0;  // returns whether the request was sent
   virtual void feed() = 0;              // shows the loaded data of group() on the pages
-  // Returns false after a failure, and shows its message; also if the player has picked another group meanwhile, which
-  // is then loaded. "shown" is the group in the response, if the server can choose it.
+  // Returns false after a failure, and shows the server's message. Also returns false if the player has picked another
+  // group meanwhile, and loads that group. "shown" is the group in the response, if the server can choose it.
   bool accepts(const BaseModel& answer, std::optional<int> shown = {});
   bool isLoaded() const { return isLoaded_; }
 

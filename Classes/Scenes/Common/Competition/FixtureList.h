@@ -22,7 +22,9 @@ struct FixtureKind {
   bool timeInDigits = true;  // false: as a text
   float captionY = 83;
   Color captionColor{255, 255, 0};
-  const char* otherIcon = "icondefault.png";  // for clubs without an icon; "": each number has its own picture
+  // The picture for clubs without an icon. If this is "", icon 12 always has the picture "12.png", and "icons" is not
+  // used.
+  const char* otherIcon = "icondefault.png";
   IconSource icons = &AuditUtil::getClubIcon;
   bool marksChampions = true, marksLoser = false;
   bool hidesGoalless = false;  // shows a played 0:0 like a match that was not played yet

@@ -24,7 +24,9 @@ struct StandingsKind {
   const char *firstRow = "ls_rank_panel3.png", *upperRow = "ls_rank_panel4.png", *lowerRow = "ls_rank_panel5.png";
   Color lowerColor = colors::black;
   float rankX = 38, iconX = 79;
-  const char* otherIcon = "icondefault.png";  // for clubs without an icon; "": each number has its own picture
+  // The picture for clubs without an icon. If this is "", icon 12 always has the picture "12.png", and "icons" is not
+  // used.
+  const char* otherIcon = "icondefault.png";
   IconSource icons = &AuditUtil::getClubIcon;
   float nameX = 105;
   bool centredName = false;    // centres the name, and shows no honour titles

@@ -4,8 +4,8 @@
 class LabelCoin;
 struct GoodsVo;
 
-// Lets the player choose a number with a slider or the keyboard. "chosen" gets it if it is above 0, and sends the
-// request.
+// Lets the player choose a number with a slider or the keyboard. "chosen" is called with this number, unless it is 0,
+// and has to send the request.
 //   void RechargePanel::askExchange() { ActivityLotteryPop::showExchange({this, &RechargePanel::exchange}, most_); }
 //   void RechargePanel::exchange(int count) { model_.ask(this, &RechargePanel::onExchanged, &Model::exchange, count); }
 // For bets, use LotteryBetPop.

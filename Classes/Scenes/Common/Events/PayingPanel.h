@@ -13,8 +13,10 @@ class PayingPanel : public ActivityPanel {
  protected:
   virtual void refresh() = 0;  // loads the list, in the background
   void stopLooking() { looks_ = 0; }
-  void tellBought(const std::string& text);          // shows a toast, even during requests in the background
-  void pay(int rechargeId, const PopCallback& buy);  // first asks what GuestQuestion.h describes
+  void tellBought(const std::string& text);  // shows a toast, even during requests in the background
+  // Calls "buy". First asks guests whether to bind their account, and asks whether to pay again if an earlier payment
+  // for the same goods is still being confirmed.
+  void pay(int rechargeId, const PopCallback& buy);
 
  private:
   void paymentEnded();

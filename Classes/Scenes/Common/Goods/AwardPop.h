@@ -15,8 +15,8 @@ class AwardPop : public Pop {
  protected:
   AwardPop(const GoodsList& goods, const std::string& text, int status) : goods_(goods), text_(text), status_(status) {}
   virtual void take() {}  // called by the button if the goods are ready
-  // Call when the response to take() has arrived. After a success the club gets "goods", and the notification "told" is
-  // posted. After a failure the server's message is shown. The pop closes in both cases.
+  // Call when the response to take() has arrived. After a success the club gets "goods", and "notification" is posted
+  // with "object". After a failure the server's message is shown. The pop closes in both cases.
   void taken(const BaseModel& model, const GoodsList& goods, const char* notification, const Ref<Object>& object = {});
   const GoodsList& goods() const { return goods_; }
 

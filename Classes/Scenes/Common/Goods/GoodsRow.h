@@ -22,8 +22,8 @@ struct GoodsRow {
   Vec place(size_t index, size_t count) const;
 };
 
-// Replaces the goods that an earlier call has shown there, so a list's row can be filled again and again. Goods without
-// a picture are left out. Taps reach the goods just before the screen or pop around them.
+// Shows the goods on a node, in place of those from an earlier call, so a list's row can be filled again and again.
+// Goods without a picture are left out. Taps reach the goods just before the screen or pop around them.
 std::vector<TapItem*> showGoods(Node& on, const GoodsList& goods, const GoodsRow& row);
 
 // Adds the goods to the club's data, or removes them, "times" times.

@@ -42,7 +42,7 @@ class PropertyPop : public Pop {
   bool isGrown_ = true;
 };
 
-// Adds what a claim or a draw has brought to the club's data, and shows it in a pop. Calls "done" when the pop is
+// Adds the goods from a claim or a draw to the club's data, and shows them in a pop. Calls "done" when the pop is
 // closed, or at once if there are no goods.
 //   gainAndShow(model.awards, {this, &Panel::requestInfo});
 void gainAndShow(const GoodsList& goods, const Call<>& done = {});

@@ -12,8 +12,8 @@ class GoodsTimer : public Node {
   void onEnter() override;
 
   void setFinishTime(long long time);
-  // Called when the time is over: at once if setFinishTime() gets a time in the past, and again a second after each
-  // time the timer comes on stage.
+  // Called when the time is over: at once if setFinishTime() gets a time in the past. If the time is over when the
+  // timer enters the stage, the function is called again a second later.
   void onEnd(const Call<GoodsTimer*>& call) { end_ = call; }
   void setColor(Color color) override { label_->setColor(color); }
   void setFontSize(float size) { label_->setFontSize(size); }

@@ -36,8 +36,8 @@ class Ticker : public Panel {
   size_t count_ = 0, next_ = 0;
 };
 
-// A part of noticeOf(), which returns texts side by side, each in its own colour. The node's position is the middle of
-// their left end.
+// A part of a notice: a text with its own colour. noticeOf() returns the parts side by side, in a node whose position
+// is the middle of their left end.
 //   strip_->push(noticeOf({{news.getTeamName(), colors::orange}, {news.getDesc()}}, 24));
 struct NoticePart {
   std::string text;

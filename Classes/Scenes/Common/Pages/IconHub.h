@@ -32,7 +32,7 @@ struct HubEntry {
   const char* icon;  // name of the picture, without "_1t.png" or "_2t.png"
   const char* door;
   int level = 0;                // team level from which a listed entry is shown
-  bool (*allowed)() = nullptr;  // a further condition for that
+  bool (*allowed)() = nullptr;  // a further condition for showing a listed entry
   bool (*fixed)() = nullptr;    // returns whether to show the entry even if the server does not list it
   bool (*dot)() = nullptr;      // returns whether the icon has a red dot; called at each "tips" notification
   bool dotUntilSeen = false;    // also shows a dot until the activity was marked as seen today

@@ -9,7 +9,8 @@ inline bool areAtRest(const PageView& pages) {
 }
 
 // Call before acting on the visible page. If the pages still move after a flick, this stops them at the page in the
-// middle. "chosen" is the page that the screen shows as selected: if an arrow has chosen it, the pages move on.
+// middle. "chosen" is the page that the screen has selected. After a tap on an arrow, it is already the next page: the
+// pages then move on to it.
 inline void stopPages(PageView& pages, int chosen) {
   if (pages.current() == chosen && !areAtRest(pages))
     pages.jumpToPage(static_cast<int>(std::lround(-pages.innerPosition().x / pages.width())));

@@ -37,8 +37,8 @@ Ref<CommonTip> CommonTip::show(const std::string& title, const std::string& mess
   return tip;
 }
 
-// Requests in the background report nothing. The pop that ends the game already gives the reason, and a toast would
-// cover it.
+// Shows nothing for requests in the background. Also shows nothing over the pop that ends the game: a toast would cover
+// the reason that the pop gives.
 void CommonTip::put() {
   if ((SilentRequests::now && !taps::CausedByTap::now) || CommonPop::isLastShown()) return;
   Scene* scene = stage::running();

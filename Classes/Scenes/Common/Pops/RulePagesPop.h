@@ -44,5 +44,5 @@ class RulePagesPop : public Pop {
   std::vector<Widget*> tabs_;
   ListView* list_ = nullptr;  // shows the pictures if there is a layout
   float groundWidth_ = 0;
-  Widget* sheet_ = nullptr;  // shows them if there is none
+  Widget* sheet_ = nullptr;  // shows the pictures if there is no layout
 };

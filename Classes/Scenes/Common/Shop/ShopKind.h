@@ -36,7 +36,7 @@ struct ShopKind {
 
   // ---- a purchase
   bool oneByOne = false;         // false: asks how many to buy
-  bool exchanges = false;        // this question says "exchange" instead of "buy"
+  bool exchanges = false;        // asks how many to exchange, instead of how many to buy
   bool privilege = false;        // some goods are only for clubs with privileges
   bool asksAgain = false;        // loads the goods again after a purchase
   const char* bought = nullptr;  // notification after a purchase, with the new balance

@@ -85,7 +85,8 @@ class ShopPage : public HubPage {
   Dictionary<MallGoodsVo> goodsDic_;
   std::vector<Ref<MallGoodsVo>> rows_;
   bool stale_ = false, visited_ = false;
-  // Whether the shop has closed. The store then looks for open shops only once, since it may list this one again.
+  // Whether the shop has closed. The store then looks for other open shops, but only once: its list may still contain
+  // this shop.
   bool isClosed_ = false;
   ServerStamp loadedState_;   // when the goods were loaded
   Ref<MallGoodsVo> chosen_;   // the goods of the open question

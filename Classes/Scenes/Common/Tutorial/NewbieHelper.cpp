@@ -20,8 +20,8 @@ namespace {
 
 constexpr int kOpening = 13;  // the last lesson with a fixed position; later ones begin at certain team levels
 
-// The server counts no further, so this lesson would begin again at each login. The phone remembers that the club has
-// finished it.
+// The last lesson that the server counts. The server never stores that it is finished, so it would begin again at each
+// login. The phone therefore remembers this for each club.
 constexpr int kLastCounted = 14;
 std::string hadLastKey() { return clubSettingKey("lesson14"); }
 

@@ -7,7 +7,7 @@
 // cards moving.
 class NewCardStage : public Node {
  public:
-  void setParams(float a, float b, std::vector<Ref<TapItem>> cards);  // half the width and the height of the ellipse
+  void setParams(float a, float b, std::vector<Ref<TapItem>> cards);  // half width and half height of the ellipse
   void onEnter() override;
   float getPositionY(float x) const;
   bool getMoved() const { return moved_; }  // whether the last touch was a drag

@@ -85,7 +85,7 @@ void Refresher::onTouch(Node* wanted, bool& isOpen) {
     leadsAway = as<WayOut>(node) || (pop && pop->isClosedBy(*wanted));
     if (pop) front = pop;
   }
-  if (pause_ > 0) pause_ = kPause + kTick;  // the next tick may follow at once
+  if (pause_ > 0) pause_ = kPause + kTick;  // kTick: the next tick may follow at once and shorten the pause
   if (!leadsAway) isOpen = QuestionRetry::mayTouch(wanted, *front);
 }
 
@@ -118,7 +118,7 @@ void Refresher::enterAgain() {
   const Scene& shown = *stage::running();
   if (isHeld_ && !user().getDoubtful()) closeStalePops(shown);
   const bool goesOn = popInFront(shown) || isBegun(shown, oldChoices_);
-  if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player may save his unfinished work
+  if (goesOn && !user().getDoubtful()) isHeld_ = false;  // the player can now save his unfinished work
   if (!mayEnterAgain(shown, oldChoices_)) return;
   if (const long long day = std::exchange(day_, serverDay()); day != day_) closeOffers(shown);
   if (popInFront(shown)) return;
