@@ -75,7 +75,7 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, ZhuangTai)     // condition, 1 to 6
   FIELD(int, OldZhuangTai)  // condition before the last talk with him
   FIELD(int, Wound)         // 0 none, 1 light, 2 heavy
-  FIELD(int, Day)           // sent with the injury; the game does not use it
+  FIELD(int, Day)           // days until the injury has healed
   FIELD(long long, InjuryTime)
   FIELD(int, Gradation)
   FIELD(int, Tili, 100)  // stamina
