@@ -1,7 +1,9 @@
 #if __has_feature(address_sanitizer)
 
 // The font library and the graphics driver keep some memory until the program ends.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\nleak:libgallium\n"; }
+extern "C" const char* __lsan_default_suppressions() {
+  return "leak:libfontconfig\nleak:libgallium\nleak:swrast_dri\nleak:libLLVM\n";
+}
 extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 
 // Why these options are set:
