@@ -36,4 +36,11 @@ TEST(ShortLayouts, SeveralNumbersAfterAKeyAreReadAsAList) {
   EXPECT_EQ(slice[3], 252);
 }
 
+TEST(ShortLayouts, AZeroBeforeAnXBeginsASizeAndNoHexadecimalNumber) {
+  std::vector<std::string> faults;
+  const Json::Value read = readShortLayout("panel a 9x9 cell=0x500", "a", faults);
+  ASSERT_TRUE(faults.empty() && read["cell"].isArray());
+  EXPECT_EQ(read["cell"][1], 500);
+}
+
 }  // namespace

@@ -1,6 +1,8 @@
 #!/usr/bin/env bash
-# Builds the game for a phone's kind of processor (ARM, 64 bits) and runs every test in an emulator: before a release,
-# since it takes about 30 minutes to build and 75 to run, of the processor's time.
+# Checks what the phone has and the desktop lacks, before a release. First it compiles the phone's library with LLVM's
+# C++ library, which Android has. Then it builds the game for a phone's kind of processor (ARM, 64 bits) and runs every
+# test in an emulator: that takes about half an hour to build and ten hours to run, of the processor's time. On eight
+# idle cores, the tests take about an hour and a half.
 #   tools/arm.sh [NAME]              only the tests whose names contain NAME
 #   tools/arm.sh --build TARGET...   only builds, by ninja's names
 set -euo pipefail
@@ -34,11 +36,21 @@ fetch_root() {
   touch "$root/.whole"
 }
 
+# Only compiles: the libraries of this machine were built with the other C++ library, so that nothing can be linked.
+compile_for_phone() {
+  local packages=(clang-19 libc++-19-dev)
+  install_missing
+  build phone-libc++ engine game runtime jni
+}
+
+compile_for_phone
 fetch_root
 if [ "${1:-}" = --build ]; then
   build arm "${@:2}"
 else
   build arm tests
-  export EMULATED=1  # read by tests that start programs
+  export EMULATED=1           # read by tests that start programs
+  export QEMU_CPU=cortex-a57  # is emulated faster than the default
+  most_seconds=20000          # emulated tests take seven times as long
   run_tests "${1:-}" "$state/usr/bin/qemu-aarch64-static" -L "$root" build/arm/tests
 fi

@@ -1,4 +1,4 @@
-# Used by ./run and ./test: installs missing packages and builds the program.
+# Used by ./run, ./test and scripts in tools/: installs missing packages and builds the program.
 
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 

@@ -24,7 +24,9 @@ function(add_phone_library name)
   set(exports ${CMAKE_SOURCE_DIR}/host/jni/exports.map)
   add_library(${name} MODULE ${ARGN})
   target_link_libraries(${name} PRIVATE engine game runtime jni)
-  target_link_options(${name} PRIVATE LINKER:--version-script=${exports} LINKER:--as-needed)
+  # Phones with memory pages of 16 KB (Android 15 and later) refuse a library that was linked for smaller ones.
+  target_link_options(${name} PRIVATE LINKER:--version-script=${exports} LINKER:--as-needed
+                      LINKER:-z,max-page-size=16384)
   set_target_properties(${name} PROPERTIES LINK_DEPENDS ${exports} SKIP_BUILD_RPATH ON)
 endfunction()
 

@@ -25,7 +25,8 @@ plain_loops=(
 )
 plain_program=  # a program without sanitizers that contains these loops; empty: one program runs all tests
 
-most_at_once=500  # tests in a process, whose memory grows with each of them
+most_at_once=500   # tests in a process, whose memory grows with each of them
+most_seconds=3600  # until a process with these tests is ended
 
 # list_tests NAME PROGRAM...: prints the tests whose names contain NAME.
 list_tests() {
@@ -86,7 +87,7 @@ run_list() {
   while [ -s "$share.left" ]; do
     echo "--gtest_filter=$(paste -sd: "$share.left")" >"$share.flags"
     code=0
-    timeout -k 10 3600 "${@:2}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
+    timeout -k 10 "$most_seconds" "${@:2}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
     sed -nE 's/^\[       OK \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee "$share.done" >>"$share.passed"
     sed -nE 's/^\[  FAILED  \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.failed"
     sed -nE 's/^\[  SKIPPED \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.skipped"

@@ -153,6 +153,8 @@ Ran run(Db db, const Select* select, std::string_view sql, std::span<const int> 
   auto& statements = connections[static_cast<int>(db)].statements;
   const StatementLook look{select ? select->number : 0, sql};
   auto found = statements.find(look);
+  // A statement is taken out of the cache while it runs. If a row's callback runs the same query, that one prepares a
+  // second statement. The first to end is put back, the other is freed.
   sqlite3_stmt* statement = found != statements.end() ? std::exchange(found->second, nullptr) : nullptr;
   if (!statement) {
     const std::string whole = (select ? select->text : "") + std::string(sql);
@@ -215,7 +217,8 @@ void reopenIfOther() {
   for (const char* file : kFiles) {
     const auto path = std::filesystem::canonical(files::writableDirectory() + file, missing);
     if (missing) continue;
-    now += path.native() + " " + std::to_string(last_write_time(path, missing).time_since_epoch().count()) + "\n";
+    const auto changed = static_cast<long long>(last_write_time(path, missing).time_since_epoch().count());
+    now += path.native() + " " + std::to_string(changed) + "\n";
   }
   if (now == opened) return;
   reopen();

@@ -1,7 +1,7 @@
 #include "engine/ui/shortlayout.h"
 
-#include <charconv>
 #include <cmath>
+#include <cstdlib>
 #include <map>
 
 #include "engine/base/json.h"
@@ -10,11 +10,13 @@
 
 namespace {
 
-// Returns the word as a number, or null if it is none.
+// Returns the word as a number, or null if it is none. strtod() alone would also read "0x500" and "inf".
 Json::Value numberWord(std::string_view word) {
-  double value = 0;
-  const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), value);
-  if (word.empty() || error != std::errc() || end != word.data() + word.size() || !std::isfinite(value)) return {};
+  if (word.empty() || word.find_first_not_of("-.0123456789") != word.npos) return {};
+  const std::string copy(word);
+  char* end = nullptr;
+  const double value = std::strtod(copy.c_str(), &end);
+  if (*end || !std::isfinite(value)) return {};
   return value == std::floor(value) ? Json::Value(static_cast<Json::Int64>(value)) : Json::Value(value);
 }
 

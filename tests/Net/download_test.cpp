@@ -95,8 +95,9 @@ class Download : public testing::Test {
     return receiver->response.success;
   }
   size_t size() const {
-    std::error_code none;
-    return std::filesystem::exists(path, none) ? std::filesystem::file_size(path, none) : 0;
+    std::error_code none;  // the client may delete the file at any moment
+    const auto bytes = std::filesystem::file_size(path, none);
+    return none ? 0 : bytes;
   }
   bool holds(const std::string& file) const { return files::readPath(path) == file; }
   std::string path = files::writableDirectory() + "download.zip", error;
