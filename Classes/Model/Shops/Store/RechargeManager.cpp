@@ -23,9 +23,10 @@ namespace {
 constexpr int kDiamondsAYuan = 10;
 constexpr int kServerHears = 60;  // seconds for the store to report a payment to the server
 
-// The payments that were sent to the store, the latest last. "id" is the pack. "total" is the number of diamonds
-// towards the VIP level that proves the payment, and "until" the time at which the game stops waiting for it. The list
-// is saved, since the phone may end the game while the store's window is open.
+// The payments that were sent to the store and may still arrive, the latest last. "id" is the pack. "total" is the
+// number of diamonds towards the VIP level that proves the payment. "until" is the time by which the server should know
+// of it; 0: that time is over, and the next news decides. The list is saved, since the phone may end the game while the
+// store's window is open.
 std::string paymentsKey() { return clubSettingKey("payments"); }
 Json::Value payments() { return parseJson(settings::getText(paymentsKey())); }
 void save(const Json::Value& payments) {
@@ -33,9 +34,7 @@ void save(const Json::Value& payments) {
   settings::flush();
 }
 
-bool isOpen(const Json::Value& payment) {
-  return number(payment, "until") > serverNow() && number(payment, "total") > user().teamInfo.getVipDiamond();
-}
+bool isOpen(const Json::Value& payment) { return number(payment, "total") > user().teamInfo.getVipDiamond(); }
 
 void await(int rechargeId, int money) {
   constexpr int kLongest = 600;  // seconds; a phone may never report the result
@@ -113,7 +112,8 @@ bool RechargeManager::isAwaited(int rechargeId) const {
 
 bool RechargeManager::isExpecting() const {
   return std::ranges::any_of(payments(), [](const Json::Value& payment) {
-    return isOpen(payment) && number(payment, "until") <= serverNow() + kServerHears;
+    // Twice the time, since the game clock may have been set back meanwhile.
+    return isOpen(payment) && number(payment, "until") <= serverNow() + 2 * kServerHears;
   });
 }
 
@@ -127,17 +127,28 @@ void RechargeManager::shownAsBought(int rechargeId) {
   save(all);
 }
 
+// The game requests no news in the background, so time alone never ends the waiting for a payment. The first news after
+// "until" may have been requested before that time, so the payment is given up only if the next news lacks it, too.
 void RechargeManager::hear(int vipDiamonds) {
-  if (const Json::Value known = payments(); std::ranges::none_of(known, isOpen)) {
-    if (!known.empty() && number(known[known.size() - 1], "total") > vipDiamonds)
-      logInfo(
-          "the server has not confirmed payments in time, the last one for pack %d: they were cancelled, or are late",
-          integer(known[known.size() - 1], "id"));
-    settings::remove(paymentsKey());
+  const Json::Value known = payments();
+  Json::Value open(Json::arrayValue);
+  for (Json::Value payment : known) {
+    if (!isOpen(payment) || number(payment, "total") <= vipDiamonds) continue;
+    if (number(payment, "until") == 0) {
+      logInfo("the server has not confirmed the payment for pack %d in time: it was cancelled, or is late",
+              integer(payment, "id"));
+      continue;
+    }
+    if (number(payment, "until") <= serverNow()) payment["until"] = 0;
+    open.append(payment);
   }
+  if (open.empty())
+    settings::remove(paymentsKey());
+  else if (open != known)
+    save(open);
   const int before = std::exchange(heard_, vipDiamonds);
   if (vipDiamonds <= (before < 0 ? user().teamInfo.getVipDiamond() : before)) return;
-  logInfo("the server has received a payment: %d diamonds towards the VIP level", vipDiamonds);
+  logInfo("the server has received a payment: the club now has %d diamonds towards the VIP level", vipDiamonds);
   user().distrust();
   TipUtil::getInstance()->setNeedRequestCostTip(1);
 }

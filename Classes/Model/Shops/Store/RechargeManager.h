@@ -38,8 +38,8 @@ class RechargeManager : public Object {
   // before paying again.
   bool isAwaited(int rechargeId) const;
   void shownAsBought(int rechargeId);
-  // Returns whether a payment has ended at the store within the last minute, and is still missing in the news. A
-  // cancelled payment counts as well, since the game cannot tell.
+  // Returns whether a payment has ended at the store, and may still arrive with the next news. A cancelled payment
+  // counts as well, since the game cannot tell.
   bool isExpecting() const;
   // Called with the diamonds towards the VIP level from the news. If their number has grown, a payment has arrived. The
   // server doesn't say what it has brought, so the whole club is loaded again.

@@ -49,7 +49,8 @@ void SystemAfficheLayer::onEnter() {
   observe("buyFinishNotify", &SystemAfficheLayer::onPaid);
   getSystemAffich();
   scheduleUntilExit(kPoll, &SystemAfficheLayer::getSystemAffich);
-  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = kFirstLook);
+  looks_ = 0;
+  scheduleOnce(&SystemAfficheLayer::followPayments, kFirstLook);
 }
 
 // ---- the running text
@@ -94,17 +95,21 @@ void SystemAfficheLayer::onPaid() {
   notices_.drop();
   rest_ = 0;
   askForNews();
-  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = kFirstLook);
+  looks_ = 0;
+  scheduleOnce(&SystemAfficheLayer::followPayments, kFirstLook);
 }
 
 // Requests the news after 2 seconds, then after 2.5, and then every 3 seconds until they contain all payments. The
-// store may tell the server of a payment some seconds after the phone.
+// store may tell the server of a payment some seconds after the phone. If the server gives no news for ten minutes,
+// only the usual requests every half minute go on.
 void SystemAfficheLayer::followPayments() {
   constexpr float kLook = 0.1f, kLonger = 0.5f, kLongest = 3;
-  if (!RechargeManager::getInstance()->isExpecting()) return;
+  constexpr int kMostLooks = 200;
+  if (looks_ >= kMostLooks || !RechargeManager::getInstance()->isExpecting()) return;
   if (notices_.waiting()) return scheduleOnce(&SystemAfficheLayer::followPayments, kLook);
+  const SilentRequests silent(true);  // without a network, a message would appear every three seconds
   askForNews();
-  scheduleOnce(&SystemAfficheLayer::followPayments, untilNextLook_ = std::min(untilNextLook_ + kLonger, kLongest));
+  scheduleOnce(&SystemAfficheLayer::followPayments, std::min(kFirstLook + kLonger * ++looks_, kLongest));
 }
 
 void SystemAfficheLayer::getSystemAffich() {
@@ -116,6 +121,8 @@ void SystemAfficheLayer::getSystemAffich() {
 }
 
 void SystemAfficheLayer::onGetSystemAfficheListCb(EmailModel& model) {
+  // After a payment the pages load their goods again. The loading sign keeps the player from paying again meanwhile.
+  const SilentRequests spoken(false);
   TipUtil& tips = *TipUtil::getInstance();
   tips.setMailCount(model.getMailCount());
   tips.setRecruitCount(model.getRecruitCount());

@@ -34,9 +34,9 @@ class SystemAfficheLayer : public Layer {
   Label* label_ = nullptr;
   std::deque<std::string> queue_;
   bool busy_ = false;
-  float rest_ = 0;           // seconds until outdated balances are loaded again
-  float untilNextLook_ = 0;  // seconds between two requests for the news while a payment is expected
-  int vip_ = 0;              // the VIP level in the last news
+  float rest_ = 0;  // seconds until outdated balances are loaded again
+  int looks_ = 0;   // number of requests for the news that followPayments() has sent since the last payment
+  int vip_ = 0;     // the VIP level in the last news
   Pending<EmailModel> notices_;
   Pending<PlayerListModel> injuries_;
 };

@@ -51,7 +51,8 @@ TEST_F(Recharge, APaymentArrivesWithinThreeSecondsAfterTheServerHasHeardOfIt) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
   step(9.5f);
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330 + 780) << "the first payment is followed after the second";
-  EXPECT_TRUE(logged("the server has received a payment"));
+  EXPECT_TRUE(logged(formatted("the server has received a payment: the club now has %d diamonds towards the VIP level",
+                               user().teamInfo.getVipDiamond())));
   EXPECT_EQ(phone().count("ucPay"), 2);
   phone().setPaymentDelay(40);
   press("buy pack 3");
@@ -65,9 +66,9 @@ TEST_F(Recharge, TheNewsAreRequestedMoreOftenForOneMinuteAfterACancelledPayment)
   net().forget();
   step(64);
   EXPECT_GT(net().count("1037"), 8);
-  EXPECT_LT(net().count("1037"), 24) << "every three seconds at most";
+  EXPECT_LE(net().count("1037"), 24) << "every three seconds at most";
   step(30);
-  EXPECT_TRUE(logged("the server has not confirmed payments in time"));
+  EXPECT_TRUE(logged("the server has not confirmed the payment for pack 3 in time"));
   net().forget();
   step(60);
   EXPECT_EQ(net().count("1037"), 2) << "every half minute, as before";
@@ -225,6 +226,7 @@ TEST_F(Recharge, ASecondTapOrdersNothingUntilTheStoreOfThePhoneHasFinished) {
 TEST_F(Recharge, APackWhosePaymentMayStillArriveIsSoldAgainOnlyAfterAQuestion) {
   const auto comeBack = [] { makeApplication()->willEnterForeground(); };
   const auto tell = [this] { phone().say("ucPayResultResp", "-1"), step(1); };
+  const auto waitLong = [this] { SchedulerUtil::getInstance()->serverTime += 600, step(60); };
   const auto logIn = [this](Account account) { playAs(account), open(); };
   const struct {
     const char* what;
@@ -237,8 +239,8 @@ TEST_F(Recharge, APackWhosePaymentMayStillArriveIsSoldAgainOnlyAfterAQuestion) {
                {"he buys another one", tell, false, "buy pack 4"},
                {"he has bought another one since", [&] { tell(), press("buy pack 4"), tell(); }, true},
                {"the payment has arrived", [&] { onServer("ask('paid')"), tell(); }, false},
-               {"the server would have heard of it", [&] { tell(), step(60); }, false},
-               {"the phone never tells", [&] { comeBack(), SchedulerUtil::getInstance()->serverTime += 600; }, false},
+               {"the server would have heard of it", [&] { tell(), step(66); }, false},
+               {"the phone never tells", [&] { comeBack(), waitLong(); }, false},
                {"it is another account", [&] { logIn(Account::Veteran); }, false}};
   for (const auto& [what, happens, isAsked, pack] : cases) {
     wallClock::advance(600);
@@ -252,6 +254,89 @@ TEST_F(Recharge, APackWhosePaymentMayStillArriveIsSoldAgainOnlyAfterAQuestion) {
     if (isAsked) press("ok");
     EXPECT_EQ(net().count("1162"), orders + 1) << what;
   }
+}
+
+TEST_F(Recharge, APaymentIsAwaitedUntilTheServerWasAskedAfterItsMinute) {
+  const auto leave = [this](int seconds) {
+    makeApplication()->enteredBackground();
+    onServer("ask('paid')");
+    wallClock::advance(seconds);
+    makeApplication()->willEnterForeground();
+  };
+  const struct {
+    const char* what;
+    std::function<void()> happens;
+  } cases[] = {{"he was away for a minute", [&] { leave(65); }},
+               {"the response to an older request arrives on his return",
+                [&] {
+                  net().setSlow("1037", 30);
+                  for (const int before = net().count("1037"); net().count("1037") == before;) step(0.1f);
+                  leave(300);
+                  step(0.5f);
+                  net().setSlow("1037", 0);
+                }},
+               {"the game clock is set back",
+                [&] {
+                  SchedulerUtil::getInstance()->serverTime -= 20;
+                  step(5);
+                  onServer("ask('paid')");
+                }},
+               {"he has no network after his return", [&] {
+                  net().trouble("", TestNet::Trouble::NoConnection);
+                  leave(65);
+                  step(90);
+                  EXPECT_LT(phone().count("toast"), 20) << "the requests for the payment show no messages";
+                  net().trouble("", TestNet::Trouble::None);
+                }}};
+  for (const auto& [what, happens] : cases) {
+    SCOPED_TRACE(what);
+    playAs(Account::Manager);
+    open();
+    phone().answer("ucPay", {});
+    press("buy pack 3");
+    phone().say("ucPayResultResp", "0");
+    step(3);
+    happens();
+    const int orders = net().count("1162");
+    pressAndWait("buy pack 3", 0.1f);
+    EXPECT_TRUE(shows("刚才的付款还在确认中"));
+    EXPECT_EQ(net().count("1162"), orders);
+    step(3);
+    EXPECT_EQ(user().teamInfo.getDiamond(), diamonds_ + 330);
+  }
+}
+
+TEST_F(Recharge, APaymentIsAwaitedEvenIfTheGameClockWasAheadBefore) {
+  SchedulerUtil& clock = *SchedulerUtil::getInstance();
+  clock.serverTime += 300;
+  step(61);
+  clock.serverTime -= 300;
+  phone().answer("ucPay", {});
+  press("buy pack 3");
+  phone().say("ucPayResultResp", "0");
+  step(0.05f);
+  press("buy pack 3");
+  EXPECT_TRUE(shows("刚才的付款还在确认中"));
+}
+
+TEST_F(Recharge, AServerThatRefusesTheNewsIsAskedMoreOftenForTenMinutesAtMost) {
+  net().trouble("1037", TestNet::Trouble::Refused);
+  phone().setPaymentDelay(SamplePayment::kNever);
+  press("buy pack 3");
+  step(660);
+  net().forget();
+  step(60);
+  EXPECT_EQ(net().count("1037"), 2) << "every half minute, as before";
+}
+
+TEST_F(Recharge, NoPackCanBeBoughtWhileALatePaymentReloadsThePage) {
+  phone().setPaymentDelay(5);
+  press("buy pack 3");
+  net().setSlow("1701", 60);
+  const int before = user().teamInfo.getVipDiamond();
+  for (int tries = 0; tries < 100 && user().teamInfo.getVipDiamond() == before; ++tries) step(0.1f);
+  EXPECT_NE(user().teamInfo.getVipDiamond(), before);
+  EXPECT_FALSE(canTap("buy pack 3"));
 }
 
 TEST_F(Recharge, NothingIsStoredOfAPaymentThatIsOver) {
