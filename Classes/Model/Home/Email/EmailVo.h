@@ -22,4 +22,5 @@ struct EmailVo : BaseObject {
 
   bool hasGoods() const { return mAnnex == kGoods; }
   bool isIgnorable() const { return mIgnore == 0; }
+  bool isFromPerson() const { return mAnnex == kFriendRequest || mAnnex == kFriendMessage || mAnnex == kClanRequest; }
 };

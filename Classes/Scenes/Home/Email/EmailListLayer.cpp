@@ -1,6 +1,7 @@
 #include "Scenes/Home/Email/EmailListLayer.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "Base/Texts.h"
@@ -19,18 +20,12 @@
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/base/text.h"
-#include "engine/scene/taps.h"
 
 namespace {
 
 constexpr int kTabMark = 1;
 
 const Door mailDoor{"EmailListLayer", [](int) { return make<EmailListLayer>(); }};
-
-bool refuses(MailAction action) {
-  using enum MailAction;
-  return action == Ignore || action == RejectFriend || action == Shield || action == DeclineClan;
-}
 
 void replyTo(const EmailVo& mail) {
   FriendVo sender;
@@ -56,6 +51,7 @@ bool EmailListLayer::init() {
                    "ignore all", 560);
   allGetBtn_ = addBarButton(*this, GmControl::createTextButton("qblq", {this, &EmailListLayer::allGetBtnCallback}),
                             "claim all", 320);
+  schedule(&EmailListLayer::passTime);
   return true;
 }
 
@@ -80,17 +76,37 @@ void EmailListLayer::madeButtons() {
 void EmailListLayer::entered(int tab) {
   if (std::exchange(shownTab_, tab) == tab) return;
   isGetAll_ = false;
-  showMails();
+  showMails(true);
   table_->reloadData();
 }
 
-void EmailListLayer::showMails() {
+void EmailListLayer::showMails(bool isByPlayer) {
+  const Places before = places();
   rows_ = mails_.of(currentTab());
   for (const int tab : MailBox::kTabs) tabButton(tab)->child<TipItem>(kTabMark)->setShown(!mails_.of(tab).empty());
   page_->showEmptyList(rows_.empty() && hasCome_);
   oneKeyBtn_->setEnabled(std::ranges::any_of(rows_, [](const Ref<EmailVo>& mail) { return mail->isIgnorable(); }));
   allGetBtn_->setEnabled(std::ranges::any_of(rows_, [](const Ref<EmailVo>& mail) { return mail->hasGoods(); }));
   table_->reloadInPlace();
+  if (!isByPlayer) restMoved(before);
+}
+
+EmailListLayer::Places EmailListLayer::places() const {
+  Places places;
+  for (size_t i = 0; i < rows_.size(); ++i)
+    if (const TableCell* row = table_->cellAtIndex(static_cast<int>(i)))
+      places.emplace_back(rows_[i]->getId(), row->toWorld(Vec{}).y);
+  return places;
+}
+
+// Called when a response has changed the list. If a mail is now where another one was, the next tap may be meant for
+// the other one. So the buttons of a person's mail answer nobody for a moment.
+void EmailListLayer::restMoved(const Places& before) {
+  constexpr double kRestSeconds = 1.3;  // a tap in the first 0.3 seconds after a response doesn't reach the buttons
+  const float half = cellSizeForTable(table_).height / 2;
+  for (const auto& [id, y] : places())
+    for (const auto& [other, otherY] : before)
+      if (other != id && std::abs(otherY - y) < half) restUntil_[id] = time_ + kRestSeconds;
 }
 
 Ref<TableCell> EmailListLayer::tableCellAtIndex(TableView* table, int index) {
@@ -114,28 +130,16 @@ void EmailListLayer::requestGetEmailList() {
   request_.ask(this, &EmailListLayer::onGetEmialListCb, &EmailModel::getEmailList);
 }
 
-// Shows the new list. If other mails are in it, no tap has changed it, and the next tap may be meant for the mail that
-// was there before. So the rows' buttons ignore taps for a second.
 void EmailListLayer::onGetEmialListCb(EmailModel& model) {
   constexpr int kFreshSeconds = 600;
-  const MailBox::Mails before = rows_;
   fresh_ = kFreshSeconds;
   loadedState_.note();
   hasCome_ = true;
   mails_.replace(model.emailDic);
-  if (!mails_.of(currentTab()).empty() || mails_.openingTab() == currentTab())
-    showMails();
-  else
-    jumpToTag(mails_.openingTab());
-  const auto id = [](const Ref<EmailVo>& mail) { return mail->getId(); };
-  if (before.empty() || std::ranges::equal(before, rows_, {}, id, id)) return;
-  restRows(Resting::All);
-}
-
-void EmailListLayer::restRows(Resting buttons) {
-  constexpr float kSeconds = 1.3f;  // a tap in the first 0.3 seconds after a response doesn't reach the buttons
-  resting_ = buttons;
-  scheduleOnce(&EmailListLayer::wakeRows, kSeconds);
+  if (!mails_.of(currentTab()).empty() || mails_.openingTab() == currentTab()) return showMails();
+  const Places before = places();
+  jumpToTag(mails_.openingTab());
+  restMoved(before);
 }
 
 // Called when a mail has expired. Many mails can expire together, so the list is loaded at most once in 30 seconds.
@@ -148,13 +152,8 @@ void EmailListLayer::updateEmailList() {
 
 // ---- one mail
 
-// A player who taps the same spot in a steady rhythm may not have seen that its button now ignores a mail or rejects
-// somebody. So each such tap on a resting button starts the rest again, and the player has to stop once.
 void EmailListLayer::onCellCallback(const EmailVo& mail, MailAction action) {
-  const bool mayBeUnseen = refuses(action) && taps::isRepeated();
-  if (resting_ == Resting::All && !mayBeUnseen) return;
-  const bool isOther = mayBeUnseen && action != requested_.action;
-  if (resting_ == Resting::All || (resting_ == Resting::OtherRefusals && isOther)) return restRows(resting_);
+  if (mail.isFromPerson() && time_ < restUntil_[mail.getId()]) return void(CommonTip::show("请重新确认"));
   if (action == MailAction::Reply) return replyTo(mail);
   if (action != MailAction::Replay) return void(request(mail, action));
   if (startEmailPvpMatch(this, mail.getSpecial(), {this, &EmailListLayer::onReplayCb})) replayedId_ = mail.getId();
@@ -195,15 +194,16 @@ bool EmailListLayer::request(const EmailVo& mail, MailAction action) {
   return false;
 }
 
-// Shows the failure of a request, and returns whether there was one. A clan's request is deleted even then, since it is
-// of no more use.
+// Shows the failure of a request, and returns whether there was one. A clan's request that the server has refused is
+// deleted, since it is of no more use.
 bool EmailListLayer::showFailure(const EmailModel& model) {
   const MailAction action = requested_.action;
   if (!(action == MailAction::Claim ? showGainFailure(model) : CommonTip::showFailure(model))) return false;
   isGetAll_ = false;
   refused_.insert(requested_.id);
   doubtMails(model);
-  if (action == MailAction::AcceptClan || action == MailAction::DeclineClan) deleteEmail(requested_.id);
+  const bool isForClan = action == MailAction::AcceptClan || action == MailAction::DeclineClan;
+  if (isForClan && model.isRefused()) deleteEmail(requested_.id);
   return true;
 }
 
@@ -250,11 +250,9 @@ void EmailListLayer::onMailCb(EmailModel& model) {
   deleteEmail(requested_.id);
 }
 
-// The next mail moves up, and its button may reject somebody where the last one has claimed a gift.
 void EmailListLayer::deleteEmail(const std::string& id) {
   mails_.remove(id);
   showMails();
-  if (resting_ != Resting::All) restRows(Resting::OtherRefusals);
   if (isGetAll_) claimNext();
 }
 

@@ -1,6 +1,9 @@
 #pragma once
+#include <map>
 #include <set>
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "Model/Home/Email/EmailModel.h"
 #include "Net/Pending.h"
@@ -9,6 +12,7 @@
 #include "Scenes/Home/Email/MailBox.h"
 #include "Util/Clock/SecondsLeft.h"
 #include "Util/Team/ServerStamp.h"
+#include "engine/scene/taps.h"
 #include "engine/ui/table.h"
 
 class BaseLayer;
@@ -24,7 +28,12 @@ class EmailListLayer : public PlainTabs, private TableSource {
   // ---- the list
   void madeButtons() override;
   void entered(int tab) override;
-  void showMails();
+  void showMails(bool isByPlayer = taps::CausedByTap::now);  // "isByPlayer": all buttons can be used at once
+  // The ids of the mails in view, each with the position of its row: points above the window's lower edge.
+  using Places = std::vector<std::pair<std::string, float>>;
+  Places places() const;
+  void restMoved(const Places& before);
+  void passTime(float seconds) { time_ += seconds; }
   int numberOfCellsInTableView(TableView*) override { return static_cast<int>(rows_.size()); }
   Size cellSizeForTable(TableView*) override { return {640, 136}; }
   Ref<TableCell> tableCellAtIndex(TableView* table, int index) override;
@@ -33,11 +42,6 @@ class EmailListLayer : public PlainTabs, private TableSource {
   void onGetEmialListCb(EmailModel& model);
   void updateEmailList();
   void allowRefresh() { mayRefresh_ = true; }
-  // The rows' buttons that ignore taps for a moment. OtherRefusals: those that ignore a mail or reject somebody, unless
-  // the player has just done the same to another mail, or has moved his finger to the button.
-  enum class Resting { None, OtherRefusals, All };
-  void restRows(Resting buttons);
-  void wakeRows() { resting_ = Resting::None; }
 
   // ---- one mail
   void onCellCallback(const EmailVo& mail, MailAction action);
@@ -72,7 +76,8 @@ class EmailListLayer : public PlainTabs, private TableSource {
   std::string replayedId_;  // mail whose match is being loaded
   bool isGetAll_ = false;   // whether mails are being claimed one after the other
   bool mayRefresh_ = true;
-  Resting resting_ = Resting::None;
+  double time_ = 0;                          // seconds that the page has been on stage
+  std::map<std::string, double> restUntil_;  // by a mail's id: the time_ from which its buttons may answer a person
   Pending<EmailModel> request_;
 
   BaseLayer* page_ = nullptr;

@@ -20,6 +20,12 @@ class Mail : public SocialWalk {
     step(2);
     press("ok");
   }
+  // Friend requests, as further entries of a list of mails.
+  static std::string requests(int count) {
+    std::string mails;
+    for (int id = 1; id <= count; ++id) mails += formatted(R"(,{"id":"%d","type":3,"annex":4})", id);
+    return mails;
+  }
   static int waiting() { return TipUtil::getInstance()->getMailCount(); }
 };
 
@@ -84,60 +90,110 @@ TEST_F(Mail, AHastyTapAfterALostClaimRejectsNoApplicant) {
   EXPECT_EQ(net().count("1746"), 1);
 }
 
-// Each mail that is claimed or ignored makes room for the next one, whose button may do something else.
-TEST_F(Mail, TapsInASteadyRhythmRejectNobody) {
-  const struct { const char *tab, *tapped, *rejects; } cases[] = {{"hy", "claim", "1117"}, {nullptr, "ignore", "1746"}};
-  for (const auto& [tab, tapped, rejects] : cases)
-    for (const float rhythm : {0.4f, 0.9f}) {
-      SCOPED_TRACE(std::string(tapped) + " " + std::to_string(rhythm));
-      net().answers().reset();
-      playAs(Account::Veteran);
-      openHome();
-      press("mail");
-      if (tab) press(tab);
-      net().forget();
-      for (const char* slow : {"1040", "1109"}) net().setSlow(slow, 100);
-      const Vec place = seen::area(*node(tapped)).middle();
-      for (float passed = 0; passed < 12; passed += rhythm) {
-        tapAt(place);
-        step(rhythm);
-      }
-      EXPECT_EQ(net().count(rejects), 0);
-      step(1.5f);
+// The player claims a gift, and goes on tapping the same spot once a second after the next mail has moved up to it.
+TEST_F(Mail, CalmTapsOnOneSpotAnswerAPersonOnlyAfterAWarning) {
+  constexpr float kIgnoreX = 510, kAgreeX = 570;
+  const struct {
+    const char *mail, *command;
+    float x;
+    bool isFromPerson = true;
+  } cases[] = {{R"("annex":3)", "1109", kIgnoreX, false},
+               {R"("annex":4)", "1117", kIgnoreX},
+               {R"("annex":4)", "1116", kAgreeX},
+               {R"("annex":7)", "1746", kAgreeX}};
+  for (const auto& one : cases) {
+    SCOPED_TRACE(one.command);
+    openWith(formatted(R"({"id":"a","type":3,"annex":2},{"id":"b","type":3,%s})", one.mail));
+    answerWith("1040", R"({"desc":"","list":[]})");
+    answerWith(one.command, "{}");
+    net().forget();
+    const Vec place = node("mail 1")->toWorld(Vec{one.x, 48});
+    const auto tapOnce = [&] {
       tapAt(place);
-      EXPECT_EQ(net().count(rejects), 1);
-    }
+      step(1);
+      return net().count(one.command);
+    };
+    EXPECT_EQ(tapOnce(), 0);
+    EXPECT_EQ(net().count("1040"), 1);
+    EXPECT_EQ(tapOnce(), one.isFromPerson ? 0 : 1);
+    EXPECT_EQ(shows("请重新确认"), one.isFromPerson);
+    EXPECT_EQ(tapOnce(), 1);
+  }
 }
 
-TEST_F(Mail, APlayerWhoMovesToAnotherButtonCanRejectTheNextOneAtOnce) {
+TEST_F(Mail, AfterAReloadAGiftCanBeClaimedAtOnceButAnApplicantHasToWait) {
   const struct {
-    const char *mails, *tab, *first, *command;
-  } cases[] = {{"{12, 14}", "hy", "agree", "1117"}, {"{1, 7}", nullptr, "claim", "1746"}};
-  for (const auto& [mails, tab, first, command] : cases) {
-    SCOPED_TRACE(first);
-    playAs(Account::Veteran, std::string("club.mails = ") + mails);
+    const char *mails, *button, *command;
+    bool waits;
+  } cases[] = {{"{2}", "claim", "1040", false},
+               {"{7}", "agree", "1746", true},
+               {"{12}", "agree", "1116", true}};  // on another tab, to which the page turns by itself
+  for (const auto& [mails, button, command, waits] : cases) {
+    SCOPED_TRACE(button);
+    playAs(Account::Veteran, "club.mails = {1}");
     openHome();
     press("mail");
-    if (tab && !has(first)) press(tab);
-    pressAndWait(first, 1);
-    if (has("ok")) pressAndWait("ok", 1);
-    tapAt(seen::area(*node("ignore")).middle());
+    onServer(std::string("club.mails = ") + mails);
+    notifications::post(EmailListCell::kExpired);
+    step(0.5f);
+    pressAndWait(button, 1);
+    EXPECT_EQ(net().count(command), waits ? 0 : 1);
+    if (waits) press(button);
     EXPECT_EQ(net().count(command), 1);
   }
 }
 
-TEST_F(Mail, AGiftCanBeClaimedByTapsOnceASecondAfterTheListHasChanged) {
-  playAs(Account::Veteran, "club.mails = {1, 7}");
+// After the claim all visible requests have moved, but those that are then scrolled into view have not.
+TEST_F(Mail, ARequestThatIsScrolledIntoViewCanBeAnsweredAtOnce) {
+  openWith(R"({"id":"gift","type":3,"annex":2})" + requests(20));
+  answerWith("1040", R"({"desc":"","list":[]})");
+  answerWith("1116", "{}");
+  pressAndWait("claim", 0.1f);
+  drag("mails", {0, 700});
+  pressIn("mail 12", "agree");
+  EXPECT_EQ(net().count("1116"), 1);
+}
+
+// Near its end the list can't keep its scroll position when a mail goes. So the mails above it move down, and not by
+// whole rows.
+TEST_F(Mail, ARequestThatMovesDownNearTheEndOfTheListHasToWait) {
+  for (const float distance : {0.0f, 20.0f, 60.0f, 100.0f}) {
+    SCOPED_TRACE(distance);
+    openWith(R"({"id":"0","type":3,"annex":4})" + requests(19));
+    answerWith("1116", "{}");
+    net().forget();
+    node<TableView>("mails")->setOffset({0, -distance});
+    const Vec place = seen::area(*part<Node>("mail 18", "agree")).middle();
+    for (int second = 0; second < 2; ++second) {
+      tapAt(place);
+      step(1);
+    }
+    EXPECT_EQ(net().count("1116"), 1);
+  }
+}
+
+TEST_F(Mail, ARequestCanBeAnsweredAtOnceAfterThePlayerHasTurnedToItsTab) {
+  openWith(R"({"id":"letter","type":2,"annex":1})" + requests(20));
+  answerWith("1116", "{}");
+  press("hy");
+  drag("mails", {0, 700});
+  press("wd");
+  press("hy");
+  pressIn("mail 4", "agree");
+  EXPECT_EQ(net().count("1116"), 1);
+}
+
+TEST_F(Mail, AnApplicationStaysInTheListIfTheAnswerWasNotSent) {
+  playAs(Account::Veteran, "club.mails = {7}");
   openHome();
   press("mail");
-  onServer("club.mails = {2, 7}");
-  notifications::post(EmailListCell::kExpired);
-  step(0.5f);
-  for (int taps = 0; taps < 2; ++taps) {
-    tapAt(seen::area(*node("claim")).middle());
-    EXPECT_EQ(net().count("1040"), taps);
-    step(1);
+  for (const char* button : {"agree", "ignore"}) {
+    net().troubleOnce("1746", TestNet::Trouble::NoConnection);
+    press(button);
+    EXPECT_TRUE(has("mail 1")) << button;
   }
+  press("agree");
+  EXPECT_FALSE(has("mail 1"));
 }
 
 TEST_F(Mail, TheNextMailCanBeHandledAtOnceAfterASuccessfulClaim) {
