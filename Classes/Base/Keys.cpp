@@ -1,5 +1,6 @@
 #include "Base/Keys.h"
 
+#include <algorithm>
 #include <optional>
 
 #include "Data/NewDatabases.h"
@@ -37,7 +38,7 @@ Keys read(const std::string& path) {
   k.clickReportBaseUrl = setting("clickReportBaseUrl");
   k.filingSiteUrl = setting("filingSiteUrl");
   k.customerServiceUrl = setting("customerServiceUrl");
-  if (place < k.signing.size()) miss("all five signingKeys");
+  if (std::ranges::count(k.signing, "") > 0) miss("signingKeys (five are needed)");
   if (file.isObject() && !missing.empty()) logWarnOnce(name + " has no value for " + missing);
   return k;
 }

@@ -8,6 +8,7 @@
 #include "Base/UiHooks.h"
 #include "Data/CoreHooks.h"
 #include "Data/Names/Codes.h"
+#include "Net/HandledRequest.h"
 #include "Net/QuestionRetry.h"
 #include "Net/ResponseToTap.h"
 #include "engine/base/json.h"
@@ -69,7 +70,7 @@ bool BaseModel::postTo(const std::string& url, const Parameters& parameters, Han
   parameters_ = parameters;
   isOrder_ = show == Ordered || show == Animated || (show == Loading && isOrdered());
   isAwaited_ = show != Quiet && show != Unseen;
-  isQuestion_ = show != Quiet && !isOrder_ && !isByTap;
+  isRepeatable_ = show != Quiet && !isOrder_ && !isByTap;
   isSilent_ = !isByTap && SilentRequests::now;
   whyHeldBack_.clear();
   if (isOrder_ && isByTap) coreHooks.tapped(whyHeldBack_);
@@ -107,13 +108,15 @@ void BaseModel::answered(const Json::Value& answer) {
   if (isOrder_ && !isHeldBack()) ++orderEvents;
   if (hasAnswer_ && mayBeOld()) return retryLater();
   answer_ = &answer;
-  if (!hasAnswer_ && !isUnsent_) answerLost();  // answerLost() closes pops, so it is called before the message is shown
+  if (!hasAnswer_ && !isUnsent_) answerLost();  // closes pops, so it comes before baseParser(), which may show one
+  handledRequest = HttpManager::nameOf(url_);
   if (baseParser(answer)) handler(member(answer, "data"));
+  handledRequest.clear();
   answer_ = &Json::Value::nullSingleton();
-  if (hasAnswer_ && mCode < 1) answerLost();
+  if (hasAnswer_ && mCode < 1) answerLost();  // an incomplete response counts as lost, too
   const SilentRequests silent(isSilent_);
   const Call<> done = done_;
-  isInResponseToTap = isAwaited_ && !isOrder_ && !isQuestion_;
+  isInResponseToTap = isAwaited_ && !isOrder_ && !isRepeatable_;
   done();  // may destroy this model
   isInResponseToTap = false;
 }
@@ -124,7 +127,8 @@ void BaseModel::answered(const Json::Value& answer) {
 // added twice.
 bool BaseModel::mayBeOld() const {
   const bool coversNothing = isSilent_ || as<QuestionRetry>(done_.target());
-  return coversNothing && isQuestion_ && (ordersBefore_ != orderEvents || HttpManager::getInstance()->openOrders() > 0);
+  return coversNothing && isRepeatable_ &&
+         (ordersBefore_ != orderEvents || HttpManager::getInstance()->openOrders() > 0);
 }
 
 // Sends the question again after a pause without orders. The first pause lasts 0 seconds, the second one second, and

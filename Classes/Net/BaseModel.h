@@ -29,7 +29,9 @@ class BaseModel : public BaseObject {
   FIELD(std::string, AccessToken)
 
   bool isAwaited() const { return isAwaited_; }
-  bool isQuestion() const { return isQuestion_; }  // only reads data, was not sent by a tap, and is not Quiet
+  // Returns whether the request is repeated after a failure: it only reads data, no tap has sent it, and it is not
+  // Quiet.
+  bool isRepeatable() const { return isRepeatable_; }
   bool isOrder() const { return isOrder_; }
   bool isRefused() const { return mCode != 200 && hasAnswer_; }
   bool isUnsent() const { return isUnsent_; }  // the request never left the phone
@@ -85,8 +87,8 @@ class BaseModel : public BaseObject {
   const Json::Value& answer() const { return *answer_; }
   // Returns whether a request in the mode Loading is an order. By default it is one if a tap has sent it.
   virtual bool isOrdered() const;
-  // Stores the code and, after a failure, the message of a response. Returns whether the handler may read its data.
-  // Override it for responses of another form.
+  // Stores the code and, after a failure, the message of a response. If no response came, also tells the player, unless
+  // the request is silent. Returns whether the handler may read the data. Override it for responses of another form.
   virtual bool baseParser(const Json::Value& answer);
   // Marks the request as failed, for example because its data is incomplete. The log then names the calling line.
   // Always returns false.
@@ -109,7 +111,7 @@ class BaseModel : public BaseObject {
   std::string whyHeldBack_;  // the message to the player if the order is refused instead of sent; otherwise empty
   int ordersBefore_ = 0;     // orderEvents (BaseModel.cpp) when this request was sent, or when its pause began
   float retryPause_ = 0;     // seconds without an order, before an outdated question is sent again
-  bool isOrder_ = false, isQuestion_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
+  bool isOrder_ = false, isRepeatable_ = false, isAwaited_ = false, isSilent_ = false, hasAnswer_ = false;
   bool isUnsent_ = false;
 };
 

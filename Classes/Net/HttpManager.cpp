@@ -42,6 +42,7 @@ bool hasTooManyValues(std::string_view json) {
 const char* lackOf(const Json::Value& answer) {
   constexpr int kNeedData[] = {code::kSuccess, code::kNoStamina, code::kNoEnergy, code::kNoItems};
   if (answer.isNull()) return ", the response is not valid JSON, or too large";
+  if (answer.isArray()) return ", the response is a list";
   if (!answer.isObject() || !answer.isMember("code")) return ", the response has no \"code\"";
   const bool lacksData = !answer.isMember("data") && std::ranges::count(kNeedData, integer(answer, "code")) > 0;
   return lacksData ? ", the response has no \"data\"" : "";

@@ -39,10 +39,11 @@ class Pending : public Object {
     const bool successOnly;
   };
 
-  // Returns whether a request that the page sends by itself replaces the open one. This is so if the open one is a
-  // silent question: its response may never come, and meanwhile the player could use a page with old data.
+  // Returns whether a new request replaces the open one. This is so if the open one is a silent question, and the new
+  // one is neither silent nor sent by a tap. The new one blocks the page if it fails. The silent one may never get a
+  // response, and until then the player could use a page with old data.
   bool isOutdated() const {
-    const bool isSilent = model_->isQuestion() && model_->isAwaited() && !model_->showsLoading();
+    const bool isSilent = model_->isRepeatable() && model_->isAwaited() && !model_->showsLoading();
     return isSilent && !SilentRequests::now && !taps::CausedByTap::now;
   }
 
@@ -65,12 +66,12 @@ class Pending : public Object {
     const Ref<M> model = std::move(model_);
     const Call<M&> then = then_;
     const std::string& address = model->address();
-    // Repeats this question since an earlier failure; null: there was none. As long as it does so, a further failure
-    // does not replace it.
+    // The object that repeats the same question since an earlier failure, or null. While it still does, no second one
+    // is created.
     const Question* before = retries_.at(address);
     if (model->getCode() == code::kSuccess)
       retries_.remove(address);
-    else if (model->isQuestion() && (!before || !before->isWaiting()))
+    else if (model->isRepeatable() && (!before || !before->isWaiting()))
       retries_.set(address, make<Question>(model, then, successOnly_));
     deliver(*model, then, successOnly_);
   }

@@ -50,8 +50,8 @@ void QuestionRetry::wait() {
   constexpr int kMisses = 3;
   Misses& known = misses();
   if (std::exchange(known.responses, BaseModel::responseCount()) != BaseModel::responseCount()) ++known.times;
-  const bool isOpen = question_->isRefused() || known.times >= kMisses;
-  if (isOpen && std::exchange(isRefused_, true)) return void(question_ = {});
+  const bool countsAsRefused = question_->isRefused() || known.times >= kMisses;
+  if (countsAsRefused && std::exchange(isLastAttempt_, true)) return void(question_ = {});
   pause_ = std::min(2 * pause_, kLongestPause);
   secondsLeft_ = question_->isRefused() ? kAfterRefusal : pause_;
 }
@@ -86,11 +86,13 @@ void QuestionRetry::ask(bool byTap) {
   secondsLeft_ = 0;
 }
 
+// Hands a success to the page, and ends the repetition. Most failures only lead to the next attempt. If the question
+// had shown the loading sign, the first refusal is handed to the page, too, so that it can show the reason.
 void QuestionRetry::onAnswer() {
   isOut_ = false;
   showWaiting();
   const bool isAnswered = question_->getCode() == code::kSuccess;
-  if (!isAnswered && (!hadLoadingSign_ || isRefused_ || !question_->isRefused())) return wait();
+  if (!isAnswered && (!hadLoadingSign_ || isLastAttempt_ || !question_->isRefused())) return wait();
   // If the page can't take the response now, the response is dropped, and the question is sent again later.
   if ((isBusy() && !wasBusy_) || !canDeliver()) return;
   const Ref<BaseModel> question = question_;
@@ -109,7 +111,7 @@ void QuestionRetry::passTime(float seconds) {
   for (QuestionRetry* one : all) {
     if (!one->isHere()) continue;
     one->secondsLeft_ -= seconds;
-    if (!one->isRefused_ && one->misses().responses != BaseModel::responseCount())
+    if (!one->isLastAttempt_ && one->misses().responses != BaseModel::responseCount())
       one->secondsLeft_ = std::min(one->secondsLeft_, kSoon);
     if (!one->isOut_ && one->secondsLeft_ <= 0 && canDeliver() && HttpManager::getInstance()->openRequests() < kAtOnce)
       one->ask(false);
@@ -129,7 +131,7 @@ bool QuestionRetry::mayTouch(const Node* node, const Node& front) {
   for (QuestionRetry* one : all) {
     const Node* page = one->page();
     if (!page || !one->isHere() || !page->isBelow(&front) || (node && !node->isBelow(page))) continue;
-    if (one->isRefused_) {
+    if (one->isLastAttempt_) {
       if (node && !as<Unfinished>(one->asker_.get())) one->question_ = {};
     } else if (one->hadLoadingSign_) {
       may = false;
@@ -149,10 +151,10 @@ void QuestionRetry::forget() {
 }
 
 bool QuestionRetry::isAny() {
-  return std::ranges::any_of(all, [](const QuestionRetry* one) { return one->isHere() && !one->isRefused_; });
+  return std::ranges::any_of(all, [](const QuestionRetry* one) { return one->isHere() && !one->isLastAttempt_; });
 }
 
 bool QuestionRetry::blocksAPage() {
   return std::ranges::any_of(
-      all, [](const QuestionRetry* one) { return one->isHere() && !one->isRefused_ && one->hadLoadingSign_; });
+      all, [](const QuestionRetry* one) { return one->isHere() && !one->isLastAttempt_ && one->hadLoadingSign_; });
 }

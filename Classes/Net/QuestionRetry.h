@@ -7,9 +7,10 @@ class Node;
 // second, then at growing intervals of up to a minute, as long as the page is on stage.
 // If the question had shown the loading sign, the page needs the data. It is then blocked until the response arrives: a
 // touch on it only sends the question again. Unfinished work on the page (Base/Unfinished.h) is not blocked.
-// A refusal by the server does not block the page. The question is then repeated once, after ten seconds, unless the
-// player has touched the page. A command that has failed three times while other requests got responses does not block
-// any page either, until it gets a response.
+// A refusal by the server does not block the page. The question is then repeated only once, after ten seconds, or not
+// at all if the player touches the page before. After that the page stays without its data until it sends the question
+// again itself, as it does when it is entered. A command that has failed three times while other requests got responses
+// is treated like a refused one, until it gets a response.
 class QuestionRetry : public Object {
  public:
   QuestionRetry(const Ref<BaseModel>& question, Object* asker);
@@ -68,7 +69,9 @@ class QuestionRetry : public Object {
   const bool hadLoadingSign_;  // the player saw the loading sign, so the page is blocked
   Misses misses_;              // failures that only this object counts: see misses() in the .cpp file
   bool isOut_ = false;         // an attempt is open
-  bool isRefused_ = false;     // by the server, or failed so often that it counts as refused
+  // The server has refused the question, or it has failed so often that it counts as refused. The next time ends the
+  // repetition.
+  bool isLastAttempt_ = false;
 };
 
 // A helper that sends requests for a page without being a part of the scene itself. The requests count as sent by the

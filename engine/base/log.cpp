@@ -10,6 +10,16 @@ std::mutex guard;
 LogSink sink;
 std::unordered_set<std::string> said;
 
+void writeOnce(LogLevel level, const std::string& line) {
+  constexpr size_t kMost = 1000;  // a broken response may contain any number of unknown names
+  std::unique_lock lock(guard);
+  if (said.size() == kMost || !said.insert(line).second) return;
+  const bool isLast = said.size() == kMost;
+  lock.unlock();
+  writeLog(level, line);
+  if (isLast) writeLog(LogLevel::Warn, "too many things are missing, broken or unknown: no others will be logged");
+}
+
 }  // namespace
 
 void writeLog(LogLevel level, const std::string& line) {
@@ -26,12 +36,5 @@ void setLogSink(LogSink next) {
   said.clear();
 }
 
-void logWarnOnce(const std::string& line) {
-  constexpr size_t kMost = 1000;  // a broken response may contain any number of unknown names
-  std::unique_lock lock(guard);
-  if (said.size() == kMost || !said.insert(line).second) return;
-  const bool isLast = said.size() == kMost;
-  lock.unlock();
-  writeLog(LogLevel::Warn, line);
-  if (isLast) writeLog(LogLevel::Warn, "too many things are missing, broken or unknown: no others will be logged");
-}
+void logInfoOnce(const std::string& line) { writeOnce(LogLevel::Info, line); }
+void logWarnOnce(const std::string& line) { writeOnce(LogLevel::Warn, line); }

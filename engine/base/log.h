@@ -20,5 +20,6 @@ template <class... A>
 void logWarn(std::string_view text, const A&... arguments) {
   writeLog(LogLevel::Warn, formatted(text, arguments...));
 }
-// Writes the same line only once.
+// Write the same line only once.
+void logInfoOnce(const std::string& line);
 void logWarnOnce(const std::string& line);

@@ -7,6 +7,7 @@
 #include <string>
 #include <typeinfo>
 
+#include "engine/base/log.h"
 #include "engine/scene/stage.h"
 
 namespace taps {
@@ -41,7 +42,8 @@ struct Looks {
 struct Touched {
   Looks looks;
   Vec place;
-  bool isControl = false, isHeard = true, isFree = false;
+  bool isControl = false, allowsDoubleTaps = false;
+  const char* whyIgnored = nullptr;    // for the log; null: the control accepts the tap
   std::optional<std::string> price{};  // text of the price that belongs to the control
   bool pays = false;
 };
@@ -61,18 +63,17 @@ class Price : public Node {
   Weak<Node> label_;
   std::string drawn_;
   double since_ = 0;
-  long long picture_ = -1;  // last frame in which the price was drawn; -1: the price counts as new
+  long long frame_ = -1;  // last frame in which the price was drawn; -1: the price counts as new
   bool isCovered_ = false;
 };
 
 struct State {
   Touched now, last;
   double time = 0, lastLift = -1, answered = -1;
-  double lastTap = -1;      // when the last tap ended, also if it was ignored or reached only the loading sign
-  bool isRepeated = false;  // whether the last tap was on the same spot as the one before it
-  long long picture = 1;
+  double lastTap = -1;  // when the last tap ended, also if it was ignored or reached only the loading sign
+  long long frame = 1;
   std::vector<Price*> prices;  // those on stage
-  std::vector<Weak<Node>> free;
+  std::vector<Weak<Node>> doubleTapsBelow;
 };
 State& state = *new State;  // never deleted, since nodes may outlive static objects
 
@@ -88,8 +89,8 @@ void Price::onExit() {
 
 void Price::draw(Canvas&) {
   std::string now = text();
-  if (picture_ < state.picture - 1 || now != drawn_) since_ = state.time;
-  picture_ = state.picture;
+  if (frame_ < state.frame - 1 || now != drawn_) since_ = state.time;
+  frame_ = state.frame;
   drawn_ = std::move(now);
   isCovered_ = false;
 }
@@ -97,13 +98,13 @@ void Price::draw(Canvas&) {
 // A price that was shown long enough still counts as read when the shade disappears. After a purchase it counts as new:
 // a hasty tap that closes the purchase's result must not buy again.
 void Price::cover(const Node& shade) {
-  if (picture_ != state.picture || !shade.contains(parent()->toWorld(parent()->size().middle()))) return;
+  if (frame_ != state.frame || !shade.contains(parent()->toWorld(parent()->size().middle()))) return;
   isCovered_ = true;
   const bool isPaid = state.last.pays && state.answered >= state.lastLift;
-  if (isPaid || shownFor() < kPriceRests) picture_ = -1;  // counts as new when the shade disappears
+  if (isPaid || shownFor() < kPriceRests) frame_ = -1;  // counts as new when the shade disappears
 }
 
-double Price::shownFor() const { return picture_ < 0 ? 0 : state.time - since_; }
+double Price::shownFor() const { return frame_ < 0 ? 0 : state.time - since_; }
 
 void gatherTexts(const Node& node, Texts& texts) {
   if (!node.isVisible()) return;
@@ -175,14 +176,14 @@ bool isSame(const Looks& now, const Looks& last) {
          (now.control == last.control && last.changed && wordsOf(row) == wordsOf(*last.changed));
 }
 
-// Returns whether this is the last button, or the same one on a page that was opened anew.
+// Returns whether the control is the one that was tapped last, or looks like it on a page that was created anew.
 bool isSameButton(const Looks& now, const Looks& last) {
   return isSame(now, last) || (!now.isInList && now.names == last.names && wordsOf(now.own) == wordsOf(last.own) &&
                                wordsOf(now.rows[0].texts) == wordsOf(last.rows[0].texts));
 }
 
-// Returns whether another row of the same list was at this place at the last tap. "distinct" has the words that only
-// that row had: if the row that is there now has none of them, it is another one.
+// Returns whether the rows of the list have moved since the last tap, so that another one is at this place now.
+// "distinct" has the words that only the old row had: if the new row has none of them, it is another one.
 bool hasMoved(const Looks& now, Vec place, const Looks& last) {
   if (!now.isInList || !last.isInList || !(now.around == last.around)) return false;
   const auto there = std::ranges::find_if(last.rows, [&](const Row& row) { return row.area.contains(place); });
@@ -198,8 +199,9 @@ bool hasMoved(const Looks& now, Vec place, const Looks& last) {
   return std::ranges::none_of(distinct, [&](const std::string& word) { return words.contains(word); });
 }
 
-bool isFree(const Node& control) {
-  return std::ranges::any_of(state.free, [&](const Weak<Node>& game) { return game && control.isBelow(game.get()); });
+bool allowsDoubleTaps(const Node& control) {
+  return std::ranges::any_of(state.doubleTapsBelow,
+                             [&](const Weak<Node>& game) { return game && control.isBelow(game.get()); });
 }
 
 bool isPlaceOfLast(Vec place) {
@@ -219,6 +221,12 @@ const Price* priceOf(const Rect& area) {
       newest = price;
   }
   return newest;
+}
+
+void logIgnored() {
+  const Node* named = state.now.looks.control.get();
+  while (named && named->name().empty()) named = named->parent();
+  logInfo("a tap on \"%s\" was ignored: %s", named ? named->name() : "", state.now.whyIgnored);
 }
 
 }  // namespace
@@ -242,6 +250,8 @@ void begin(Vec place) {
   state.now.place = place;
 }
 
+// Decides whether the control ignores the tap, by the rules in taps.h. On another spot than the last tap, it only does
+// if a response has just moved the rows of its list.
 void beganOn(Node& control) {
   Touched& now = state.now;
   if (now.isControl) return;  // this control is behind the one that the touch has reached first
@@ -250,11 +260,12 @@ void beganOn(Node& control) {
   const Price* const price = priceOf(now.looks.area);
   if (price) now.price = price->text();
   now.pays = price;
-  now.isFree = isFree(control);
-  if (now.isFree && state.last.isFree) return;
-  const bool isNews = state.time - state.answered < kUnseen;
+  now.allowsDoubleTaps = allowsDoubleTaps(control);
+  if (now.allowsDoubleTaps && state.last.allowsDoubleTaps) return;
+  const bool hasJustAnswered = state.time - state.answered < kUnseen;
   if (!isPlaceOfLast(now.place)) {
-    now.isHeard = !isNews || !hasMoved(now.looks, now.place, state.last.looks);
+    if (hasJustAnswered && hasMoved(now.looks, now.place, state.last.looks))
+      now.whyIgnored = "its row of the list has only just moved there";
     return;
   }
   const bool isCalm =
@@ -265,23 +276,26 @@ void beganOn(Node& control) {
   // The response came within 0.35 seconds of the last tap, so the player hardly had to wait: this tap is a new
   // purchase.
   const bool paysAgain = !isDoubled && state.answered - state.lastLift < kBelongs;
-  now.isHeard = !isNewPrice &&
-                ((!isDoubled && !isNews) || ((!state.last.pays || paysAgain) && isSame(now.looks, state.last.looks)));
+  if (isNewPrice)
+    now.whyIgnored = "its price has only just appeared or changed";
+  else if ((isDoubled || hasJustAnswered) && !isSame(now.looks, state.last.looks))
+    now.whyIgnored = "it has only just appeared there, or got another purpose";
+  else if ((isDoubled || hasJustAnswered) && state.last.pays && !paysAgain)
+    now.whyIgnored = "so soon after the last tap, the player might pay twice by mistake";
 }
 
 Node* control() { return state.now.looks.control.get(); }
 
-bool isHeard() { return state.now.isHeard; }
-bool isRepeated() { return state.isRepeated; }
+bool isHeard() { return !state.now.whyIgnored; }
 
 void end(bool asTap) {
   if (asTap) state.lastTap = state.time;
-  if (asTap && state.now.isControl && state.now.isHeard) {
-    state.isRepeated = isPlaceOfLast(state.now.place);
+  if (asTap && !isHeard()) logIgnored();
+  if (asTap && state.now.isControl && isHeard()) {
     state.last = std::move(state.now);
     state.lastLift = state.time;
   } else if (!asTap && state.now.isControl) {
-    state.last.looks.isInList = false;  // the list may have been scrolled
+    state.last.looks.isInList = false;  // a drag may have moved the rows, so hasMoved() can't compare them
   }
   state.now = {};
 }
@@ -298,18 +312,18 @@ void tapHandled() {
 
 void purposeChanged(const Node& control) {
   if (state.last.looks.control == &control) state.last.looks.names.clear();
-  if (state.now.looks.control == &control) state.now.isHeard = false;
+  if (state.now.looks.control == &control) state.now.whyIgnored = "it got another purpose while the finger was on it";
 }
 
 void allowDoubleTapsBelow(Node& node) {
-  std::erase_if(state.free, [](const Weak<Node>& one) { return !one; });
-  state.free.emplace_back(&node);
+  std::erase_if(state.doubleTapsBelow, [](const Weak<Node>& one) { return !one; });
+  state.doubleTapsBelow.emplace_back(&node);
 }
 
 void answered() { state.answered = state.time; }
 
 void step(float seconds) { state.time += seconds; }
-void draw() { ++state.picture; }
+void draw() { ++state.frame; }
 
 void forget() { state = {}; }
 

@@ -23,8 +23,6 @@ void purposeChanged(const Node& control);
 void answered();
 Node* control();  // the control on which the current touch began, or null
 bool isHeard();   // whether the current touch would count as a tap if the finger were lifted now
-// Returns whether the tap that is being handled was on the same spot as the tap before it.
-bool isRepeated();
 
 // While an instance exists, CausedByTap::now says whether a tap has caused the code that runs. It is false in onEnter()
 // and onExit(), also when a tap has opened the screen.
@@ -48,7 +46,8 @@ void shadeDrawn(const Node& shade);
 // ---- called by touch.cpp and stage.cpp
 void begin(Vec place);
 void end(bool asTap);
-void tapHandled();  // called after the tapped control has handled the tap
+// Notes which texts and which price the tap has changed, so that the next tap still recognises its control.
+void tapHandled();
 void step(float seconds);
 void draw();
 void forget();

@@ -17,7 +17,11 @@ TEST(Keys, TheLogNamesMissingOrInvalidSettingsButNoKey) {
       {R"({"databaseKey": "123456)", "the game has no keys and no addresses: $ is not valid JSON"},
       {R"({"databaseKey": "123456", "signingKeys": ["secret"], "updateBaseUrl": "http://a/", "cdnBaseUrl": "http://a",
            "clickReportBaseUrl": "http://a", "filingSiteUrl": "http://a", "customerServiceUrl": "http://a"})",
-       "$ has no value for scriptKey, all five signingKeys"},
+       "$ has no value for scriptKey, signingKeys (five are needed)"},
+      {R"({"databaseKey": "123456", "scriptKey": "a", "signingKeys": ["secret", "secret", "", "secret", "secret"],
+           "updateBaseUrl": "http://a/", "cdnBaseUrl": "http://a", "clickReportBaseUrl": "http://a",
+           "filingSiteUrl": "http://a", "customerServiceUrl": "http://a"})",
+       "$ has no value for signingKeys (five are needed)"},
   };
   for (const auto& c : cases) {
     files::removeTree(path);

@@ -44,4 +44,15 @@ TEST_F(AbsentMembers, ABalanceThatIsMissingInTheResponseStaysUnchanged) {
   EXPECT_EQ(team.getDiamond(), 0);
 }
 
+TEST_F(AbsentMembers, ABalanceThatIsMissingInTheResponseIsLoggedOnce) {
+  answerWith(1037, R"({"list":[],"tili":9,"jingli":9,"diamond":9})");
+  const std::string missing = R"(command 1037: the response has no "coin")";
+  ask(&EmailModel::getSystemAfficheList);
+  EXPECT_TRUE(logged(missing));
+  EXPECT_FALSE(logged(R"(no "diamond")"));
+  forget();
+  ask(&EmailModel::getSystemAfficheList);
+  EXPECT_FALSE(logged(missing));
+}
+
 }  // namespace

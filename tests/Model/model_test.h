@@ -2,9 +2,10 @@
 #include "Data/Record.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/text.h"
+#include "engine/scene/taps.h"
 #include "tests/driver/game_test.h"
 
-// Sends requests without a screen:
+// Sends requests without a screen, as if a tap had caused them:
 //   const auto model = ask(&EquipSaleModel::lockEquip, id);
 class ModelTest : public GameTest {
  protected:
@@ -20,7 +21,10 @@ class ModelTest : public GameTest {
   Ref<M> ask(bool (M::*operation)(P...), A&&... arguments) {
     const auto model = make<M>();
     const auto done = make<Calls>();
-    ((*model).*operation)(std::forward<A>(arguments)..., done->call());
+    {
+      const taps::CausedByTap byTap(true);
+      ((*model).*operation)(std::forward<A>(arguments)..., done->call());
+    }
     step(0.1f);
     EXPECT_EQ(done->count, 1);
     return model;

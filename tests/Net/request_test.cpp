@@ -174,7 +174,7 @@ TEST_F(Requests, TheLogSaysHowEachRequestEnded) {
   EXPECT_EQ(log, (std::vector<std::string>{
                      "command 1609: code 200", "command 1609: code 304, the response has no \"data\"",
                      "command 1609: code 200, the response has no \"data\"", "command 1609: code 500",
-                     "command 1609: code 0, the response has no \"code\"",
+                     "command 1609: code 0, the response is a list",
                      "command 1609: code 0, the response is not valid JSON, or too large",
                      "command 1609: code -1, no connection", "http://sample/list: code 0, the response has no \"code\"",
                      "command 1609: the response is no longer needed, and will be ignored",

@@ -3,6 +3,7 @@
 
 #include <cmath>
 
+#include "engine/base/log.h"
 #include "engine/ui/table.h"
 #include "tests/engine/ui.h"
 
@@ -12,7 +13,11 @@ constexpr Vec kPlace{320, 500};
 
 class Taps : public UiKit {
  protected:
-  Taps() { board_ = layer_->add(panel(640, 1000)); }
+  Taps() {
+    board_ = layer_->add(panel(640, 1000));
+    setLogSink([this](LogLevel, const std::string& line) { log_.push_back(line); });
+  }
+  ~Taps() override { setLogSink({}); }
   Button* button(const std::string& caption, const std::string& name = "") {
     Button* made = board_->add(make<Button>(), kPlace.x, kPlace.y);
     made->setSize(200, 80);
@@ -30,6 +35,7 @@ class Taps : public UiKit {
   }
   Panel* board_;
   Listener listener_;
+  std::vector<std::string> log_;
 };
 
 TEST_F(Taps, ANewButtonAtTheSpotOfATapIgnoresTapsForAMoment) {
@@ -43,6 +49,28 @@ TEST_F(Taps, ANewButtonAtTheSpotOfATapIgnoresTapsForAMoment) {
   finish->setVisible(false);
   button("后面");
   EXPECT_TRUE(hears(0.1f, kPlace + Vec{90, 0})) << "a finger that has moved on";
+}
+
+TEST_F(Taps, EachIgnoredTapIsLoggedWithItsReason) {
+  Button* const buy = button("购买", "buy");
+  tap(kPlace);
+  taps::purposeChanged(*buy);
+  EXPECT_FALSE(hears());
+  frames(1, 1);
+  touches::press(kPlace);
+  taps::purposeChanged(*buy);
+  touches::lift(kPlace);
+  auto* const price = board_->add(make<TextView>("10"), kPlace.x, kPlace.y - 60);
+  taps::markPrice(*price);
+  stage::draw();
+  EXPECT_FALSE(hears(0.5f));
+  EXPECT_TRUE(hears(0.6f));
+  EXPECT_FALSE(hears());
+  const std::string ignored = "a tap on \"buy\" was ignored: ";
+  EXPECT_EQ(log_, (std::vector{ignored + "it has only just appeared there, or got another purpose",
+                               ignored + "it got another purpose while the finger was on it",
+                               ignored + "its price has only just appeared or changed",
+                               ignored + "so soon after the last tap, the player might pay twice by mistake"}));
 }
 
 TEST_F(Taps, ARecreatedButtonWithTheSamePurposeAcceptsTheNextTap) {

@@ -5,7 +5,8 @@
 #include "Data/Records/TeamInfoVo.h"
 
 // Stores balances of the club that a response contains, and posts "teaminfo", so that all labels are updated. The
-// handler that reads the response calls it. Balances that are missing in the response keep their values.
+// handler that reads the response calls it. Balances that are missing in the response keep their values, and the log
+// says so.
 //   storeBalances(data, {FIELDS(TeamInfoVo, Coin, Diamond)});
 //   storeBalances(data, {{"userDiamond", &TeamInfoVo::mDiamond}});
 void storeBalances(const Json::Value& data, std::initializer_list<FieldOf<TeamInfoVo>> balances);

@@ -77,8 +77,8 @@ void TacticalAdvanceModle::readAwards(const Json::Value& data) { parseCommonAwar
 void TacticalAdvanceModle::onHandleEventCb(const Json::Value& data) {
   static constexpr FieldOf<Info> kAfter[] = {{"curMove", &Info::mMoveNum}, FIELDS(Info, CurMorale, MaxMorale)};
   read(*matchInfoVo, data, kAfter);
-  // An event can cost diamonds, if morale is bought automatically.
-  storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
+  // An event only costs diamonds if morale is bought automatically.
+  if (!member(data, "diamond").isNull()) storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   readAwards(data);
 }
 

@@ -39,7 +39,9 @@ void NewServerModel::starInfoCb(const Json::Value& data) {
 }
 
 // The new balance does not include the goods yet. Diamonds among them are added afterwards.
-void NewServerModel::takenCb(const Json::Value& data) {
+void NewServerModel::boughtCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
-  parseCommonAward(member(data, "awardList"), awardDic);
+  takenCb(data);
 }
+
+void NewServerModel::takenCb(const Json::Value& data) { parseCommonAward(member(data, "awardList"), awardDic); }

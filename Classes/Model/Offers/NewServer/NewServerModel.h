@@ -49,9 +49,15 @@ class NewServerModel : public BaseModel {
   bool rechargeInfo(int activityId, Call<> done) { return ask(1479, activityId, &NewServerModel::rewardsCb, done); }
   bool starInfo(int activityId, Call<> done) { return ask(1481, activityId, &NewServerModel::starInfoCb, done); }
 
-  bool giftBuy(int activityId, int id, Call<> done) { return take(1476, activityId, id, done); }
-  bool rankGet(int activityId, int id, Call<> done) { return take(1478, activityId, id, done); }
-  bool rechargeGet(int activityId, int id, Call<> done) { return take(1480, activityId, id, done); }
+  bool giftBuy(int activityId, int id, Call<> done) {
+    return take(1476, activityId, id, &NewServerModel::boughtCb, done);
+  }
+  bool rankGet(int activityId, int id, Call<> done) {
+    return take(1478, activityId, id, &NewServerModel::takenCb, done);
+  }
+  bool rechargeGet(int activityId, int id, Call<> done) {
+    return take(1480, activityId, id, &NewServerModel::takenCb, done);
+  }
   bool freeAward(int activityId, Call<> done) {
     return post(2240, {{"activityId", activityId}}, &NewServerModel::takenCb, done, Ordered);
   }
@@ -61,11 +67,12 @@ class NewServerModel : public BaseModel {
   bool ask(int command, int activityId, Reader reader, const Call<>& done) {
     return post(command, {{"activityId", activityId}}, reader, done);
   }
-  bool take(int command, int activityId, int id, const Call<>& done) {
-    return post(command, {{"activityId", activityId}, {"id", id}}, &NewServerModel::takenCb, done);
+  bool take(int command, int activityId, int id, Reader reader, const Call<>& done) {
+    return post(command, {{"activityId", activityId}, {"id", id}}, reader, done);
   }
   void giftInfoCb(const Json::Value& data);
   void rewardsCb(const Json::Value& data);
   void starInfoCb(const Json::Value& data);
+  void boughtCb(const Json::Value& data);
   void takenCb(const Json::Value& data);
 };

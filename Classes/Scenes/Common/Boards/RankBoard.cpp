@@ -77,7 +77,7 @@ bool RankBoard::accepts(const BaseModel& answer) {
     return false;
   }
   if (!CommonTip::showFailure(answer)) return true;
-  if (!answer.isQuestion()) choose(shownTab());  // a question is repeated automatically, so its tab stays chosen
+  if (!answer.isRepeatable()) choose(shownTab());  // otherwise the request is repeated, and its tab stays chosen
   return false;
 }
 

@@ -119,6 +119,8 @@ void LogoScene::onGetUpdateInfoCb(UpdateModel& model) {
       return startScreen::offerAnotherTry(texts::network("netError"), {this, &LogoScene::getUpdateInfo});
     app::cdnUpdate(std::to_string(model.getDelta()), model.getCdnUrl(), model.getCdnUpdateDesc(), model.getUpdateSize(),
                    std::to_string(model.getCdnThreadNum()));
+  } else {
+    logInfo("the start ends here: the server demands a newer app, which the player has to install himself");
   }
 }
 
