@@ -16,7 +16,7 @@ class BuildingModel : public BaseModel {
  public:
   BuildingState state;
 
-  bool getInfo(Call<> done) { return post(commands_.info, &BuildingModel::onGetInfoCb, done); }
+  bool getInfo(Call<> done) { return post(commands_.info, &BuildingModel::onGetInfoCb, done, Asking); }
   bool upgreade(Call<> done) { return post(commands_.upgrade, &BuildingModel::onUpgreadeCb, done); }
   bool finish(Call<> done) { return post(commands_.finish, &BuildingModel::onFinishCb, done); }
 

@@ -18,12 +18,12 @@ class IntegralMatchModel : public SavedLineupModel {
 
   bool getReadyMainInfo(Call<> done) { return post(2141, &Self::onGetReadyMainInfoCb, done, Asking); }
   bool getRankPrizeList(Call<> done) { return post(2142, &Self::onGetRankPrizeListCb, done); }
-  bool getZiGeMatchList(Call<> done) { return post(2143, &Self::onGetZiGeMatchListCb, done); }
+  bool getZiGeMatchList(Call<> done) { return post(2143, &Self::onGetZiGeMatchListCb, done, Asking); }
   bool getZhanJiList(Call<> done) { return post(2143, &Self::onGetZhanJiListCb, done); }
   bool getYouthList(Call<> done) { return post(2144, &Self::onGetYouthListCb, done, Asking); }
   bool getSaiChenList(Call<> done) { return post(2145, &Self::onGetSaiChenListCb, done, Asking); }
   bool getMatchYuLan(int matchId, Call<> done) {
-    return post(2146, {{"matchId", matchId}}, &Self::onGetMatchYuLanCb, done);
+    return post(2146, {{"matchId", matchId}}, &Self::onGetMatchYuLanCb, done, Asking);
   }
   bool getMatchZhenRong(Call<> done) { return post(2147, &Self::onGetMatchZhenRongCb, done); }
   // Saves the club's present lineup for the points match.

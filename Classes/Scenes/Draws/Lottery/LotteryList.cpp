@@ -42,19 +42,20 @@ void LotteryList::doLotteryBet(ActivityLotteryVo& quiz) {
   if (user().teamInfo.getChips() <= 0)
     return void(CsCommonPop::show(texts::lottery("buychiptitle"), texts::lottery("buychipdes"), onBuyChips));
   chosen_ = Ref(&quiz);
-  LotteryBetPop::show({this, &LotteryList::getLotteryBet}, chosen_, sent_.quiz == chosen_);
+  LotteryBetPop::show({this, &LotteryList::getLotteryBet}, chosen_, lost_ == chosen_);
 }
 
 void LotteryList::getLotteryBet(int stake, int outcome) {
-  if (outcome >= 1 && model_.ask(this, &LotteryList::getLotteryBetCb, &ActivityLotteryModel::getBetLottery,
-                                 chosen_->getId(), stake, outcome))
+  if (outcome >= 1 && model_.send(this, &LotteryList::getLotteryBetCb, &ActivityLotteryModel::getBetLottery,
+                                  chosen_->getId(), stake, outcome))
     sent_ = {chosen_, stake, outcome};
 }
 
-void LotteryList::getLotteryBetCb() {
+void LotteryList::getLotteryBetCb(ActivityLotteryModel& model) {
+  if (!model.isUnsent()) lost_ = model.getCode() < 1 ? sent_.quiz : nullptr;
+  if (CommonTip::showFailure(model)) return;
   sent_.quiz->addStake(sent_.outcome, sent_.stake);
   sent_.quiz->setBetType(sent_.outcome);
-  sent_ = {};
   CommonTip::show(texts::lottery("betSuccess"));
 }
 

@@ -19,7 +19,7 @@ class LotteryList : public MixedRowList {
   void doLotteryBet(ActivityLotteryVo& quiz);
   void showRecord(ActivityLotteryVo& quiz);
   void getLotteryBet(int stake, int outcome);
-  void getLotteryBetCb();
+  void getLotteryBetCb(ActivityLotteryModel& model);
   void requestGetLotteryAward(ActivityLotteryVo& quiz);
   void getLotteryAwardCb(ActivityLotteryModel& model);
 
@@ -29,6 +29,7 @@ class LotteryList : public MixedRowList {
   struct {
     Ref<ActivityLotteryVo> quiz;
     int stake = 0, outcome = 0;
-  } sent_;  // what the open request is about; kept if the request fails
+  } sent_;                       // what the open request is about
+  Ref<ActivityLotteryVo> lost_;  // match of the last bet that was sent, if its response was lost; otherwise null
   Pending<ActivityLotteryModel> model_;
 };

@@ -149,12 +149,18 @@ class AsianCupForecastLayer : public ActivityPanel {
     if (country.getId() <= 0) return;
     if (phase() == Info::Changes && !affords(info_->getDiamond())) return;
     if (model_.ask(this, &AsianCupForecastLayer::onVoted, &Model::voteCountry, activityId(), pressedTaskId_,
-                   country.getId()))
+                   country.getId())) {
+      chosenId_ = country.getId();
       chosenIcon_ = country.getIcon();
+    }
   }
 
   void onVoted() {
-    if (pressedIcon_) pressedIcon_->load(AuditUtil::getInstance()->getClubIcon(chosenIcon_));
+    if (pressedIcon_) {
+      pressedIcon_->load(AuditUtil::getInstance()->getClubIcon(chosenIcon_));
+      // If requestInfo() fails, the next choice still marks this country, so that nobody pays for it again.
+      if (auto* task = as<Task>(pressedIcon_->userObject())) task->setCountryId(chosenId_);
+    }
     requestInfo();
   }
 
@@ -168,7 +174,7 @@ class AsianCupForecastLayer : public ActivityPanel {
   ListView* list_ = nullptr;
   Weak<AsianCupVotePop> votePop_;
   Weak<ImageView> pressedIcon_;
-  int pressedTaskId_ = 0, chosenIcon_ = 0;
+  int pressedTaskId_ = 0, chosenId_ = 0, chosenIcon_ = 0;
   Pending<Model> model_;
 };
 

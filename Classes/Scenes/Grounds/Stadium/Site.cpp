@@ -76,6 +76,7 @@ void Site::endWorks(int level) {
 
 void Site::onBuilding() {
   if (collects()) return;
+  if (works_ == Works::Finishing && !isBusy()) return sync();  // the request for the new state has failed
   if (panel_->isVisible()) return panel_->setVisible(false);
   if (refusesTap()) return;
   grounds_.hidePanels();

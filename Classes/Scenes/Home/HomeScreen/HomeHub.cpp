@@ -1,4 +1,5 @@
-// Part of HomeLayer: handles the server's status, which is requested each time the home tab is entered.
+// Part of HomeLayer: the next matches, the values for the red dots, and the current offers. One response has them all;
+// it is requested each time the home tab is entered.
 #include <algorithm>
 
 #include "Base/ConfigInfo.h"
@@ -103,7 +104,7 @@ long long timeLeft(const PushPackage& group, long long now) {
 
 void HomeLayer::requestMatchInfo() { hub_.ask(this, &HomeLayer::onMatchInfoCb, &MatchShowModel::getMatchShowInfo); }
 
-// Requests the status at the kick-off of the next match, and 15, 30 and 45 minutes later.
+// Called every second. Requests the matches again when the next one begins, and 15, 30 and 45 minutes later.
 void HomeLayer::awaitResult() {
   constexpr int kQuarter = 15 * 60;
   const long long since = std::exchange(checkedUntil_, std::max(checkedUntil_, serverNow()));

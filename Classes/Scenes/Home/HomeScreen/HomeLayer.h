@@ -17,7 +17,7 @@ class NewZongHeItem;
 class TipItem;
 
 // The home tab: background, money, the pages that turn automatically, ratings, the feature ring and two columns of
-// entries. Each time it is entered, it requests the current status from the server.
+// entries. Each time it is entered, it requests the next matches, the values for the red dots, and the offers.
 class HomeLayer : public BaseLayer {
  public:
   bool init() override;
@@ -56,7 +56,7 @@ class HomeLayer : public BaseLayer {
   int helpCount() const;
   void helpCallback();
 
-  // ---- the server's status
+  // ---- the next matches, the red dots and the offers
   void awaitResult();
   void onMatchInfoCb(MatchShowModel& model);
   void takeTips(const MatchShowModel& model);

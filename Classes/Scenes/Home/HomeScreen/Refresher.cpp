@@ -1,5 +1,7 @@
 #include "Scenes/Home/HomeScreen/Refresher.h"
 
+#include <algorithm>
+
 #include "Base/Page.h"
 #include "Base/Texts.h"
 #include "Base/Unfinished.h"
@@ -18,6 +20,11 @@ namespace {
 
 constexpr float kTick = 0.1f;
 constexpr float kPause = 0.7f;  // seconds without a touch, after which a tap may pay again
+// Value of the pause after a touch. The next update() sets it to kPause and subtracts nothing, since the seconds of
+// that update may have passed before the touch.
+constexpr float kTouched = 1;
+// Longest time by which one frame shortens the pause. During a longer frame the player has seen nothing new.
+constexpr float kLongestFrame = 0.2f;
 
 }  // namespace
 
@@ -85,13 +92,13 @@ void Refresher::onTouch(Node* wanted, bool& isOpen) {
     leadsAway = as<WayOut>(node) || (pop && pop->isClosedBy(*wanted));
     if (pop) front = pop;
   }
-  if (pause_ > 0) pause_ = kPause + kTick;  // kTick: the next tick may follow at once and shorten the pause
+  if (pause_ > 0) pause_ = kTouched;
   if (!leadsAway) isOpen = QuestionRetry::mayTouch(wanted, *front);
 }
 
-void Refresher::update() {
+void Refresher::update(float seconds) {
   QuestionRetry::passTime(kTick);
-  pause_ = isHeld_ ? kPause : pause_ - kTick;
+  pause_ = isHeld_ || pause_ == kTouched ? kPause : pause_ - std::min(seconds, kLongestFrame);
   const bool isDoubtful = user().getDoubtful();
   if (isDoubtful) tellClub();
   if (isDue_) return enterAgain();

@@ -26,7 +26,7 @@ class Refresher : public Node {
   void onSync();
   void onTapped(std::string& why);
   void onTouch(Node* wanted, bool& isOpen);
-  void update();
+  void update(float seconds);
   void tellClub();
   void onClubReloaded(LoginModel& model);
   void enterAgain();
@@ -35,10 +35,12 @@ class Refresher : public Node {
   // Nodes with a selection that the player had begun before a response was lost. They do not delay the reload.
   std::vector<Weak<Object>> oldChoices_;
   long long day_ = 0;  // the server's day when the scene was entered, or when outdated offers were last closed
-  long long requestedState_ = 0;  // serverState() when the club's data was last requested; 0: not requested
-  bool isDue_ = false;            // the scene has to be reloaded as soon as that does not disturb the player
-  bool isHeld_ = false;           // orders are refused, since the club's data may be wrong
-  float pause_ = 0;               // seconds for which orders are still refused after the data was loaded again
-  int minutes_ = 0;               // number of onSync() calls since the last lost response
+  // serverState() when the club's data was last requested; 0: never. As long as it returns the same number, the data is
+  // not outdated, and no new request is needed.
+  long long requestedState_ = 0;
+  bool isDue_ = false;   // the scene has to be reloaded as soon as that does not disturb the player
+  bool isHeld_ = false;  // orders are refused, since the club's data may be wrong
+  float pause_ = 0;      // seconds for which orders are still refused after the data was loaded again
+  int minutes_ = 0;      // number of onSync() calls since the last lost response
   bool entersAgain_ = false;
 };

@@ -104,7 +104,8 @@ void closeOffers(const Node& scene) {
   close(scene, [](const Pop& pop) { return isOffer(pop) && !isUsed(pop); });
 }
 
-// If the player is working in the front pop, the pops below it stay as well, since they get its result.
+// Closes pops whose offers may be outdated, unless the player has begun something in them. While he is working in the
+// front pop, those below it may get its result: then closes only pops that ask for a confirmation or a quantity.
 void closeStalePops(const Node& scene) {
   const Pop* const front = popInFront(scene);
   if (NewbieHelper::getInstance()->isLeading() || (front && isUsed(*front))) return closeOffers(scene);

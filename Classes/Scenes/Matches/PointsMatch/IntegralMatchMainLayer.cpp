@@ -16,6 +16,7 @@
 namespace {
 
 constexpr int kTopics = 5, kFirstTopicKey = 100, kIntegralRule = 120;
+constexpr int kInLeague = 1;          // state of a club that plays in the league after the qualification
 constexpr float kAskAgainAfter = 10;  // seconds until the next request, if a stage is over but the next has not begun
 
 Vec onIntegralBar(float x) { return {x, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }
@@ -62,7 +63,7 @@ bool IntegralMatchMainLayer::init() {
   timer_->setEndText(texts::activity("cc_show_time_0"));
   timer_->onRunOut({this, &IntegralMatchMainLayer::timerCb});
   addTopics();
-  jumpScene(Ready);
+  jumpScene(isAutoJump_ && info_.getMatchState() != kInLeague ? Matches : Ready);
   return true;
 }
 
@@ -87,7 +88,7 @@ void IntegralMatchMainLayer::addTopics() {
 
 void IntegralMatchMainLayer::onEnter() {
   SubLayer::onEnter();
-  if (std::exchange(isAutoJump_, false))
+  if (std::exchange(isAutoJump_, false) && view_ == Ready)
     scheduleOnce(&IntegralMatchMainLayer::canSaiBtnCallback, 0);
   else if (std::exchange(reloads_, true))
     load();
@@ -185,10 +186,14 @@ void IntegralMatchMainLayer::viewMatchCallback(size_t index) {
 void IntegralMatchMainLayer::canSaiBtnCallback() {
   if (info_.getMatchState() < 1) return void(CommonTip::show(texts::integralMatch("noSeniority")));
   if (info_.getCurStage() < IntegralReadyVo::kQualification) return;
-  if (info_.getCurStage() > IntegralReadyVo::kQualification && info_.getMatchState() == 1)
+  if (info_.getCurStage() > IntegralReadyVo::kQualification && info_.getMatchState() == kInLeague)
     return LayerController::getInstance()->pushSubLayer(make<IntegralMatchRankLayer>());
+  model_.ask(this, &IntegralMatchMainLayer::onJoined, &IntegralMatchModel::getZiGeMatchList);
+}
+
+void IntegralMatchMainLayer::onJoined(IntegralMatchModel& model) {
   jumpScene(Matches);
-  getZigeMatchInfo();
+  onGetZigeMatchInfoCb(model);
 }
 
 void IntegralMatchMainLayer::zhenRongBtnCallback() {

@@ -28,6 +28,7 @@ class IntegralMatchMainLayer : public SubLayer {
   void viewMatchCallback(size_t index);
 
   void canSaiBtnCallback();
+  void onJoined(IntegralMatchModel& model);
   void zhenRongBtnCallback();
   void lookBtnCallback();
   void guizeBtnCallback();

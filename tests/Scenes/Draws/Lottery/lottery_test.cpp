@@ -91,6 +91,40 @@ TEST_F(Lottery, ABetBeingPlacedSurvivesAReloadOfTheClubUnlessTheSameBetMayHaveBe
   }
 }
 
+TEST_F(Lottery, ABetBeingPlacedSurvivesAReloadOfTheClubIfTheLastOneWasRefused) {
+  const auto bet = [this](int outcome) {
+    press("bet 101");
+    press(formatted("outcome %d", outcome));
+    type("typed number", "10");
+    press("ok");
+  };
+  // The game itself refuses a bet while the club is being loaded again.
+  for (const bool isRefusedByServer : {true, false}) {
+    SCOPED_TRACE(isRefusedByServer);
+    net().setSlow("1001", 0);
+    playAs(Account::Manager);
+    openHome();
+    open();
+    net().forget();
+    net().setSlow("1001", 300);
+    if (isRefusedByServer) {
+      net().troubleOnce("1056", TestNet::Trouble::Refused);
+      bet(1);
+    }
+    net().troubleOnce("1057", TestNet::Trouble::Lost);
+    press("buy chips");
+    type("typed number", "12");
+    press("ok");
+    if (!isRefusedByServer) bet(1);
+    EXPECT_EQ(net().count("1056"), isRefusedByServer);
+    press("bet 101");
+    press("outcome 2");
+    step(8);
+    EXPECT_FALSE(user().getDoubtful());
+    EXPECT_TRUE(has("outcome 2"));
+  }
+}
+
 TEST_F(Lottery, AClaimWhoseResponseHasNoResultsKeepsTheShownOnes) {
   openHome();
   open();

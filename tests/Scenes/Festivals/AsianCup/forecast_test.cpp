@@ -64,6 +64,22 @@ TEST_F(CupForecast, AForecastWithoutEnoughDiamondsShowsTheShortageAndSendsNothin
   EXPECT_TRUE(has("cancel"));
 }
 
+TEST_F(CupForecast, AChangedForecastIsNotPaidAgainIfThePageFailsToReload) {
+  playAs(Account::Manager, "club.forecast.phase, club.forecast.chosen[1] = 2, 3");
+  enter();
+  const long long before = diamonds();
+  net().trouble("1992", TestNet::Trouble::Refused);
+  choose("img_icon1", "country 2");
+  press("ok");
+  EXPECT_EQ(diamonds(), before - 100);
+  step(3);
+  press("img_icon1");
+  EXPECT_TRUE(part("country 2", "img_select")->isVisible());
+  tapAt(seen::area(*part("country 2", "img_icon")).middle());
+  step(1);
+  EXPECT_FALSE(has("ok")) << "the game offers the same country for another 100 diamonds";
+}
+
 TEST_F(CupForecast, ResultsMarkEachForecastAndTheEndOfAPhaseSendsOneRequest) {
   answerWith(1992, R"({"activityStatus":4,"remainTime":2,"countryList":[{"id":1,"type":1,"countryId":5,"awardId":5},
       {"id":2,"type":1,"countryId":5,"awardId":6},{"id":3,"type":1},{"id":4,"type":9}]})");

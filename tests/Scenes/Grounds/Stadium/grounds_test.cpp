@@ -30,6 +30,16 @@ class Grounds : public GroundsTest {
     SchedulerUtil::getInstance()->serverTime += seconds;
     step(1.5f);
   }
+  // The works on the infirmary end, but the request for its new level is refused.
+  void endWorksUnseen() {
+    arrive();
+    beginUpgrade("infirmary");
+    press("close");
+    net().troubleOnce("1231", TestNet::Trouble::Refused);
+    passOnServer(64 * 60);
+    step(3);
+    EXPECT_EQ(text("infirmary level"), "3");
+  }
 };
 
 TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
@@ -228,15 +238,18 @@ TEST_F(Grounds, TheStateAtTheEndOfAConstructionComesFromTheServer) {
 }
 
 TEST_F(Grounds, TheEndOfAConstructionIsLoadedAgainAfterARefusal) {
-  arrive();
-  beginUpgrade("infirmary");
-  press("close");
-  net().troubleOnce("1231", TestNet::Trouble::Refused);
-  passOnServer(64 * 60);
-  step(3);
-  EXPECT_EQ(text("infirmary level"), "3");
+  endWorksUnseen();
   step(10);
   EXPECT_EQ(text("infirmary level"), "4");
+}
+
+TEST_F(Grounds, ATapOnABuildingLoadsTheEndOfItsConstructionAfterARefusal) {
+  endWorksUnseen();
+  press("infirmary");
+  EXPECT_EQ(text("infirmary level"), "4");
+  EXPECT_FALSE(has("infirmary scaffold"));
+  press("infirmary");
+  EXPECT_TRUE(has("jinru"));
 }
 
 TEST_F(Grounds, RefusedOrdersChangeNothingOnTheGrounds) {

@@ -67,7 +67,8 @@ TEST_F(Renewal, TheNewDayIsLoadedEvenIfTheGamesClockIsAhead) {
   EXPECT_NE(text("times").find("5/5"), std::string::npos) << text("times");
 }
 
-// Each page of a feature whose part of the club starts anew every day, after a day on which everything was used up.
+// Tries all screens of the features whose counts the server resets at midnight. In the evening everything is used up.
+// After midnight the open page must show the same counts as one that is opened again.
 TEST_F(Renewal, AfterMidnightEachPageShowsTheCountsOfTheNewDay) {
   constexpr const char* kUseUp = R"(
     for _, entry in ipairs(require("club/registry").days) do
@@ -380,7 +381,8 @@ TEST_F(Renewal, LoadingTheClubAgainUpdatesItsRecordsAndKeepsTheEuroCupSquad) {
   EXPECT_EQ(piece.getPid2(), player.getId());
 }
 
-// The prices on its pages may be outdated. Prizes, fixtures and replays cost nothing to look at.
+// Until the club is loaded again, prices on the screen may be outdated, so orders are refused. Prizes, fixtures and
+// replays cost nothing, so they can still be opened.
 TEST_F(Renewal, WhileTheClubIsNotLoadedThePlayerCanLookAtPrizesButNotOrder) {
   const struct {
     const char *screen, *club;
@@ -547,6 +549,40 @@ TEST_F(RetriedQuestion, ANewOrderIsHeldBackOnlyAfterAnOrdersResponseWasLost) {
     }
     EXPECT_EQ(net().count("1609"), paid + 1);
     step(2);  // its response arrives
+  }
+}
+
+// Every second tap comes at the end of a frame, which may be longer than the others. Its seconds have passed before the
+// touch, but are counted after it.
+TEST_F(RetriedQuestion, AfterALostResponseSlowAndFastPhonesAcceptOrdersAtTheSameRhythmOfTaps) {
+  constexpr float kFast = 1 / 60.0f, kSlow = 1 / 6.0f, kStall = 0.2f;
+  const struct {
+    float frame, longFrame, rhythm;  // seconds
+    bool isAccepted;
+  } cases[] = {{kFast, kFast, 0.65f, false}, {kFast, kStall, 0.65f, false}, {kSlow, kSlow, 0.65f, false},
+               {kFast, kFast, 0.9f, true},   {kFast, kStall, 0.9f, true},   {kSlow, kSlow, 0.9f, true}};
+  for (const auto& [frame, longFrame, rhythm, isAccepted] : cases) {
+    SCOPED_TRACE(formatted("frames of %.2f and %.2f seconds, a tap every %.2f", frame, longFrame, rhythm));
+    playAs(Account::Manager);
+    openStall();
+    step(1);
+    net().troubleOnce("1609", Trouble::Lost);
+    const Vec pay = seen::area(*node("pay")).middle();
+    float now = 0;
+    for (int taps = 1; taps < 20;) {
+      const float untilTap = static_cast<float>(taps) * rhythm - now;
+      const float seconds = taps % 2 == 0 && untilTap < longFrame ? longFrame : frame;
+      const bool isTap = untilTap <= seconds;
+      now += seconds;
+      taps += isTap;
+      if (isTap) touches::press(pay);
+      wallClock::advance(seconds);
+      net().deliver();
+      stage::step(seconds);
+      draw();
+      if (isTap) touches::lift(pay);
+    }
+    EXPECT_EQ(net().count("1609") > 1, isAccepted);
   }
 }
 

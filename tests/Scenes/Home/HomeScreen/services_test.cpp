@@ -46,7 +46,7 @@ TEST_F(HomeServices, ANewNameCostsDiamonds) {
   EXPECT_EQ(team.getDiamond(), 300);
 
   show(make<ModifyNamePop>(Call<>()));
-  type("name", std::string(26, 'x'));  // no longer than the first name may be
+  type("name", std::string(26, 'x'));  // only 16 are kept, as in the name of a new club
   tap("ok");
   EXPECT_EQ(sent("1291", "teamName"), std::string(16, 'x'));
 }

@@ -132,6 +132,28 @@ TEST_F(PointsMatchWalk, TheEveningsResultsAppearWithoutATap) {
   EXPECT_EQ(text("turnsLa"), "第3轮") << "the chosen round stays";
 }
 
+TEST_F(PointsMatchWalk, TheMatchesAreOnlyShownOnceTheyAreLoaded) {
+  enter(1);
+  for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection, TestNet::Trouble::Lost}) {
+    net().troubleOnce("2143", trouble);
+    press("cansai");
+    EXPECT_FALSE(has("qualification"));
+  }
+  press("cansai");
+  EXPECT_TRUE(has("integralFixture 1"));
+}
+
+TEST_F(PointsMatchWalk, AClubThatMissedTheLeagueSeesItsQualificationAtOnce) {
+  IntegralMatchVo known;
+  known.setCurStage(2), known.setOpenStatus(2);
+  show(make<IntegralMatchMainLayer>(known));
+  step(0.5f);
+  EXPECT_TRUE(has("integralFixture 1"));
+  EXPECT_EQ(net().count("2143"), 1);
+  press("back");
+  EXPECT_TRUE(shows(texts::integralMatch("jieshao_101")));
+}
+
 TEST_F(PointsMatchWalk, AClubThatMayNotTakePartSeesWhy) {
   enter(1, "club.pointsMatch.state = 0");
   press("cansai");
