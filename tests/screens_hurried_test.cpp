@@ -27,7 +27,8 @@ TEST_P(Screens, RepeatNoOrderWhoseEffectThePlayerCouldNotSee) {
     std::string order;
   };
   struct Played {
-    Sights first, last;         // what was visible before the tap that ordered first, and before the last tap
+    // What was visible before the tap that sent the first order, and before the latest of the repeated taps.
+    Sights first, last;
     std::ptrdiff_t before = 0;  // number of times that the order had been carried out
     bool isTwice = false;
   };

@@ -163,8 +163,10 @@ TEST_P(Screens, StayUsableAfterFailedResponses) {
     net().trouble("", TestNet::Trouble::None);
     open();
     net().trouble("", trouble);
+    const Holdings before = Holdings::inTeamState();
     tapEverywhere();
     EXPECT_FALSE(isTouchLocked());
+    EXPECT_EQ(Holdings::inTeamState().differencesFrom(before), "");
   }
 }
 

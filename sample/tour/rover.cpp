@@ -161,7 +161,8 @@ void Rover::backTo(size_t length) {
 }
 
 void Rover::learnSwitch(const View& before, const Step& step, Thing::Kind kind) {
-  constexpr size_t kLargestBubble = 4;  // more new things mean another tab, or a list with new content
+  // A bubble is a small menu that a tap opens on the same page. Its things are only found again after the same tap.
+  constexpr size_t kLargestBubble = 4;  // if more things are new or have moved, the tap has opened another tab or list
   if (kind == Thing::Kind::Wait) return;
   const auto note = [&](const std::string& what, bool came) {
     std::vector<std::string>& taps = switches_[{step.screen, what}];

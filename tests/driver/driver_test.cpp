@@ -74,7 +74,7 @@ TEST_F(Driver, ATapThatAPlayerCouldNotMakeFailsAndSaysWhy) {
 }
 
 struct Buyer : BaseModel {
-  bool buy() { return post(7, Parameters(), Call<>(this, &Buyer::answered)); }
+  bool buy() { return post(7, Parameters(), Call<>(this, &Buyer::answered), Ordered); }
   void answered() { codes.push_back(getCode()); }
   std::vector<int> codes;
 };

@@ -157,7 +157,7 @@ Holdings Holdings::fetched(GameTest& game) {
 std::string Holdings::differencesFrom(const Holdings& brought) const {
   std::string differences;
   const auto report = [&differences](const std::string& what, const std::string& held, const std::string& anew) {
-    differences += formatted("  %s: held %s; the login brings %s\n", what, held, anew);
+    differences += formatted("  %s: %s instead of %s\n", what, held, anew);
   };
   // An object that only one side has gets a single line.
   const auto isWhole = [](const std::string& what) { return what.find(" of ") == std::string::npos; };

@@ -7,6 +7,7 @@
 
 #include "Base/Keys.h"
 #include "Model/Home/Email/EmailModel.h"
+#include "Net/HttpManager.h"
 #include "engine/base/files.h"
 #include "engine/base/json.h"
 #include "engine/net/connections.h"
@@ -107,6 +108,21 @@ const std::set<std::string>& knownNames() {
   return known;
 }
 
+// The login (1001) can be for another club than the request before it. With the other questions, the server also
+// updates the club: it adds the income since the last one, for example, or the prize of a draw that has ended.
+constexpr std::string_view kUpdateTheClub[] = {"1001", "1037", "1495", "1791", "1875", "1949"};
+// These are orders. But some sample screens send them as they open, without a tap.
+constexpr std::string_view kSentBySampleScreens[] = {"1604", "2057"};
+
+// Returns a text that differs after each change of the club's money, goods, cards or equipment. The server replaces a
+// part of the club when it changes, so the addresses of the parts are enough.
+std::string goodsOnServer() {
+  return text(TestNet::answers().run(R"((function()
+    local stored = require("club/clubs").on(club.server)
+    return ("%s %s %s %s %s %s"):format(stored.coin, stored.diamond, stored.bag, stored.stock, stored.cards, stored.equipment)
+  end)())"));
+}
+
 }  // namespace
 
 const std::string& TestNet::world() {
@@ -145,7 +161,23 @@ Json::Value TestNet::last(const std::string& name) const {
   return found == sent_.rend() ? Json::Value() : found->data;
 }
 
+TestNet::Open TestNet::open() {
+  const HttpManager& manager = *HttpManager::getInstance();
+  return {manager.openRequests(), manager.openOrders()};
+}
+
+// Notes whether the last request is a question. HttpManager counts a request only after send() has returned, so this is
+// called before the next request or response. If more than this request has changed the numbers, it stays unknown.
+void TestNet::noteQuestion() {
+  if (!openBefore_) return;
+  const Open before = *std::exchange(openBefore_, std::nullopt), now = open();
+  const auto last = std::ranges::find(waiting_, last_, &Out::number);
+  if (last != waiting_.end()) last->isQuestion = now.requests == before.requests + 1 && now.orders == before.orders;
+}
+
 int TestNet::send(HttpRequest request, Done done) {
+  noteQuestion();
+  openBefore_ = open();
   const std::string name = sample::nameOfAnswer(request.url);
   sent_.push_back({name, member(parseJson(request.body), "data")});
   Out out{++last_, std::move(request), std::move(done), frame_ + delay_};
@@ -167,6 +199,7 @@ void TestNet::deliver() {
   const int newest = last_;  // requests that a response causes wait for the next step
   ++frame_;
   while (!held_) {
+    noteQuestion();
     const auto next = std::ranges::find_if(waiting_, [&](const Out& o) { return !o.made || o.due < frame_; });
     if (next == waiting_.end() || next->number > newest || next->due >= frame_) return;
     if (!next->request.file.empty() && !std::exchange(next->half, true)) {
@@ -175,11 +208,24 @@ void TestNet::deliver() {
     }
     const Out out = std::move(*next);
     waiting_.erase(next);
-    HttpResponse response = out.made ? *out.made : respond(out.request);
+    HttpResponse response = respondTo(out);
     response.request = out.number;
     if (hurriesNews_ && answers().hasChangedAClub(sample::nameOfAnswer(out.request.url))) tellNews();
     out.done(response);
   }
+}
+
+HttpResponse TestNet::respondTo(const Out& out) {
+  if (out.made) return *out.made;  // by send(), when it was still unknown whether the request is a question
+  const std::string name = sample::nameOfAnswer(out.request.url);
+  const bool mayChange =
+      std::ranges::count(kUpdateTheClub, name) > 0 || std::ranges::count(kSentBySampleScreens, name) > 0;
+  if (!out.isQuestion || mayChange) return respond(out.request);
+  const std::string before = goodsOnServer();
+  HttpResponse response = respond(out.request);
+  if (answers().hasChangedAClub(name))
+    EXPECT_EQ(goodsOnServer(), before) << "the request " << name << " counts as one that only reads data";
+  return response;
 }
 
 void TestNet::tellNews() {

@@ -10,6 +10,9 @@
 // The sample server without a connection. A response arrives at the next step, before a second tap is possible, unless
 // it is delayed. Responses have names: the command's number ("1609"), or the path after the service ("getServerList",
 // "kq/story/filelist.xml").
+//
+// A request that only reads data (a question) fails the test if it changes the club's money, goods, cards or equipment
+// on the server. After a lost response, the game would neither load the club again nor refuse a second payment.
 class TestNet : public HttpClient {
  public:
   TestNet();
@@ -70,7 +73,14 @@ class TestNet : public HttpClient {
     long long due;                          // frame in which the response arrives
     std::optional<HttpResponse> made = {};  // the response, if the server has made it earlier
     bool half = false;                      // half of its file has arrived
+    bool isQuestion = false;                // known once send() has returned
   };
+  struct Open {
+    int requests, orders;
+  };
+  static Open open();
+  void noteQuestion();
+  HttpResponse respondTo(const Out& out);
   void tellNews();
   HttpResponse respond(const HttpRequest& request);
   HttpResponse answerTo(const HttpRequest& request);
@@ -87,6 +97,7 @@ class TestNet : public HttpClient {
   std::map<std::string, int> slow_;
   std::vector<Request> sent_;
   std::vector<Out> waiting_;
+  std::optional<Open> openBefore_;  // before the last request; empty: noteQuestion() has looked at it
   std::optional<size_t> spoiling_;
   std::map<std::pair<std::string, Json::Value>, Json::Value> sound_;
   size_t spoilings_ = 0;

@@ -24,8 +24,8 @@ class TestPhone : public DesktopHost {
   void answer(const std::string& method, Value value) { answers_[method] = std::move(value); }
 
   // Sets the seconds between a payment and the server's hearing of it; SamplePayment::kNever cancels the payments. The
-  // usual delay is half a second. After answer("ucPay", {}) the test plays the store instead, with say() and
-  // ask('paid').
+  // usual delay is half a second. After answer("ucPay", {}) no payment is simulated: the test reports its end to the
+  // game with say("ucPayResultResp", "0"), and to the server with onServer("ask('paid')").
   void setPaymentDelay(float seconds) { payment_->setDelay(seconds); }
 
   // An event of the app, for the next step: say("getAppInfo", "0", "1.2").

@@ -178,6 +178,15 @@ std::vector<size_t> Screens::someOf(const std::vector<Node*>& controls) {
   return some;
 }
 
+std::string Screens::shownOn(const Node& node) {
+  const auto* image = as<ImageView>(&node);
+  const auto* sprite = as<Sprite>(&node);
+  std::string shown = node.shownText();
+  if (image) shown += image->pictureName();
+  if (sprite && sprite->hasPicture()) shown += sprite->picture()->name();
+  return shown;
+}
+
 std::set<std::string> Screens::sight() {
   static const std::regex kTime("[0-9](:[0-9]|天|时|分|秒)");
   constexpr const char* kGlow = "headeft";
@@ -186,11 +195,7 @@ std::set<std::string> Screens::sight() {
   for (const Node* node : seen::all()) {
     if (as<Toast>(node)) toast = node;
     if (toast && node->isBelow(toast)) continue;
-    const auto* image = as<ImageView>(node);
-    const auto* sprite = as<Sprite>(node);
-    std::string shown = node->shownText();
-    if (image) shown += image->pictureName();
-    if (sprite && sprite->hasPicture()) shown += sprite->picture()->name();
+    const std::string shown = shownOn(*node);
     if (shown.empty() || shown.starts_with(kGlow) || std::regex_search(shown, kTime)) continue;
     Vec at;
     const Node* in = node;

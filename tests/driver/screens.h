@@ -52,6 +52,7 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   // The visible texts and pictures with their positions, each relative to the nearest parent that has a name. Without
   // times, the light that circles a portrait, and toasts.
   static std::set<std::string> sight();
+  static std::string shownOn(const Node& node);  // the node's own text and picture
   std::set<std::string> sightAfter(float seconds);
   static std::set<std::string> without(std::set<std::string> all, const std::set<std::string>& known);
 };

@@ -29,6 +29,7 @@ struct Ticker : Node {
   float since = 0;
   void tick(float seconds) { ++ticks, since = seconds; }
   void count() { ++ticks; }
+  void tock() { ++ticks; }
   void removeSelf() {
     ++ticks;
     remove();
@@ -53,6 +54,7 @@ TEST_F(Stage, ANodeThatIsAddedAgainKeepsItsTimersButNotItsActions) {
   auto ticker = make<Ticker>();
   scene_->add(ticker);
   ticker->schedule(&Ticker::tick, 1);
+  ticker->schedule(&Ticker::tock, 1);
   ticker->run(act::moveBy(1, {100, 0}));
   stage::step(0.4f);
   EXPECT_FLOAT_EQ(ticker->position().x, 40);
@@ -75,7 +77,7 @@ TEST_F(Stage, ANodeThatIsAddedAgainKeepsItsTimersButNotItsActions) {
   stage::step(0.39f);
   EXPECT_EQ(ticker->ticks, 0);
   stage::step(0.01f);
-  EXPECT_EQ(ticker->ticks, 1);
+  EXPECT_EQ(ticker->ticks, 2) << "one call of each timer";
   EXPECT_FLOAT_EQ(ticker->since, 1);
   EXPECT_FLOAT_EQ(ticker->position().x, 60);
   EXPECT_EQ(ticker->entered, 3);

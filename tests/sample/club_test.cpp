@@ -264,6 +264,24 @@ TEST_F(GameTest, MatchesThatNeedAWinnerNeverEndInADraw) {
   }
 }
 
+// The commentary shows each line on the side that its round belongs to.
+TEST_F(GameTest, EachLineOfAMatchIsAboutAPlayerOfItsRoundsSide) {
+  EXPECT_EQ(onServer(R"((function()
+    local wrong = ""
+    for score, story in sorted(require "club/stories") do
+      for _, round in ipairs(story.rounds) do
+        for n = 2, #round do
+          if round[n]:match('^%d+,%d+,([ha])') ~= (round[1] == 1 and "h" or "a") then
+            wrong = wrong .. score .. ": " .. round[n] .. "\n"
+          end
+        end
+      end
+    end
+    return wrong
+  end)())"),
+            "");
+}
+
 TEST_F(GameTest, TheGroundsOfANewClubGetNoRedDot) {
   for (const auto& [account, hasDot] : {std::pair{Account::Newcomer, false}, {Account::Manager, true}}) {
     playAs(account);
@@ -279,6 +297,15 @@ TEST_F(GameTest, AMatchNamesTheOtherClubNotItsManager) {
   EXPECT_EQ(onServer("ask(1164, {matchId = 4601}).atkNickName"), club);
   const Json::Value opponent = onServer("ask(1642).defName");
   EXPECT_EQ(onServer("ask(1643).defNickName"), opponent);
+}
+
+TEST_F(GameTest, TheGrowthGuideLeadsToEquipmentAsSoonAsItOpens) {
+  constexpr int kClosed = 1, kOpen = 2;
+  const int level = onServer("row('common_open_level', {type = 16}).level").asInt();
+  for (const auto& [reached, status] : {std::pair{level - 1, kClosed}, {level, kOpen}}) {
+    playAs(Account::Newcomer, formatted("club.level = %d", reached));
+    EXPECT_EQ(onServer("find(ask(1463).taskList, {jump = 13}).taskStatus"), status) << reached;
+  }
 }
 
 TEST_F(GameTest, AClubSavedByAnEarlierVersionCanStartANewWeekAndMonth) {

@@ -372,7 +372,7 @@ constexpr const char* kContradictions = R"((function()
       if told and not (what == "level" and OTHER_LEVELS[command]) then
         known[uid][what] = before or {told = told, command = command}
         if before and before.told ~= told then
-          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):formatted(what, uid, told, command, before.told, before.command)
+          faults[#faults + 1] = ("%s of %s: %s in %s, %s in %s"):format(what, uid, told, command, before.told, before.command)
         end
       end
     end
@@ -383,7 +383,7 @@ constexpr const char* kContradictions = R"((function()
     for place, entry in ipairs(type(data.myRank) == "number" and data.rankList or {}) do
       local other = entry.uid or entry.teamUid
       if other and tostring(other):find("-") and (other == club.uid) ~= ((entry.rank or place) == data.myRank) then
-        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):formatted(data.myRank, command, other, place)
+        faults[#faults + 1] = ("rank %s in %s, where %s stands at %s"):format(data.myRank, command, other, place)
       end
     end
     for _, part in pairs(data) do

@@ -54,7 +54,7 @@ struct CardForm {
   const Dictionary<HonourPlayerVo>* honours = nullptr;  // by honour id
   // True: the honour player's record says to whom he is bound. False: the card's member "honorPlayer" does.
   bool boundInRecord = false;
-  bool relations = false;    // builds the relations of cards with a position
+  bool relations = false;    // fills relationDic for youth players and for cards in the lineup or on the bench
   const char* nobody = "0";  // the owner of a card that names none, for choices that are stored by owner
 };
 

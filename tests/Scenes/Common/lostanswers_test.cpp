@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "Control/LayerController.h"
+#include "Model/Cards/PlayerSkin/PlayerSkins.h"
+#include "Scenes/Cards/PlayerSkin/SkinExchange.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -15,6 +17,7 @@ class LostResponse : public HomeTest {
     TestNet::answers().reset();
     playAs(screen->account(), club);
     openHome();
+    if (screen->name() == "home") return;
     const Ref<Node> page = screen->alone();
     LayerController::getInstance()->pushSubLayer(Ref(as<Layer>(page.get())));
     step(1);
@@ -59,6 +62,46 @@ TEST_F(LostResponse, PagesShowTheClubsTrueStateAfterALostResponseToAnOrder) {
     step(2);
     EXPECT_TRUE(has(page.shows)) << page.shows;
     expectSameAfterNewLogin(*this);
+  }
+}
+
+TEST_F(LostResponse, NothingClosesOrReloadsAfterATapThatOnlyReadsData) {
+  const struct {
+    const char *screen, *club;
+    std::vector<const char*> taps;
+    const char* question;
+  } cases[] = {
+      {"home", "club.level = 60", {"audit_stadium001"}, "1708"},
+      {"home", "club.level = 60", {"match001", "qualifying1"}, "2278"},
+      {"summit schedule", "", {"row 1/preview"}, "2226"},
+      {"points match league", "club.pointsMatch.seen = 3", {"CheckBox_3", "integralFixture 1/view"}, "2146"},
+      {"melee home", "", {"chufa"}, "2026"},
+      {"clan borrowing", "", {"rightBtn"}, "1721"},
+      {"chat of the world", "require('Chat').sendEnvelope(club)", {"message 1/red envelope"}, "1760"},
+      {"chat of the world", "require('Chat').sendEnvelope(club, false, 1)", {"message 1/red envelope"}, "2017"},
+      {"card injured", "", {"injury"}, "1231"},
+      {"friends to find", "", {"refresh"}, "1110"},
+      {"goalkeeper", "", {"difficulty 1", "start"}, "1087"},
+      {"settings", "club.setting.email = 'a@b.c'", {"officialAccount"}, "1345"},
+      {"skin alone", "", {"exchange"}, "1568"},
+      {"ranking", "", {"btn_left", "view"}, "1933"},
+  };
+  PlayerSkinVo treasure;
+  treasure.setType(skins::kBought);
+  treasure.setJumpId(1025);
+  for (const auto& page : cases) {
+    SCOPED_TRACE(std::string(page.screen) + ", " + page.question);
+    open(page.screen, page.club);
+    for (Node* node : seen::all())  // the sample's skins are in another shop
+      if (auto* exchange = as<SkinExchange>(node)) exchange->setSkin(treasure);
+    for (const char* tapped : page.taps) {
+      net().forget();
+      if (tapped == page.taps.back()) net().troubleOnce(page.question, TestNet::Trouble::Lost);
+      pressOn(tapped);
+    }
+    step(3);
+    EXPECT_EQ(net().count(page.question), 1);
+    EXPECT_EQ(net().count("1001"), 0) << "the game has loaded the whole club again";
   }
 }
 

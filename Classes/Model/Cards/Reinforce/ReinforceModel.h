@@ -14,7 +14,7 @@ struct PropertyVo;
 // otherwise. The response has only a part of a card's data; takeSource() and takeTarget() keep the rest of the owned
 // card.
 //   void onLevelUp(ReinforceModel& model) {
-//     if (OutOfMoneyPop::showFailure(model, 3)) return;
+//     if (OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Training)) return;
 //     if (PlayerInstanceVo* player = model.takeSource()) playerChanged(*player);
 //   }
 class ReinforceModel : public BaseModel {

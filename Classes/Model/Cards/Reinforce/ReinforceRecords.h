@@ -22,7 +22,9 @@ struct PlayerFetterGivingGiftVo : BaseObject {
   FIELD(int, AwardStatus)
   FIELD(int, Level)
   FIELD(int, Exp)
-  FIELD(int, PropTodayNum)  // for a single kind of gift: the number given today; PropNum: the number left
+  // Only set after gifts of one kind: how many of them the player has got today, and how many the club has left. After
+  // gifts of several kinds, these numbers are in ReinforceModel::fetterGiftDic.
+  FIELD(int, PropTodayNum)
   FIELD(int, PropNum)
   FIELD(int, Zhanli)
   Dictionary<GoodsExVo> propDic;           // goods that the player gives in return

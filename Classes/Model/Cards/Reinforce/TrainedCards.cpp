@@ -1,4 +1,5 @@
-// Handlers of the responses that bring cards: a level-up, special training that is kept, and both kinds of transfer.
+// Handlers of the responses that contain the club's cards as they are after a change: a level-up, a special training
+// that is kept, or a transfer of the older or the newer kind.
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Readers/Balances.h"
 #include "Model/Readers/OwnedCards.h"

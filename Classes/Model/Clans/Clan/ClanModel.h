@@ -26,7 +26,7 @@ class ClanModel : public BaseModel {
   Dictionary<ClanIconVo> iconDic;            // emblems beyond those of the table
   bool hasClan() const { return mCorpsStatus != 1; }
 
-  bool clanMain(Call<> done) { return post(1708, &ClanModel::onClanMainCb, done); }
+  bool clanMain(Call<> done) { return post(1708, &ClanModel::onClanMainCb, done, Asking); }
   bool modefy(const std::string& notice, Call<> done) { return post(1711, {{"corpsNotice", notice}}, done); }
   bool clanIconList(Call<> done) { return post(1743, &ClanModel::onClanIconListCb, done, Asking); }
   bool clanIconChange(int icon, Call<> done) { return post(1744, {{"icon", icon}}, done); }
@@ -102,7 +102,7 @@ class ClanModel : public BaseModel {
 
   bool clanRentOutList(Call<> done) { return post(1720, &ClanModel::onClanRentOutListCb, done); }
   bool clanRentInList(int page, Call<> done) {
-    return post(1721, {{"page", page}}, &ClanModel::onClanRentInListCb, done);
+    return post(1721, {{"page", page}}, &ClanModel::onClanRentInListCb, done, Asking);
   }
   bool clanRentOut(const std::string& cardId, bool offer, Call<> done) {
     return post(1722, {{"id", cardId}, {"status", offer ? 1 : 0}}, done);

@@ -24,7 +24,7 @@ class PromoteMeleeModel : public BaseModel {
   Dictionary<PromoteMeleeTgMemberVo> members;
 
   bool getMainInfo(int accountType, Call<> done) {
-    return post(2026, {{"accountType", accountType}}, &PromoteMeleeModel::onGetMianInfoCb, done);
+    return post(2026, {{"accountType", accountType}}, &PromoteMeleeModel::onGetMianInfoCb, done, Asking);
   }
   bool pollMainInfo(Call<> done) {
     return post(2026, {{"accountType", 0}}, &PromoteMeleeModel::onGetMianInfoCb, done, Quiet);

@@ -28,7 +28,7 @@ class SocietyStadiumModel : public BaseModel {
   bool getRankInfo(Call<> done) { return post(1671, &Self::onRankInfoCb, done); }
   bool getStaClubInfo(int rank, Call<> done) { return post(1672, {{"rank", rank}}, &Self::onStaClubInfoCb, done); }
 
-  // ---- the map and the commands
+  // ---- the map, and what the society's commander can do there
   bool getStadiumsInfo(bool quiet, Call<> done) {
     return post(1653, &Self::onGetStadiumInfoCb, done, quiet ? Quiet : Loading);
   }

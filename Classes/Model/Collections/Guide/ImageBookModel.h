@@ -10,7 +10,9 @@ class ImageBookModel : public BaseModel {
     return post(1050, {{"type", category}}, &ImageBookModel::onGetImageBookListByCategoryCb, done);
   }
 
-  IntDictionary idDic;  // collected ids; each is both key and value. For kRemoulded: the kind of remould, by atlas id
+  // The collected ids; each is both key and value. For kRemoulded: the development that a player has reached, by player
+  // id (1 remould, 2 senior remould, 3 reform, 4 breakthrough).
+  IntDictionary idDic;
   IntDictionary honorStarDic;  // by player id
 
  private:

@@ -70,7 +70,8 @@ class ActivityRedEnvelopModel : public BaseModel {
   }
   bool sendEnvelope(int channel, Call<> done) { return post(1759, {{"type", channel}}, done); }
   bool openRedEnvelope(int type, int chatId, Call<> done) {
-    return post(1760, {{"type", type}, {"chatId", chatId}}, &ActivityRedEnvelopModel::onOpenRedEnvelopeCb, done);
+    return post(1760, {{"type", type}, {"chatId", chatId}}, &ActivityRedEnvelopModel::onOpenRedEnvelopeCb, done,
+                Asking);
   }
   bool lingquRedEnvelope(int type, int chatId, Call<> done) {
     return post(1761, {{"type", type}, {"chatId", chatId}}, &ActivityRedEnvelopModel::onOpenRedEnvelopeCb, done);

@@ -11,7 +11,7 @@ void LegRedEnvModel::onGetMianInfoCb(const Json::Value& data) {
 bool LegRedEnvModel::showRedEnvInfo(int type, int chatId, Call<> done) {
   detailVo->setType(type);
   detailVo->setNewId(chatId);
-  return post(2017, {{"type", type}, {"chatId", chatId}}, &LegRedEnvModel::onShowRedEnvInfoCb, done);
+  return post(2017, {{"type", type}, {"chatId", chatId}}, &LegRedEnvModel::onShowRedEnvInfoCb, done, Asking);
 }
 
 bool LegRedEnvModel::lingquRedEnvInfo(int type, int chatId, const std::string& phrase, Call<> done) {

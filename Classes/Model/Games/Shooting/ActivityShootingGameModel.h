@@ -26,7 +26,7 @@ class ActivityShootingGameModel : public BaseModel {
     return post(1086, &ActivityShootingGameModel::onGetShootingStateCallback, done, Asking);
   }
   bool getShootingAwardList(int type, Call<> done) {
-    return post(1087, {{"type", type}}, &ActivityShootingGameModel::onGetShootingAwardListCallback, done);
+    return post(1087, {{"type", type}}, &ActivityShootingGameModel::onGetShootingAwardListCallback, done, Asking);
   }
   bool getShootingResult(int type, Call<> done) {
     return post(1088, {{"type", type}}, &ActivityShootingGameModel::onGetShootingResultCallback, done);

@@ -50,7 +50,7 @@ class HonourModel : public BaseModel {
     return post(1289, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done, Asking);
   }
   bool viewQuanFuFirendHonour(const std::string& uid, Call<> done) {  // for a club on any server
-    return post(1933, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done);
+    return post(1933, {{"friendUid", uid}}, &HonourModel::onViewFriendHonourCb, done, Asking);
   }
   // Loads the equipment collection, the achievements and the badges that are shown.
   bool getTeamInfo(Call<> done) { return post(2248, &HonourModel::getTeamInfoCb, done); }

@@ -6,7 +6,7 @@ struct HelpAdUserVo : BaseObject {
   FIELD(int, ClerkId)
   FIELD(int, BusTendency)    // type of advertisement; 0: any
   FIELD(int, AutoAssigned)   // kAutomaticDays if the clerk works for a week, otherwise 0
-  FIELD(int, AddSettlement)  // 1: with an extra settlement
+  FIELD(int, AddSettlement)  // 1: the income is paid out once more each day, which costs one more card a day
 };
 
 struct HelpAdMainVo : ClerkJobVo {

@@ -23,7 +23,7 @@ class FriendModel : public BaseModel {
   FIELD(int, PropNum)
   ChatMessages worldNewsDic, clubNewsDic;
 
-  bool getRefreshList(Call<> done) { return post(1110, &FriendModel::onGetRefreshListCb, done); }
+  bool getRefreshList(Call<> done) { return post(1110, &FriendModel::onGetRefreshListCb, done, Asking); }
   bool getFriendFind(const std::string& name, Call<> done) {
     return post(1111, {{"name", name}}, &FriendModel::onGetFriendFindCb, done, Asking);
   }

@@ -22,7 +22,7 @@ class QualifyingModel : public BaseModel {
   bool getPollingInfo(bool showLoading, Call<> done) {
     return post(2277, &Self::onGetPollingInfoCb, done, showLoading ? Loading : Quiet);
   }
-  bool getMainInfo(Call<> done) { return post(2278, &Self::onGetMainInfoCb, done); }
+  bool getMainInfo(Call<> done) { return post(2278, &Self::onGetMainInfoCb, done, Asking); }
   bool getMatch(int type, Call<> done) { return post(2279, {{"type", type}}, done); }
   bool choosePlayer(int playerA, int playerB, Call<> done) {
     return post(2280, {{"playerA", playerA}, {"playerB", playerB}}, done);

@@ -33,7 +33,7 @@ class SummitMatchModel : public SavedLineupModel {
   bool adjustBuff(int type, Call<> done) { return post(2224, {{"buffNo", type}}, &Self::onAdjustBuffCb, done); }
   bool getMatchPrizeInfo(Call<> done) { return post(2225, &Self::onGetMatchPrizeInfoCb, done); }
   bool getMatchYuLan(int matchLog, Call<> done) {
-    return post(2226, {{"matchId", matchLog}}, &Self::onGetMatchYuLanCb, done);
+    return post(2226, {{"matchId", matchLog}}, &Self::onGetMatchYuLanCb, done, Asking);
   }
   bool getMatchHonorInfo(Call<> done) { return post(2227, &Self::onGetMatchHonorInfoCb, done, Asking); }
   bool getMatchRankInfo(int level, int group, Call<> done) {

@@ -46,7 +46,7 @@ class MatchModel : public BaseModel {
   static Json::Value teamBefore(int matchId);        // returns "matchId", "oldLevel" and "oldTotalExp"
 
   // ---- the match
-  bool readPlayback(const Json::Value& data);  // reads "matchLog" with its head, and "statistics"
+  bool readPlayback(const Json::Value& data);  // reads the members "matchLog" and "statistics"
   void readHead(const Json::Value& log);  // reads "star", and both teams' "...Score", "...Icon", "...Uid" and "...Name"
   void readSweptScore(const Json::Value& data);  // reads "atkScore" and "defScore"; the difference gives the stars
 

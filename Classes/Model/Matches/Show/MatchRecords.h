@@ -47,7 +47,7 @@ struct MatchStatisticsVo : BaseObject {
 // One of the two teams, with the values that the response has. Some screens show the user's own club instead.
 struct MatchSide {
   std::string nickName;  // name of the club
-  std::string teamName;  // name of the team in the head of the match log
+  std::string teamName;  // name of the team, from the response's member "matchLog"
   std::string uid;
   int icon = 0, score = 0, formation = 0, privilege = 0, leagueRank = 0;
   Dictionary<PlayerInstanceVo> players;  // by position, 1 to 11

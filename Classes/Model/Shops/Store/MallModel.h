@@ -22,7 +22,7 @@ class MallModel : public BaseModel {
   std::optional<int> diamonds, score;
   FIELD(int, ResetDiamond, -1)  // price of the next reset; -1: missing in the response
 
-  bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done); }
+  bool getMallList(Call<> done) { return post(1568, &MallModel::onMallListCb, done, Asking); }
   bool getNewMallGoodsList(int mallType, Call<> done) {
     return post(1569, {{"mallType", mallType}}, &MallModel::onNewMallGoodsListCb, done);
   }

@@ -19,8 +19,8 @@ Items refundOf(const TeensPlayerVo& youth);
 // Has to be called when the followed youth player has developed. If he is promoted, his card in the first team has to
 // change, too. That happens when the academy's home page or the players' condition is next loaded.
 void followedChanged();
-// Stores the followed youth player in the team state. If he is promoted, his skins are stored, too, and after a change
-// his card in the first team is updated.
+// Stores the youth player whom the club follows in the team state, with his skins if he is promoted. If
+// followedChanged() was called since the last time, also updates his card in the first team.
 void takeFollowed(const TeensPlayerVo& youth);
 
 }  // namespace teens

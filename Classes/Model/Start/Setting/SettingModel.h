@@ -28,7 +28,7 @@ class SettingModel : public BaseModel {
   bool getBindEmail(const std::string& code, Call<> done) {
     return post(1228, {{"emailCode", code}}, &SettingModel::onBindEmailCb, done);
   }
-  bool getOfficialAccount(Call<> done) { return post(1345, {}, done); }
+  bool getOfficialAccount(Call<> done) { return post(1345, {}, done, Asking); }
   bool getSkinSelect(int type, Call<> done) { return post(1562, {{"type", type}}, &SettingModel::readSkins, done); }
   bool getNoticeInfo(Call<> done) { return post(1047, &SettingModel::onNoticeInfoCb, done, Asking); }
 

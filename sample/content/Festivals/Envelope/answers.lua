@@ -1,5 +1,6 @@
 -- Red envelopes. The id of each activity is 5200 plus its type. The player pays for sent envelopes from a separate
--- purse, so that the chat's envelopes cost no diamonds.
+-- purse, so that the chat's envelopes cost no diamonds. "taken": when the player has taken his share, by the id of the
+-- envelope's message; the id is negative if the envelope has a phrase.
 local friends, chat = require "Friend/friends", require "Chat"
 local DIAMONDS, PHRASES = 70, 97
 local SHARE, PHRASE = 38, 3
@@ -33,15 +34,17 @@ answer[1759] = function(asked, club)
   return object()
 end
 
-local function taker(team, diamonds, lucky)
+local function taker(team, diamonds, at, lucky)
   return {awardUid = team.uid, awardTeamName = team.teamName, awardDiamond = diamonds, teamIcon = team.icon, luckStatus = flag(lucky),
-          gainDate = date(now() - 120, "%Y-%m-%d"), gainTime = date(now() - 120, "%H:%M:%S"), honorList = friends.honours(team)}
+          gainDate = date(at, "%Y-%m-%d"), gainTime = date(at, "%H:%M:%S"), honorList = friends.honours(team)}
 end
 
 local function envelope(asked, club)
-  local sender, share = chat.envelopeSender(club, asked.chatId, 2), club.envelopes.taken[asked.chatId]
-  local takers = {taker(rival(3), 66, true), taker(rival(4), 12)}
-  if share then takers[3] = taker(club, share) end
+  local sender, sentAt = chat.envelopeSender(club, asked.chatId, 2)
+  local takenAt = club.envelopes.taken[asked.chatId]
+  local share = takenAt and SHARE
+  local takers = {taker(rival(3), 66, sentAt, true), taker(rival(4), 12, sentAt)}
+  if share then takers[3] = taker(club, share, takenAt) end
   return {status = flag(share), remainCount = 10 - #takers, remainDiamond = 422 - (share or 0), usedTeamName = sender.teamName,
           usedTeamIcon = sender.icon, totalCount = 10, minType = 2, diamond = share or 0, awardList = takers,
           honorList = friends.honours(sender)}
@@ -52,7 +55,7 @@ answer[1760] = envelope
 answer[1761] = function(asked, club)
   local own = club.envelopes
   if own.taken[asked.chatId] then refuse("已经领取过了") end
-  own.taken[asked.chatId], own.shares = SHARE, own.shares + SHARE
+  own.taken[asked.chatId], own.shares = now(), own.shares + SHARE
   gain{[DIAMOND] = SHARE}
   return envelope(asked, club)
 end
@@ -80,14 +83,14 @@ end
 
 -- Returns an envelope of the chat. These have a phrase.
 local function phraseEnvelope(asked, club)
-  local share, own = club.envelopes.taken[-asked.chatId], chat.ownEnvelope(club, asked.chatId)
-  local sender = chat.envelopeSender(club, asked.chatId, 1)
-  local function one(team, diamonds, lucky)
+  local takenAt, own = club.envelopes.taken[-asked.chatId], chat.ownEnvelope(club, asked.chatId)
+  local share, sender, sentAt = takenAt and SHARE, chat.envelopeSender(club, asked.chatId, 1)
+  local function one(team, diamonds, at, lucky)
     return {teamName = team.teamName, teamIcon = team.icon, awardDiamond = diamonds, luckStatus = flag(lucky),
-            updateDate = date(now() - 120, "%Y-%m-%d"), updateTime = date(now() - 120, "%H:%M:%S")}
+            updateDate = date(at, "%Y-%m-%d"), updateTime = date(at, "%H:%M:%S")}
   end
-  local takers = {one(rival(5), 88, true), one(rival(6), 12)}
-  if share then takers[3] = one(club, share) end
+  local takers = {one(rival(5), 88, sentAt, true), one(rival(6), 12, sentAt)}
+  if share then takers[3] = one(club, share, takenAt) end
   return {diamond = club.diamond, awardStatus = share and 2 or 1, teamName = sender.teamName, teamIcon = sender.icon,
           passwordId = own and own.phrase or PHRASE, maxCount = 10, awardCount = #takers, remainDiamond = 400 - (share or 0), myDiamond = share or 0,
           awardList = takers}
@@ -100,7 +103,7 @@ answer[2018] = function(asked, club)
   local own = chat.ownEnvelope(club, asked.chatId)
   local phrase = TYPED[own and own.phrase or PHRASE]
   if phrase and tostring(asked.passwordDesc) ~= phrase then refuse("口令不正确") end
-  club.envelopes.taken[-asked.chatId] = SHARE
+  club.envelopes.taken[-asked.chatId] = now()
   gain{[DIAMOND] = SHARE}
   return phraseEnvelope(asked, club)
 end

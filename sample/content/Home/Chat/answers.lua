@@ -21,7 +21,7 @@ local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的
 local NATION = {"下一场的对手中场很强", "那就换成五中场", "友谊赛还有次数，谁来踢一场？", "我的前锋伤了，先上替补", "为国家队加油！",
                 "这次的目标是四强", "漂亮，继续保持"}
 
--- "envelopes": the uid of each envelope's sender, by the id of its message.
+-- "envelopes": the uid of each envelope's sender, and when it was sent, by the id of its message.
 function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}, sent = {}, envelopes = {}} end
 daily.chat = {sent = {}, envelopes = {}}
 
@@ -62,7 +62,7 @@ local function hear(club, room, script, howMany, anew)
     if script == TEAM or script == NATION then merge(said, {sid = sender.sid, channel = sender.channel}) end
     local secondsAgo = anew and (howMany + 1 - n) * PAUSE or 0
     local heard = message(club, sender, said, secondsAgo)
-    if (said.type or NOTICE) ~= NOTICE then club.chat.envelopes[heard.newsId] = sender.uid end
+    if (said.type or NOTICE) ~= NOTICE then club.chat.envelopes[heard.newsId] = {uid = sender.uid, at = now() - secondsAgo} end
     return {at = now() - secondsAgo, message = heard}
   end), anew)
 end
@@ -86,9 +86,11 @@ function chat.ownEnvelope(club, newsId)
   end
 end
 
--- Returns the club that has sent an envelope: this one, the one that was heard, or else the n-th rival.
+-- Returns the club that has sent an envelope, and when: this one, the one that was heard, or else the n-th rival now.
 function chat.envelopeSender(club, newsId, n)
-  return chat.ownEnvelope(club, newsId) and club or rival(club.chat.envelopes[newsId] or n)
+  local own, heard = chat.ownEnvelope(club, newsId), club.chat.envelopes[newsId] or {}
+  if own then return club, own.at end
+  return rival(heard.uid or n), heard.at or now()
 end
 
 local function channels(club, howMany, anew)

@@ -1,6 +1,7 @@
 -- The growth guide: goals that the club reaches as it plays.
 local CLOSED, OPEN, WAITS, TAKEN = 1, 2, 3, 4
 local FIRST_FINAL = 10024  -- the last match of the career's first chapter
+local EQUIPMENT = 16       -- the feature that strengthens equipment
 
 -- Returns how many of the things have at least this number in a member.
 local function atLeast(least, member, things) return #list(things, function(thing) return thing[member] >= least end) end
@@ -14,8 +15,8 @@ local GOALS = {
    num = function(club) return #list(club.career.stars, function(stars) return stars > 0 end) end},
   {type = 3, name = "因材施教", desc = "一名球员升到 20 级", level = 1, jump = 11, needNum = 1, prize = {[981] = 5},
    num = function(club) return atLeast(20, "level", club.cards) end},
-  {type = 4, name = "磨刀不误", desc = "把一件装备强化到 10 级", level = 1, jump = 13, needNum = 1, prize = {[717] = 10},
-   num = function(club) return atLeast(10, "level", club.equipment) end},
+  {type = 4, name = "磨刀不误", desc = "把一件装备强化到 10 级", level = row("common_open_level", {type = EQUIPMENT}).level, jump = 13,
+   needNum = 1, prize = {[717] = 10}, num = function(club) return atLeast(10, "level", club.equipment) end},
   {type = 5, name = "社区之星", desc = "通关社区杯", level = 1, jump = 1, needNum = 1, prize = {[706] = 5},
    num = function(club) return club.career.stars[FIRST_FINAL] or 0 end},
   {type = 7, name = "豪门之路", desc = "球队等级达到 55 级", level = 55, jump = 0, needNum = 55, prize = {[734] = 2},

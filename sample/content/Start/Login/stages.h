@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/scene/layer.h"
 
-// The scenes before the game, over which their pops are shown.
+// Two scenes of the login. overLogin() and overCover() create one of them with a pop over it.
 Ref<Scene> serverChoice();  // after the services have responded
 Ref<Scene> storeCover();    // after the player has cancelled the store's login
 

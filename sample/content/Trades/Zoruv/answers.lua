@@ -1,4 +1,5 @@
--- Saving: missions fill a box with diamonds, and a ticket takes them out. "club.zoruv.stage" is 1 to 4.
+-- Saving: in stage 1 (club.zoruv.stage) missions fill a box with diamonds, and in stage 3 a ticket takes them out. The
+-- game also knows the stages 2 and 4, which this server doesn't use.
 local READY, RUNNING, TAKEN = 0, 1, 2
 local PRICE, LAST = 50, 3
 local MISSIONS = {  -- text, needed, where, type, prizes, diamonds saved, deed

@@ -124,8 +124,11 @@ TEST_F(SkinTest, ACombinationAppliesToTheRequestedSkinEvenIfAnotherIsChosenMeanw
   EXPECT_TRUE(shows("完成球员精进即可获得"));
   press("look 1");
   net().hold();
-  node<Widget>("hecheng")->sendTouch(TouchEvent::Ended);
-  node<Widget>("hecheng")->sendTouch(TouchEvent::Ended);
+  {
+    const taps::CausedByTap byTap(true);
+    node<Widget>("hecheng")->sendTouch(TouchEvent::Ended);
+    node<Widget>("hecheng")->sendTouch(TouchEvent::Ended);
+  }
   node<PlayerSkinItemPanel>("looks")->onSelect(2);
   net().release();
   step(1);

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr long long kRelatedCard = 9000000010;  // in group 11, with the other striker
+constexpr long long kRelatedCard = 9000000010;  // a striker; he and the club's other one form the relation group 11
 constexpr int kRelatedPlayer = 10030110;
 
 class Relations : public Road {

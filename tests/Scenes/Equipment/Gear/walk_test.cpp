@@ -117,7 +117,10 @@ TEST_F(GearWalk, TheLessonOnEquipmentLeadsIntoTheSecondSlotAndBack) {
   tapAt(slot);
   step(1);
   for (const int stage : {705, 706}) {
-    notifications::post("equiplist", stage);
+    {
+      const taps::CausedByTap byTap(true);
+      notifications::post("equiplist", stage);
+    }
     step(1);
   }
   EXPECT_NE(wornBy(at(kWinger), 2), 0);

@@ -3,6 +3,7 @@
 #include "Model/Festivals/Envelope/ActivityRedEnvelopModel.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/clock.h"
 #include "tests/driver/game_test.h"
 #include "tests/driver/hasty.h"
 #include "tests/driver/holdings.h"
@@ -69,6 +70,21 @@ TEST_F(Envelopes, AnOpenedEnvelopeNamesTheClubThatSentIt) {
     EXPECT_EQ(onServer(opened), line["teamName"]);
   }
   EXPECT_GE(envelopes, 2);
+}
+
+TEST_F(Envelopes, NobodyOpensAnEnvelopeBeforeItIsSent) {
+  for (const auto& [send, open, time] :
+       {std::tuple("1759, {type = 0}", 1760, "gainTime"),
+        {"2016, {type = 1, awardDiamond = 100, passwordId = 1}", 2017, "updateTime"}}) {
+    onServer(formatted("ask(%s)", send));
+    const Json::Value sent = onServer("club.chat.sent[#club.chat.sent].message");
+    const Json::Value takers = onServer(formatted("ask(%d, {chatId = %d}).awardList", open, sent["newsId"].asInt()));
+    EXPECT_GT(takers.size(), 0u);
+    for (const Json::Value& taker : takers) EXPECT_GE(taker[time].asString(), sent["time"].asString()) << open;
+    wallClock::advance(90);
+    EXPECT_EQ(onServer(formatted("ask(%d, {chatId = %d}).awardList", open, sent["newsId"].asInt())), takers)
+        << "the times stay";
+  }
 }
 
 TEST_F(Envelopes, AnEnvelopeInTheChatGivesItsDiamondsOnce) {

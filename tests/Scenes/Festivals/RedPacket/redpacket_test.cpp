@@ -1,4 +1,3 @@
-// The festivals' red packets.
 #include "Control/Doors.h"
 #include "Scenes/Festivals/RedPacket/ActivityRedPackage.h"
 #include "Util/Clock/SchedulerUtil.h"

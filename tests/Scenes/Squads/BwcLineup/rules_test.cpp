@@ -179,7 +179,8 @@ TEST_F(BwcPower, TheBarsOfACardIgnoreInjuriesAndIncludeSpirits) {
   player_->setWound(2);
   const CardPlace forward{.position = 10, .formationId = kFourFourTwo, .addClubId = 1, .addClubValue = 5000};
   player_->setClub(20101);
-  // 110 x 0.7 x 1.5 x 1.1, and 50 x 0.7 x 1.5 x 1.1 + 5 + 100
+  // 127: his own 110 x 0.7 (a defender as a forward) x 1.5 (set bonus) x 1.1 (fight spirit). 162: the 50 of the piece
+  // that he wears x the same factors, + 5 (souvenirs) + 100 (fight spirit).
   EXPECT_EQ(bwcCard::bars(*player_, forward).front(), (CardBar{127, 162}));
   EXPECT_EQ(bwcCard::firstBars(*player_, forward).front(), (CardBar{11, 5}));
 }

@@ -1,4 +1,9 @@
+#include "Scenes/Squads/BwcLineup/BwcLineupLayer.h"
+#include "Scenes/Squads/ClanLineup/ClanLineupLayer.h"
 #include "Scenes/Squads/Cloth/ClothNumberPop.h"
+#include "Scenes/Squads/Lineup/NewLineupLayer.h"
+#include "Scenes/Squads/NationLineup/NationLineupLayer.h"
+#include "Scenes/Squads/TacticalLineup/TacticalLineupLayer.h"
 #include "Util/Team/HonourUserData.h"
 #include "Util/Team/NationUserData.h"
 #include "Util/Team/UserData.h"
@@ -24,9 +29,9 @@ class ShirtNumbers : public GameTest {
     for (const char* ofAnotherSquad : {"1739", "1910", "2040", "2084", "2178"})
       net().answer(ofAnotherSquad, R"({"code":200,"data":{}})");
   }
-  void open(ClothNumberPop::Kind kind) {
+  void open(int kind) {
     show(make<ClothNumberPop>(ClothNumberPop::Cards{card(1, 1, 37), card(2, 2, 38), card(3, 12, 39), card(4, 0, 5)},
-                              kind));
+                              static_cast<ClothNumberPop::Kind>(kind)));
   }
 };
 
@@ -41,21 +46,21 @@ TEST_F(ShirtNumbers, TheArrowsSkipShirtNumbersThatAreTaken) {
 
 TEST_F(ShirtNumbers, EachSquadSendsShirtNumbersInItsOwnForm) {
   struct {
-    ClothNumberPop::Kind kind;
+    const SquadMode& mode;
     const char *command, *parameter, *text;
-  } const cases[] = {{ClothNumberPop::Club, "1581", "number", "1-37,2-38,3-39"},
-                     {ClothNumberPop::Clan, "1739", "number", "1-37,2-38,3-39"},
-                     {ClothNumberPop::Nation, "1910", "number", "501-37,502-38,503-39"},
-                     {ClothNumberPop::Bwc, "2084", "number", "1-37,2-38,3-39"},
-                     {ClothNumberPop::Honour, "2178", "playerBattle", "1-37#2-38#3-39"}};
+  } const cases[] = {{kClubMode, "1581", "number", "1-37,2-38,3-39"},
+                     {kClanMode, "1739", "number", "1-37,2-38,3-39"},
+                     {kNationMode, "1910", "number", "501-37,502-38,503-39"},
+                     {kBwcMode, "2084", "number", "1-37,2-38,3-39"},
+                     {kTacticalMode, "2178", "playerBattle", "1-37#2-38#3-39"}};
   for (const auto& one : cases) {
-    open(one.kind);
+    open(one.mode.numbers);
     tap("ok");
     step(0.3f);
     EXPECT_EQ(net().last(one.command)[one.parameter].asString(), one.text);
   }
   NationUserData::getInstance()->setPromoteMeleeSyncFlag(1);
-  open(ClothNumberPop::Nation);
+  open(kMeleeMode.numbers);
   tap("ok");
   step(0.3f);
   EXPECT_EQ(net().count("2040"), 1);

@@ -32,7 +32,7 @@ answer[1008] = function(asked, club)
           player = card.level > before and cards.form(card) or nil}
 end
 
--- ---- promotion: a failure costs grades, and from the fifth on it raises the next chance
+-- ---- promotion: a failure costs grades. If grade 5 or more was tried, it also raises the next chance
 
 local LUCK, FIRST_WITH_LUCK = 50, 5  -- tenths of a percent
 

@@ -10,9 +10,10 @@ function start.finals()
   return {euro = by{newcomer = 1, manager = 3, veteran = 7}, stars = by{newcomer = 1, manager = 3, veteran = 6}}
 end
 
--- A cup has name, last (its last level), time, over (when a level's matches end) and groups. "level", "group" and
--- "iconName" are the names that its matches use for these members. icon(side) returns a side's icon. more(match, home,
--- away) can add members to a match.
+-- A cup has name, last (its last level), groups (the number of groups), time (the kick-off that its matches show) and
+-- over (the time of day from which the day's level counts as played). level, group and iconName hold the names of
+-- members of a match, such as "europeLevel"; "home" or "visiting" is put before iconName. icon(side) returns a side's
+-- icon. more(match, home, away) can add members to a match.
 local finals = {}
 
 -- Returns today's level and the number of levels played.

@@ -1,4 +1,4 @@
--- The flipped cards. "club.flip.over" shows the activity's result.
+-- The flipped cards. Tests set "club.flip.over" to end the activity: the game then shows its final result.
 local deal = require "FlipCards/deal"
 local FACES, PLACES, LEAST = 12, 10, 500
 local SCORES = list(range(1, PLACES - 1), function(n) return 6400 - 520 * n end)  -- scores of the other clubs

@@ -1,4 +1,5 @@
--- The older challenge: a league's matches, and the player who can be recruited there.
+-- The older form of the matches against elite clubs; day.lua has the present one. The club beats the teams of one
+-- league, and can then win the player who is shown there.
 local PRICE = 20
 
 function start.haomenLeague() return {id = 1, stars = {}} end
