@@ -6,7 +6,7 @@
 struct ScreenHooks {
   Ref<Scene> (*first)() = nullptr;             // the first scene after launch
   Ref<Scene> (*login)() = nullptr;             // the login with the choice of servers; also after a logout
-  Ref<Scene> (*cover)(int type) = nullptr;     // the login of the store channel
+  Ref<Scene> (*cover)(int type) = nullptr;     // the login with an app store's account; 0: starts the store's SDK first
   Ref<Scene> (*home)() = nullptr;              // after the login
   bool (*firstMatch)(Node* screen) = nullptr;  // starts a new team's first match, in place of the running scene
   bool (*layOver)(Layer& pop) = nullptr;       // shows the layer if it is a pop; otherwise returns false

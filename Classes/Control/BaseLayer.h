@@ -4,7 +4,7 @@
 #include "engine/draw/sprite.h"
 #include "engine/scene/layer.h"
 
-// Base of list screens. It has a picture that showEmptyList(true) shows when the list is empty.
+// A layer with a hidden picture that stands for an empty list. Only the lists of friends and of mails show it.
 class BaseLayer : public Layer {
  public:
   bool init() override;

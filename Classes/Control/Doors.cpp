@@ -36,9 +36,9 @@ Ref<Layer> makeWith(Maker Makers::*kind, const std::string& name, const Argument
   return {};
 }
 
-bool enter(const Ref<Layer>& screen, bool flagged) {
+bool enter(const Ref<Layer>& screen, bool isJump) {
   if (screen && (!screenHooks.layOver || !screenHooks.layOver(*screen)))
-    LayerController::getInstance()->pushSubLayer(screen, flagged);
+    LayerController::getInstance()->pushSubLayer(screen, isJump);
   return bool(screen);
 }
 
@@ -66,10 +66,8 @@ Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown) {
   return makeWith(&Makers::forRecord, name, shown.get());
 }
 
-bool openScreen(const std::string& name, int argument, bool flagged) {
-  return enter(makeInHub(name, argument), flagged);
-}
+bool openScreen(const std::string& name, int argument, bool isJump) { return enter(makeInHub(name, argument), isJump); }
 
-bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged) {
-  return enter(makeScreen(name, shown), flagged);
+bool openScreen(const std::string& name, const Ref<Object>& shown, bool isJump) {
+  return enter(makeScreen(name, shown), isJump);
 }

@@ -48,9 +48,10 @@ Ref<Layer> makeScreen(const std::string& name, int argument = 0);
 Ref<Layer> makeScreen(const std::string& name, const Ref<Object>& shown);
 
 // Creates the screen and opens it over the present one. A pop opens over the running scene. A page of a hub opens
-// inside its hub (Control/Hubs.h), unless a record is passed. "flagged": see LayerController::pushSubLayer().
-bool openScreen(const std::string& name, int argument = 0, bool flagged = false);
-bool openScreen(const std::string& name, const Ref<Object>& shown, bool flagged = false);
+// inside its hub (Control/Hubs.h), unless a record is passed. "isJump": the player comes from another feature. If
+// several such jumps are open, closing the screen leads straight to the home tab.
+bool openScreen(const std::string& name, int argument = 0, bool isJump = false);
+bool openScreen(const std::string& name, const Ref<Object>& shown, bool isJump = false);
 
 template <class T>
 concept PlainRecord = std::is_class_v<T> && !std::derived_from<T, Object> && !std::convertible_to<T, Ref<Object>>;
@@ -60,6 +61,6 @@ Ref<Layer> makeScreen(const std::string& name, T record) {
   return makeScreen(name, Ref<Object>(new Box<T>(std::move(record))));
 }
 template <PlainRecord T>
-bool openScreen(const std::string& name, T record, bool flagged = false) {
-  return openScreen(name, Ref<Object>(new Box<T>(std::move(record))), flagged);
+bool openScreen(const std::string& name, T record, bool isJump = false) {
+  return openScreen(name, Ref<Object>(new Box<T>(std::move(record))), isJump);
 }

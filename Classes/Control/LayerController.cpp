@@ -54,10 +54,10 @@ void LayerController::jumpToMainLayerByTag(int tag) {
   showTab(tag);
 }
 
-void LayerController::pushSubLayer(const Ref<Layer>& layer, bool flagged) {
+void LayerController::pushSubLayer(const Ref<Layer>& layer, bool isJump) {
   if (!parentLayer_ || !layer) return;
-  pushFlags_.push_back(flagged);
-  flaggedPushCount_ += flagged;
+  pushFlags_.push_back(isJump);
+  flaggedPushCount_ += isJump;
   click();
   putOnTop(layer);
 }
@@ -67,7 +67,7 @@ void LayerController::popSubLayer() {
   click();
   if (!pushFlags_.empty() && pushFlags_.back()) {
     if (flaggedPushCount_ > 1) {
-      // These pops were hidden with the home tab when a screen was opened over it.
+      // putOnTop() has moved the pops over the home tab onto that tab. Now they would reappear with it.
       closePopsOn(getMainLayerByTag(kHome));
       return showTab(kHome);
     }

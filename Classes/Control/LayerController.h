@@ -16,9 +16,9 @@ class LayerController : public Object {
   Layer* getMainLayerByTag(int tag) const { return mainLayers_.at(tag); }
   void jumpToMainLayerByTag(int tag);  // closes all screens and pops over it, also if it is already shown
 
-  // "flagged": the screen is opened by a jump from another feature. Closing it while several such jumps are open leads
+  // "isJump": the screen is opened by a jump from another feature. Closing it while several such jumps are open leads
   // straight to the home tab.
-  void pushSubLayer(const Ref<Layer>& layer, bool flagged = false);
+  void pushSubLayer(const Ref<Layer>& layer, bool isJump = false);
   void popSubLayer();
   void replaceSubLayer(const Ref<Layer>& layer);
   void closePops();                          // used by jumps that only turn a page of the shown layer
@@ -40,7 +40,7 @@ class LayerController : public Object {
 
   Dictionary<Layer> mainLayers_;
   std::vector<Ref<Layer>> subLayers_;
-  std::vector<bool> pushFlags_;
+  std::vector<bool> pushFlags_;  // "isJump" of each open screen
   Weak<Node> parentLayer_;
   Ref<Layer> curMainLayer_;
   int curTag_ = 0, flaggedPushCount_ = 0;

@@ -96,7 +96,8 @@ std::string keyOf(long long first, N... more) {
 
 // Reads a list of ids such as "3,17,-4". Returns nothing unless all of them are decimal numbers.
 std::optional<std::vector<int>> idList(std::string_view ids);
-// Runs before + "?,?,?" + after with the ids bound one by one.
+// Runs a query that contains a list of ids. "before" and "after" are the parts of its text around the list, such as
+// "select name from clubs where id in (" and ")".
 template <class F>
 Ran queryIds(Db db, std::string_view before, const std::vector<int>& ids, std::string_view after, F&& row) {
   std::string sql(before);
@@ -126,7 +127,8 @@ int opening();         // number of times that the databases were closed to be o
 int queriesRun();      // number since the start; tests check it
 int rowsRead();
 
-// Data that a reader keeps in memory. It is read on first use, and again after the databases were replaced.
+// Data that a reader keeps in memory. It is read on first use, and again after the databases were replaced. Do not
+// store pointers into the data: they are invalid once it is read again.
 template <class T>
 class Kept {
  public:

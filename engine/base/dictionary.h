@@ -85,7 +85,7 @@ class Dictionary : public DictionaryBase<K> {
  public:
   using Look = typename Base::Look;
 
-  // Returns null for a missing key.
+  // Returns null for a missing key. The pointer is valid until this key is set again or removed.
   V* at(Look key) const { return static_cast<V*>(Base::find(key)); }
   // Returns the value of a key, and creates it if it is missing.
   V& need(Look key) {

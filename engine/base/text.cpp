@@ -48,17 +48,18 @@ std::string formatArguments(std::string_view text, const Argument* arguments, si
     size_t at = i + 1;
     std::string flags;
     while (at < text.size() && std::string_view("-+ #0").find(text[at]) != std::string_view::npos) flags += text[at++];
-    int width = 0, precision = -1;
+    int width = 0, precision = -1;  // at most 200, so that every number fits into "buffer"
     while (at < text.size() && text[at] >= '0' && text[at] <= '9') width = std::min(width * 10 + text[at++] - '0', 200);
     if (at < text.size() && text[at] == '.') {
       precision = 0;
       for (++at; at < text.size() && text[at] >= '0' && text[at] <= '9'; ++at)
         precision = std::min(precision * 10 + text[at] - '0', 200);
     }
+    // Skips a length such as "ll", since the argument knows its own type.
     while (at < text.size() && std::string_view("lhqzjt").find(text[at]) != std::string_view::npos) ++at;
     const char kind = at < text.size() ? text[at] : 0;
     if (!kind || std::string_view("diuxXcsfFgGeE").find(kind) == std::string_view::npos || used >= count) {
-      out += '%';
+      out += '%';  // the placeholder stays in the text
       continue;
     }
     const Argument& value = arguments[used++];

@@ -151,6 +151,8 @@ void Armature::step(float seconds) {
     passEvents(before, frame_);
     return;
   }
+  // At the end, the last frame is shown and its events are passed on ("length + 1" includes them) before the end itself
+  // is reported. A movement that loops then goes on with the time that was left over.
   const float over = frame_ - length;
   frame_ = length;
   pose();

@@ -4,8 +4,7 @@
 
 #include "engine/draw/picture.h"
 
-// Collects quads until they are sent to the graphics hardware, and has the shader programs that draw them. Only the
-// canvas uses it. A "page" is a texture (pages.h).
+// A corner of a quad, as the shader programs read it. A "page" is a texture (pages.h).
 struct Vertex {
   float x, y, u, v;
   uint32_t color;  // red in the lowest byte, multiplied by its opacity
@@ -14,6 +13,8 @@ struct Vertex {
   uint8_t spare[2];
 };
 
+// Collects quads until they are sent to the graphics hardware, and has the shader programs that draw them. Only the
+// canvas uses it.
 namespace batch {
 
 constexpr int kUnits = 8, kNoPage = 15;
@@ -26,7 +27,8 @@ void lost();
 // Sets how points of the window are converted to the coordinates of the hardware, which are -1 to 1: (x, y) -> (x *
 // scaleX + x0, y * scaleY + y0).
 void setView(float scaleX, float scaleY, float x0, float y0);
-Vertex* addQuad(int page, uint8_t& unit);  // returns room for four corners; page -1: no picture
+// Returns room for four corners, which must be written before the next call. Page -1: no picture.
+Vertex* addQuad(int page, uint8_t& unit);
 void flush();
 void dropWaiting();       // for when something opaque covers the whole window
 void setSilent(bool on);  // "true": nothing is sent, since the frame will be drawn again

@@ -62,7 +62,8 @@ void Canvas::quad(const Corner (&c)[4], int page, Shade shade) {
   for (int i = 0; i < 4; ++i) to[i] = {c[i].place.x, c[i].place.y, c[i].u, c[i].v, c[i].color, unit, grey, {}};
 }
 
-// Draws the part of a quad inside the clip area. It has eight corners at most, which make up to three quads.
+// Draws the part of a quad inside the clip area. The quad is cut at one side of the area after the other
+// (Sutherland-Hodgman clipping). The rest has eight corners at most, which make up to three quads.
 void Canvas::cut(const Corner (&c)[4], int page, Shade shade) {
   Corner shape[12], next[12];
   int count = 4;
@@ -263,6 +264,7 @@ void Canvas::softEdge(std::span<const Vec> corners, Color color) {
     slanted = slanted || (std::abs(a.x - b.x) > 0.01f && std::abs(a.y - b.y) > 0.01f);
   }
   if (!slanted || area == 0) return;
+  // The sign of the area tells in which direction the corners go round, and so which side is outside.
   const float pixel = (area > 0 ? 1 : -1) / pixelsPerPoint_;
   const auto outward = [&](size_t i) {
     const Vec delta = at[(i + 1) % count] - at[i % count];
@@ -270,7 +272,7 @@ void Canvas::softEdge(std::span<const Vec> corners, Color color) {
     return far > 0 ? Vec{delta.y / far, -delta.x / far} : Vec{};
   };
   const uint32_t shade = shaded(color, Shade::Tinted, Blend::Normal);
-  std::vector<Vec> outer;
+  std::vector<Vec> outer;  // the corners, moved outwards by a pixel; at sharp corners the distance is limited
   for (size_t i = 0; i < count; ++i) {
     const Vec a = outward(i + count - 1), b = outward(i), sum = a + b;
     outer.push_back(at[i] + sum * (pixel / std::max(0.5f, 1 + a.x * b.x + a.y * b.y)));

@@ -2,16 +2,16 @@
 #include <cstdint>
 #include <vector>
 
-// Where pixels are in the memory of the graphics hardware. A page is a texture. Only the pictures, the fonts and the
-// canvas use this file.
+// Where pixels are in the memory of the graphics hardware. A page is a texture; a shared page is a texture atlas. Only
+// the pictures, the fonts and the canvas use this file.
 struct Spot {
   int page = -1;  // -1: not on the hardware
   int x = 0, y = 0;
   explicit operator bool() const { return page >= 0; }
 };
 
-// Divides a page into shelves, and each shelf into spans, for pictures of different sizes. Free spans beside each other
-// are joined again, and so are empty shelves.
+// Divides a page into shelves, and each shelf into spans, for pictures of different sizes ("shelf packing"). Free spans
+// beside each other are joined again, and so are empty shelves.
 class Shelves {
  public:
   Shelves(int width, int height);
@@ -52,9 +52,9 @@ struct Page {
 void open(bool hardware);
 void close();
 bool onHardware();
-void lost();  // the hardware has lost everything; earlier spots are invalid
-Page& at(int page);
-int largest();  // longest possible side of a texture
+void lost();         // the hardware has lost everything; earlier spots are invalid
+Page& at(int page);  // valid until put() or target() is called, which may create a page
+int largest();       // longest possible side of a texture
 
 // Copies pixels to the hardware, rows from the top. The border pixels of a picture are repeated around it, so that its
 // neighbours on the page never show through.

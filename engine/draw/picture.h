@@ -38,7 +38,8 @@ class Picture : public Object {
     if (!spot_) place(0);
     return spot_;
   }
-  // Returns a copy at 1 / 2^level of the size. If there is none yet, sets "level" to 0 and returns the picture itself.
+  // Returns a mipmap, a copy at 1 / 2^level of the size, which is only made when it is needed. If there is none yet,
+  // sets "level" to 0 and returns the picture itself.
   const Spot& reduced(int& level) const;
   void place(int level) const;
   void place(const Pixels& pixels, bool opaque, int level) const;

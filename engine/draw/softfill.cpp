@@ -4,6 +4,7 @@
 
 namespace {
 
+// Fills the pixels whose centres are on the inner side of all three edges (the method of "edge functions").
 void fillTriangle(Pixels& pixels, Vec a, Vec b, Vec c, uint32_t color, batch::Mode::Blend blend) {
   const auto side = [](Vec from, Vec to, Vec p) {
     return (to.x - from.x) * (p.y - from.y) - (to.y - from.y) * (p.x - from.x);
@@ -18,7 +19,8 @@ void fillTriangle(Pixels& pixels, Vec a, Vec b, Vec c, uint32_t color, batch::Mo
             right = bound(std::max({a.x, b.x, c.x}) + 1, pixels.width);
   const int low = bound(std::min({a.y, b.y, c.y}), pixels.height),
             high = bound(std::max({a.y, b.y, c.y}) + 1, pixels.height);
-  // A pixel whose centre is on the common edge of two triangles belongs to only one of them.
+  // A centre exactly on an edge counts as inside at left and lower edges only, so that a pixel on the common edge of
+  // two triangles is filled once.
   const auto inside = [&](Vec from, Vec to, Vec p) {
     const float distance = side(from, to, p);
     return distance > 0 || (distance == 0 && (to.y < from.y || (to.y == from.y && to.x > from.x)));

@@ -96,7 +96,7 @@ struct Repeat : Combined {
     action->start(node);
   }
   float step(float seconds) override {
-    constexpr float kShortest = 0.001f;  // seconds; a shorter action is repeated only once a frame
+    constexpr float kShortest = 0.001f;  // seconds; an endless repetition plays a shorter action once a frame
     while (times == kForEver || round < times) {
       seconds = action->step(seconds);
       if (seconds < 0 || isStopped()) return -1;

@@ -38,13 +38,14 @@ void ListView::setMargin(float margin) {
   margin_ = margin;
 }
 
-// Rows can be removed or change their size at any time, so every access checks them all. They are placed again only if
-// they or the list have changed.
+// Forgets the rows that were removed from the list.
 void ListView::forgetGone() const {
   const Widget* holder = holding();
   if (std::erase_if(rows_, [&](const Row& row) { return row.widget->parent() != holder; }) > 0) laidOut_ = false;
 }
 
+// Rows can be removed or change their size at any time, so every access checks them all. They are placed again only if
+// they or the list have changed.
 void ListView::layOut() const {
   forgetGone();
   for (Row& row : rows_) {

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr float kRun = 0.35f;  // seconds; a released area moves on as far as it would in this time at full speed
+constexpr float kRun = 0.35f;  // seconds; a released area glides as far as it would in this time without slowing down
 constexpr float kLargestSpeed = 4000;  // points per second
 constexpr float kOvershoot = 60;
 constexpr float kReturn = 0.25f;  // seconds for the movement back from beyond an end

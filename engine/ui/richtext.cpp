@@ -19,6 +19,8 @@ class RichTextView::Rows {
   // Lines break between words and around each Chinese character. Closing punctuation may extend beyond the end of a
   // line.
   void addText(const Piece& piece) {
+    // "run" stays on this row, and becomes one label. "word" has the characters since the last place where the line may
+    // break: if they don't fit, they move to the next row.
     std::string run, word;
     float runWidth = 0, wordWidth = 0;
     const auto put = [&] {
@@ -46,7 +48,7 @@ class RichTextView::Rows {
       }
       const float over = x_ + runWidth + wordWidth + advance - fits();
       if (point != ' ' && over > (TextShape::closes(point) ? advance : 0)) {
-        if (run.empty() && x_ == 0) endWord();  // the word is longer than a row
+        if (run.empty() && x_ == 0) endWord();  // the word is longer than a row, and is broken here
         put();
         if (x_ > 0) end(empty);
       }

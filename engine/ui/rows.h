@@ -29,7 +29,7 @@ class RowList : public ScrollView {
   }
 
   size_t count() const { return count_; }
-  Widget* row(size_t index) const;  // null if the row is out of view
+  Widget* row(size_t index) const;  // null if the row is out of view; after scrolling it may show another index
   void visit(Canvas& canvas) override;
 
  protected:

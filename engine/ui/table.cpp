@@ -76,8 +76,9 @@ void TableView::release(size_t place) {
   free_.push_back(cell);
 }
 
+// Releases the cells that have left the view, and asks the source for those that have come into it.
 void TableView::fill() {
-  if (filling_) return;
+  if (filling_) return;  // the source has scrolled the table while creating a cell
   filling_ = true;
   const float start = isHorizontal() ? -offset().x : offset().y + contentSize().height - height();
   const float end = start + (isHorizontal() ? width() : height());

@@ -97,8 +97,9 @@ class TableView : public OffsetScroll {
   void reloadData();  // asks the source for all cells again, and scrolls to the beginning
   // Does the same, but keeps the scroll position as far as the new length allows.
   void reloadInPlace();
-  Ref<TableCell> dequeue();                 // returns an unused cell with its old children, or null
-  TableCell* cellAtIndex(int index) const;  // null if the cell is out of view
+  Ref<TableCell> dequeue();  // returns an unused cell with its old children, or null
+  // Returns null if the cell is out of view. After scrolling, the cell may be used for another index.
+  TableCell* cellAtIndex(int index) const;
   void scrollToIndex(int index, float seconds = 0);
   void setOffset(Vec offset, float seconds = 0) override;  // limited to the range of the content
   void onEnter() override;                                 // loads the table if that has not happened yet

@@ -143,7 +143,8 @@ class GameApplication : public Application {
     SchedulerUtil::getInstance()->loadTime();
     RechargeManager::getInstance()->endPayment();
     notifications::post("InitPaintAgagin");
-    // Before the login the server's address comes from the settings, and no response has confirmed it.
+    // The return is reported to the server only after the login: before, the server's address comes from the settings,
+    // and no response has confirmed it.
     if (TipUtil::getInstance()->getLoginOk() == 1) make<LogToServerModel>()->enterForeGround();
   }
 };

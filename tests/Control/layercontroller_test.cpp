@@ -20,7 +20,7 @@ class Navigation : public testing::Test {
     control->purgeSelf();
     runWaitingOnMain();
   }
-  void push(const std::string& name, bool flagged = false) { control->pushSubLayer(make<Named>(name), flagged); }
+  void push(const std::string& name, bool isJump = false) { control->pushSubLayer(make<Named>(name), isJump); }
   // Returns the names of all shown layers. Only one may be shown at a time.
   std::string shown() const {
     std::string all;

@@ -24,7 +24,8 @@ class RandomPlayer : public Road, public testing::WithParamInterface<int> {
   void play(int actions);
   void leave();  // finds a way to the home screen or the login
   void expectNothingStays();
-  void explore(int taps);  // only taps, on a sound network; may end early at home
+  // Only taps things, and leaves the network alone. May stop early, at the home screen.
+  void explore(int taps);
   // Opens a screen over the home screen. Returns false if it can't be opened there, such as a scene.
   bool visit(const Ref<Node>& made);
   void goHome(Account account);  // from a new start, through the login

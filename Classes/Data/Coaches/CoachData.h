@@ -10,8 +10,9 @@ struct CoachInstanceVo : BaseObject {
   FIELD(int, Star)
   FIELD(int, Level)
   FIELD(int, Quality)
+  // The coach's tactic in usual matches, and in those that the scripts play (1 to 6; 0: none).
   FIELD(int, TacticalId)
-  FIELD(int, LuaTacticalId)  // id in the second set of tactics; 0: none
+  FIELD(int, LuaTacticalId)
   FIELD(int, Image)
   FIELD(int, CoachType)
   FIELD(int, CoachPos)   // position among the club's coaches

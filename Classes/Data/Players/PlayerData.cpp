@@ -35,7 +35,8 @@ constexpr FieldOf<PlayerInstanceVo> kPlayerDataCardFields[] = {
     {"height", &Card::mHeight},
     {"death", &Card::mHungUp}};
 
-// Tables of the same players, which read more and more columns: for lists, for a single row, and for the templates.
+// All four read the same table. Each reads some more of its last columns than the one before: "plain" and "listed" are
+// for lists of players, "row" is for one player, and "whole" for the templates.
 Table<Card> rowsOf(Fields<Card> columns) { return {Db::Player, "common_player_data", columns}; }
 const Fields kAll(kPlayerDataCardFields);
 const Table<Card> plain = rowsOf(kAll.before(&Card::mHonourStaus)), listed = rowsOf(kAll.before(&Card::mInitStar)),

@@ -14,7 +14,7 @@ struct FriendVo : BaseObject {
   FIELD(int, Status)
   FIELD(int, LeagueRank)
   FIELD(int, GuildStatus)
-  Dictionary<HonourInfoVo> honorDic;  // by id; a copy of this record shares the titles' records
+  Dictionary<HonourInfoVo> honorDic;  // the club's honour titles, by id; copies of a FriendVo share them
 };
 
 // A club's copy for one row of a list.

@@ -203,6 +203,7 @@ void SchedulerUtil::handleDoubleEleven() {
   tips.setDoubleElevenStatus(status);
 }
 
+// Sets the red dots to what a new day brings, without waiting for the server. Then requests what only the server knows.
 void SchedulerUtil::midnightHandler() {
   constexpr int kCupsLevel = 20;
   distrustState();

@@ -44,10 +44,10 @@ inline const AppMethod<void(Text)> toast{"toast"};
 inline const AppMethod<void(Text)> copyStrToClipBoard{"copyStrToClipBoard"};
 inline const AppMethod<void(Text)> showWebView{"showWebView"};  // opens an address inside the app
 inline const AppMethod<void(Text)> showWebViewWithBrowser{"showWebViewWithBrowser"};
-inline const AppMethod<void()> playVideo{"playVideo"};  // the opening film; event: onVideoEnd
-inline const AppMethod<int()> getNetWorkStatus{"getNetWorkStatus", 2};
-inline const AppMethod<int()> getBattery{"getBattery", 100};  // percent
-inline const AppMethod<long long()> getNow{"getNow"};         // milliseconds since 1970
+inline const AppMethod<void()> playVideo{"playVideo"};                  // the opening film; event: onVideoEnd
+inline const AppMethod<int()> getNetWorkStatus{"getNetWorkStatus", 2};  // 1: paid mobile data
+inline const AppMethod<int()> getBattery{"getBattery", 100};            // percent
+inline const AppMethod<long long()> getNow{"getNow"};                   // milliseconds since 1970
 inline const AppMethod<Text()> getDeviceIdStr{"getDeviceIdStr"};
 inline const AppMethod<void()> getDeviceId{"getDeviceId"};        // event: getDeviceIdResp
 inline const AppMethod<void()> uploadDeviceID{"uploadDeviceID"};  // event: uploadDeviceIdResp
@@ -58,8 +58,9 @@ inline const AppMethod<void(Text, Text)> setSecret{"setSecret"};  // key, value
 
 // ---- start and end
 inline const AppMethod<Text()> getCompanyDir{"getCompanyDir"};
-inline const AppMethod<void()> getAppInfo{"getAppInfo"};  // event: getAppInfoResp, with code, version and check sum
-inline const AppMethod<void()> onUserAgreed{"onUserAgreed"};
+inline const AppMethod<void()> getAppInfo{"getAppInfo"};      // event: getAppInfoResp, with code, version and check sum
+inline const AppMethod<void()> onUserAgreed{"onUserAgreed"};  // not called at present
+// Called at each start, even before the player has agreed to the terms.
 inline const AppMethod<void()> initOtherSdkAfterAgree{"initOtherSdkAfterAgree"};
 inline const AppMethod<void(Text)> serverDown{"serverDown"};  // shows the server's notice
 // Arguments: whether the update is partial, address, news, size, number of threads. Event: onUpdateResult.

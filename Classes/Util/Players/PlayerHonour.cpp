@@ -30,6 +30,8 @@ int PlayerUtil::getHonourPlayerStarGrowValue(int type, int star, int gradation) 
   return base ? base->getValue() : 0;
 }
 
+// Returns (600 + sum of the attributes) x percentage of the player's type + growth by level + points for star and
+// grade. Divides this total among the eight attributes.
 int PlayerUtil::calcHonourPlayerPro(PlayerInstanceVo& card) {
   int attributes = 600;
   for (const int value : power::attributesOf(card)) attributes += value;
@@ -40,6 +42,7 @@ int PlayerUtil::calcHonourPlayerPro(PlayerInstanceVo& card) {
   const int base = attributes * type / 100;
   const float rate = static_cast<float>(star + row.getRatio()) / 1000.0f;
   const auto level = static_cast<float>(card.getLevel()), steps = static_cast<float>(card.getLevel() / 20);
+  // std::fma rounds only once. With a separate "*" and "+", the result could be another whole number.
   const float growth = std::floor(static_cast<float>(row.getAddValue()) * std::fma(rate, level, steps));
   const int total = toWhole(static_cast<float>(base) + growth) +
                     getHonourPlayerStarGrowValue(card.getGrowType(), card.getStar(), card.getGradation());

@@ -77,7 +77,9 @@ class PlayerUtil : public Object, public PlayerScores {
 
   // ---- remould: steps by position, 1 to 6 the main ones, the others beside them
   void getPlayerRemouldDic(const PlayerInstanceVo& card, Steps& steps, bool withSkins);  // includes the card's progress
-  void updatePlayerDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);         // applies the complete steps
+  // Applies the completed side steps (position, skill, type, relations), and the last main step, which raises the type
+  // of growth. Does not add the attributes of the main steps.
+  void updatePlayerDataAfterRemould(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerAddGrowType(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerSelfPosChange(PlayerInstanceVo& card, const Steps& steps);
   void remouldPlayerEquipRelaAdd(PlayerInstanceVo& card, const Steps& steps);
@@ -136,6 +138,7 @@ class PlayerUtil : public Object, public PlayerScores {
 
  private:
   void applyBreach(std::string_view text, PlayerInstanceVo& card, bool build);
+  // The pointers from growBase() and growType() are valid until an update replaces the databases.
   const PlayerGrowBaseVo* growBase(int type, int star, int gradation);
   const PlayerGrowTypeVo* growType(int type);
   void buildRelations(PlayerInstanceVo& card);  // only if there are none yet

@@ -132,6 +132,9 @@ int EquipPower::boostOf(const Worn& worn) const {
   return whole(first * (worn.soul + worn.boost) / 1000);
 }
 
+// Adds up three numbers for each piece: the first attribute with the bonuses of the remould slots and with what souls
+// and slots add to it; the second attribute, which only souls raise; and the identified value. Each identified set adds
+// a percentage of all that belongs to its attribute. These percentages are cut to a whole number only once, at the end.
 int EquipPower::ofPlayer(long long playerId, Kinds<double>& shares) const {
   const std::vector<Worn> pieces = wornBy(playerId);
   const Dictionary<IdentifySet> sets = setsOf(pieces);

@@ -10,7 +10,8 @@
 namespace {
 
 // Goes through the fight spirits that the player wears. Calls text(bonuses, times, withNames) for each of their lists
-// of bonuses, and suit(type, pieces, times) for the bonus of two or four pieces of one type.
+// of bonuses, and suit(type, pieces, times) for the bonus of two or four pieces of one type. Six pieces get the bonus
+// for two twice, and that for four once.
 template <class Text, class Suit>
 void eachSpiritBonus(const PlayerInstanceVo& player, const UserData::FightSpirits& all, Text&& text, Suit&& suit) {
   constexpr int kMost = 6;
@@ -23,6 +24,7 @@ void eachSpiritBonus(const PlayerInstanceVo& player, const UserData::FightSpirit
     ++counts[place];
     text(spirit.getInitial(), 1, false);
     text(spirit.getEvolution(), spirit.getStar(), true);
+    // The bonuses of 2 to 6 stars have a field each; those of 7 to 9 stars are in one text.
     const std::string* const stars[] = {&spirit.getTwoStars(), &spirit.getThreeStars(), &spirit.getFourStars(),
                                         &spirit.getFiveStars(), &spirit.getSixStars()};
     for (int star = 2; star <= std::min(spirit.getStar(), 6); ++star) text(*stars[star - 2], 1, false);

@@ -43,6 +43,8 @@ void HonourUserData::recompute() {
   }
 }
 
+// A starter gets the squad's buffs that fit his line and his type; a substitute gets only the tactics among his own
+// buffs. Both get the buffs of their present state. An attribute is then (value + points) x (1 + rate).
 HonourUserData::Power HonourUserData::powerOf(const Player& player, int formationId) const {
   const std::string& formation = user().formationName(formationId);
   const int place = player.getPosition(), line = isStarter(place) ? power::linesOf(formation).at(place) : 0;

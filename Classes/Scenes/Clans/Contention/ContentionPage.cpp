@@ -21,10 +21,10 @@ Widget* ContentionPage::addBelowTop(std::string_view layout, float depth) {
   return added;
 }
 
-Widget* ContentionPage::addHead() {
-  head_ = addBelowTop("contentionHead.json", 90);
-  head_->get("rules")->onTap(this, &ContentionPage::guizeBtnTouchEvent);
-  return head_;
+Widget* ContentionPage::addHeader() {
+  header_ = addBelowTop("contentionHead.json", 90);
+  header_->get("rules")->onTap(this, &ContentionPage::guizeBtnTouchEvent);
+  return header_;
 }
 
 void ContentionPage::guizeBtnTouchEvent() { SocietyStadiumRulesPop::show(); }
@@ -38,7 +38,7 @@ void ContentionPage::showState(const ContentionStateVo& state) {
   state_ = state;
   finishTime_ = SchedulerUtil::getInstance()->serverTime + state.getRemainTime();
   const int day = state.getDayStatus();
-  head_->get<TextView>("stage")->setText(
+  header_->get<TextView>("stage")->setText(
       day >= 1 && day <= kContentionDays ? texts::society(formatted("zhenduostagetext%d", day)) : "");
   updateTimeLabel(state.getRemainTime());
   if (state.getRemainTime() > 0) startTimer();  // otherwise the next regular poll brings the new state
@@ -52,7 +52,7 @@ std::string ContentionPage::attacksLeft(const ContentionStateVo& state) {
 void ContentionPage::updateTimeLabel(long long seconds) {
   const int left = static_cast<int>(std::max(seconds, 0LL));
   const int window = std::min<int>(stage(), ContentionStateVo::kLastWindow);
-  head_->get<TextView>("countdown")
+  header_->get<TextView>("countdown")
       ->setText(window == ContentionStateVo::kNoStage
                     ? ""
                     : texts::society(formatted("zhenduotime%d", window), left / 3600, left % 3600 / 60, left % 60));

@@ -3,14 +3,14 @@
 #include "Net/Pending.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// Base of the screens for the map and for one stadium: the head with stage and countdown, and regular polls that keep
+// Base of the screens for the map and for one stadium: the header with stage and countdown, and regular polls that keep
 // both up to date. Responses may come while the screen is off stage; timers that they start wait until it returns.
 class ContentionPage : public SubLayer {
  public:
   void onExit() override;
 
  protected:
-  Widget* addHead();
+  Widget* addHeader();
   Widget* addBelowTop(std::string_view layout, float depth);
 
   // Has to be called for every successful response. Shows the stage and restarts the countdown.
@@ -34,7 +34,7 @@ class ContentionPage : public SubLayer {
   void getPollingInfo();
   void guizeBtnTouchEvent();
 
-  Widget* head_ = nullptr;
+  Widget* header_ = nullptr;
   ContentionStateVo state_;
   long long finishTime_ = 0;  // end of the present stage, in server time
 };

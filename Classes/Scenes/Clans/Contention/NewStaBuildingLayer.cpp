@@ -18,7 +18,7 @@ bool NewStaBuildingLayer::init() {
   map_->setMapType(firstMapType_);
   map_->onStadium = {this, &NewStaBuildingLayer::openStadium};
 
-  addHead();
+  addHeader();
   messageStrip_ = add(make<SocietyStadiumMessage>(), Vec{width() / 2, layout.getMidLayoutTop() - 119}, 1);
   messageStrip_->onOpen = {this, &NewStaBuildingLayer::msgItemTouchEvent};
   orders_ = addBelowTop("contentionOrders.json", 179);

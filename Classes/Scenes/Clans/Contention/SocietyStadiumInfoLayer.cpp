@@ -32,7 +32,7 @@ bool SocietyStadiumInfoLayer::init() {
   const LayoutHelp& layout = *LayoutHelp::getInstance();
   const float head = layout.getMidLayoutTop(), foot = layout.getMidLayoutBottom();
   add(make<Sprite>("so_sta_dfbg.png"), size().middle(), -1);
-  addHead()->add(make<ImageView>(formatted("so_sta_title%d.png", mapType_)), 0, 55);
+  addHeader()->add(make<ImageView>(formatted("so_sta_title%d.png", mapType_)), 0, 55);
   info_ = addBelowTop("contentionStadium.json", 181);
   info_->get("upgrade")->onTap(this, &Self::rootersUpgradeBtCallback);
   attacks_ = add(make<TextView>(), 150, head - 280);

@@ -20,12 +20,12 @@ bool PlayerActiveLayer::init() {
   const Size view{640, LayoutHelp::getInstance()->getMidLayoutSize().height - kAboveList};
   list_ = add(make<PlayerActiveList>(view, collection_, PlayerActiveList::Choose(this, &PlayerActiveLayer::openPlayer)),
               0, bottom());
-  addHead();
+  addHeader();
   addFoot();
   return true;
 }
 
-void PlayerActiveLayer::addHead() {
+void PlayerActiveLayer::addHeader() {
   root_ = addLayout("PlayerActiveLayer.json", {width() / 2, top()}, {0.5f, 1});
   root_->get<ImageView>("Image_3")->load("hs_bg2.png");
   root_->get("btn_view")->onTouch(this, &PlayerActiveLayer::levelBtnCallback);

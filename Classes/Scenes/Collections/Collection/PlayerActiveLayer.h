@@ -18,7 +18,7 @@ class PlayerActiveLayer : public SubLayer {
   void onEnter() override;
 
  private:
-  void addHead();
+  void addHeader();
   void addFoot();
   void updateTopInfo();
   void updatePerNum();
@@ -46,7 +46,7 @@ class PlayerActiveLayer : public SubLayer {
   PlayerCollection::Outlook outlook_;
   int level_ = 0, collect_ = 0, props_ = 0;
   int levelType_ = 0;        // PlayerAchieveModle::kActivate or kRaise, as in the last request
-  ServerStamp loadedState_;  // server state when the collection was loaded
+  ServerStamp loadedState_;  // whether the shown collection may be out of date
   Pending<PlayerAchieveModle> request_;
 
   Widget* root_ = nullptr;

@@ -45,7 +45,7 @@ class GuideGloryPalaceLayer : public SubLayer {
   std::vector<Ref<GuideGloryItem>> items_;
   std::optional<size_t> selected_;  // empty until the clubs are loaded
   int homeClubId_ = 0;
-  ServerStamp loadedState_;  // server state when the clubs were loaded
+  ServerStamp loadedState_;  // whether the shown clubs may be out of date
   bool updateZhanli_ = false;
   Pending<GuideGloryPalaceModel> request_;
 

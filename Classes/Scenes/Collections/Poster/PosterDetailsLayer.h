@@ -32,7 +32,7 @@ class PosterDetailsLayer : public SubLayer {
 
   PosterDataVo poster_;
   int maxStage_;
-  ServerStamp loadedState_ = ServerStamp::now();  // server state when the pieces were counted
+  ServerStamp loadedState_ = ServerStamp::now();  // whether the counted pieces may be out of date
   Pending<PosterModel> request_;
   Pending<PropertyModel> counts_;
   Widget *root_ = nullptr, *info_ = nullptr;

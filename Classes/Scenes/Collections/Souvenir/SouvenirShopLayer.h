@@ -25,7 +25,7 @@ class SouvenirShopLayer : public SubLayer {
   void onRecruitCb(SouvenirModle& model);
 
   int propNum_, freeStatus_;
-  ServerStamp loadedState_ = ServerStamp::now();  // server state when the two numbers above were loaded
+  ServerStamp loadedState_ = ServerStamp::now();  // whether the two numbers above may be out of date
   bool single_ = true;                            // whether the last tap was for a single draw
   Offer one_, ten_;
   Pending<SouvenirModle> request_;

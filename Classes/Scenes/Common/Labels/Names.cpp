@@ -8,8 +8,9 @@
 namespace {
 
 constexpr float kSmallest = 0.7f;
-constexpr float kUsualSigns = 5;  // number of characters; up to this length, only a given width makes a name smaller
-constexpr float kBeside = 4;      // distance to neighbours
+// Names with up to this number of characters keep their font size, unless the caller of putName() has passed a width.
+constexpr float kUsualSigns = 5;
+constexpr float kBeside = 4;  // distance to neighbours
 
 const Label& labelOf(const Label& label) { return label; }
 const Label& labelOf(TextView& view) { return view.label(); }
@@ -51,7 +52,9 @@ class NameRoom : public Node {
     putName(label, name_, std::max(free(), kUsualSigns * kSmallest * usualSize_));
   }
 
-  // Returns the width that the name can take, in the label's own coordinates.
+  // Returns the width that the name can take, in the label's own coordinates. Goes up through the parents, and looks at
+  // each level for texts and pictures beside the name: they limit the space. Stops at the first picture that contains
+  // the whole name, since that is the board on which it is written.
   float free() {
     const Node& label = *parent();
     place_ = usualPlace();

@@ -6,8 +6,9 @@
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// A PickList of the club's equipment, which is loaded first if it is outdated. Equipment of recruits is never listed. A
-// tap on a piece opens its screen. If a list only needs another filter and order, add a mode to EquipListLayer instead.
+// A PickList of the club's equipment, which is loaded first if it is outdated. Equipment that other clubs have lent
+// with their players is never listed. A tap on a piece opens its screen. If a list only needs another filter and order,
+// add a mode to EquipListLayer instead.
 //   class SpareList : public EquipPickList {
 //     Score scoreOf(const Piece& piece, bool ticked) const override {
 //       if (piece.getPid() != 0) return {};

@@ -55,7 +55,7 @@ struct HubEntry {
 // Base of hub pages that need to know when their icon is chosen.
 class HubPage : public ScreenPage {
  public:
-  // Called when the icon is chosen. onEnter() follows; it is also called when the player comes back to the hub.
+  // Called before onEnter() when the icon is chosen. When the player returns to the hub, only onEnter() is called.
   virtual void opened() { isAnew_ = true; }
 
  protected:

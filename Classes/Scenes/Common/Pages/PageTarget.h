@@ -22,7 +22,9 @@ class PageTarget {
  public:
   int turn(PageView& pages, int by) {  // returns the page where they will stop
     if (pages.current() != from_ || areAtRest(pages)) to_ = pages.current();
-    if (!pages.page(to_ + by)) {  // arrive at once, so that endless pages can continue from their other end
+    // If there is no page beyond the target, jumps to the target. In an endless row the target is then a copy, and the
+    // screen moves on to the original at the other end, which has a next page.
+    if (!pages.page(to_ + by)) {
       pages.jumpToPage(to_);
       to_ = pages.current();
     }

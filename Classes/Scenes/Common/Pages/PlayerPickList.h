@@ -4,8 +4,9 @@
 #include "Model/Cards/Card/Fresh.h"
 #include "Scenes/Common/Pages/PickList.h"
 
-// A PickList of the club's players, who are loaded first if they are outdated. Recruits are never listed. A tap on a
-// head opens the card. If a list only needs another filter and order, add a mode to ReinforceListLayer instead.
+// A PickList of the club's players, who are loaded first if they are outdated. Players whom other clubs have lent are
+// never listed. A tap on a head opens the card. If a list only needs another filter and order, add a mode to
+// ReinforceListLayer instead.
 //   class WoundedList : public PlayerPickList {
 //     bool init() override { return setUp("qylb", "playerRow.json"); }
 //     Score scoreOf(const Card& player, bool ticked) const override {

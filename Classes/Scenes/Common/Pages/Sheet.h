@@ -25,17 +25,18 @@ inline Widget* addSheet(Node& page, float depth, float head = 68, float foot = 1
   return sheet;
 }
 
-// For sheets with a layout, whose position is the middle of its upper edge. Only the visible widgets count for the
-// depth, since the layout's root may be as large as the editor's canvas.
 struct SheetRoom {
-  float head = 68, foot = 100;
-  float lowest = 10000;  // lower edge of what the screen adds itself, in the layout's coordinates
+  float head = 68, foot = 100;  // as in addSheet()
+  float lowest = 10000;         // lower edge of what the screen adds itself, in the layout's coordinates
 };
+// Returns how far a layout reaches below the top of the middle area if the middle of its upper edge is at "place". Only
+// its visible widgets count, since its root may be as large as the editor's canvas.
 inline float depthOf(std::string_view file, Vec place, float lowest = 10000) {
   const Ref<Widget> layout = loadLayout(file);
   return LayoutHelp::getInstance()->getMidLayoutTop() - place.y + layout->height() -
          std::min(layout->shownBox().y, lowest);
 }
+// Adds a sheet with this layout, and returns the layout.
 inline Widget* addSheetWith(Node& page, std::string_view file, Vec place, const SheetRoom& room = {}) {
   Widget* sheet = addSheet(page, depthOf(file, place, room.lowest), room.head, room.foot);
   Widget* layout = sheet->add(loadLayout(file), place);

@@ -31,7 +31,8 @@ class TabHost::Swipes : public Gesture, public WayOut {
     ignored_ = swiping_ = false;
     return true;
   }
-  // A swipe has to deviate a little from the horizontal. On a control it has to be longer, since a tap may slip.
+  // By a rule of the game, a perfectly level drag is no swipe: the finger has to move a little up or down as well. On a
+  // control a swipe has to be longer, since a tap may slip.
   bool isGesture(const Touch& touch, bool onControl) override {
     constexpr float kLeastLean = 7;
     const Vec delta = touch.travelled();

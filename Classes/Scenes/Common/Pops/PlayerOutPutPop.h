@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 // Shows a title and a numbered list, such as the sources of a kit. In "text", the entries are separated by the text
-// "pattern" of the cards' texts. A tap beside the board closes the pop.
+// that card.xml has under the key "pattern". A tap beside the board closes the pop.
 class PlayerOutPutPop : public Pop {
  public:
   static PlayerOutPutPop* show(const std::string& title, const std::string& text);

@@ -53,8 +53,8 @@ class Pop : public ColorLayer, public PageOrPop {
   // buttons. Else presses its only button; without any, the pop stays open.
   bool backKey() override;
   bool isClosedBy(Node& touched) const;  // whether the present touch, on this node, will close the pop
-  // Whether a tap has opened the pop, directly or through the response to its question. What such a pop offers may
-  // become outdated.
+  // Whether a tap has opened the pop, directly or through the response to a question that the tap has sent. What such a
+  // pop offers may become outdated.
   bool isByTap() const { return isByTap_; }
 
  protected:

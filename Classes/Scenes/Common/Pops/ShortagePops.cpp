@@ -30,8 +30,8 @@ const char* textKey(int code) {
   }
 }
 
-// A code of 0 or less means that no response came, so nothing is known to be missing. This shows only a toast then,
-// since a pop would block the page.
+// With a code of 0 or less, nothing is known to be missing: there was no response, it was incomplete, or the game
+// itself has refused to send the order. This shows only a toast then, since a pop would block the page.
 bool tellsNoAnswer(int code, const std::string& text) {
   if (code > 0) return false;
   CommonTip::show(text);

@@ -19,7 +19,9 @@ class OutOfMoneyPop : public Pop {
     Career = 4,
     Matches = 5,
     Grounds = 6,
-    Daily = 7,  // without coins: the open hub turns to its page of sponsors
+    // If coins are missing, "ok" leads to the page of the sponsors. Daily shows it in the open hub, the others as a new
+    // screen.
+    Daily = 7,
     Advertising = 8,
     VipScreen = 9,
     Clan = 10,

@@ -57,18 +57,18 @@ Ref<BwcPhasePage> pageFor(int phase, BestWorldCupLayer& cup) {
 bool BestWorldCupLayer::init() {
   add(make<Sprite>("bwc_bg.jpg"), size().middle(), -1);
   addBackBar(*this);
-  addHead();
+  addHeader();
   addFoot();
   return true;
 }
 
-void BestWorldCupLayer::addHead() {
-  head_ = addLayout("BestWorldCupTop.json", {width() / 2, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
-  head_->get("btn_rank")->onTap(this, &BestWorldCupLayer::rankCallback);
-  auto* award = head_->get("btn_award");
+void BestWorldCupLayer::addHeader() {
+  header_ = addLayout("BestWorldCupTop.json", {width() / 2, LayoutHelp::getInstance()->getMidLayoutTop()}, {0.5f, 1});
+  header_->get("btn_rank")->onTap(this, &BestWorldCupLayer::rankCallback);
+  auto* award = header_->get("btn_award");
   award->onTap(this, &BestWorldCupLayer::awardCallback);
   awardMark_ = award->addNode(make<TipItem>(3), award->width() / 2 - 4, award->height() / 2 - 4);
-  timer_ = head_->addNode(make<CommonTimer>(), 0, head_->get("lab_desc")->position().y, 2);
+  timer_ = header_->addNode(make<CommonTimer>(), 0, header_->get("lab_desc")->position().y, 2);
   timer_->setColor({255, 165, 0});
   timer_->setLabAnchorPoint({0, 0.5f});
   timer_->setTimeFontSize(20);
@@ -157,7 +157,7 @@ void BestWorldCupLayer::updateUI() {
 }
 
 void BestWorldCupLayer::updateTimeLab() {
-  auto* caption = head_->get<TextView>("lab_desc");
+  auto* caption = header_->get<TextView>("lab_desc");
   caption->setText(texts::bestWorldCup(formatted("timeStatus%d", info_.getTimeStatus())));
   showCountdown(*caption, *timer_, info_.getCountDown(), {.format = {texts::bestWorldCup, "timerFormat1"}});
 }

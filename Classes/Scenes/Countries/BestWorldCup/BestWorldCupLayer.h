@@ -26,7 +26,7 @@ class BestWorldCupLayer : public SubLayer {
   void watch();  // shows the remembered match: a preview, or the replay once it is played
 
  private:
-  void addHead();
+  void addHeader();
   void addFoot();
   void requestEnter();
   void timeEndRefesh();
@@ -61,7 +61,7 @@ class BestWorldCupLayer : public SubLayer {
   Ref<BWCMatchVo> watched_;
   Pending<BestWorldCupModel> refresh_, action_;
 
-  Widget* head_ = nullptr;
+  Widget* header_ = nullptr;
   CommonTimer* timer_ = nullptr;
   TipItem* awardMark_ = nullptr;
   TextView* count_ = nullptr;

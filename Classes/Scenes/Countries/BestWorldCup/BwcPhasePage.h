@@ -4,7 +4,7 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "engine/ui/layout.h"
 
-// The part of the cup's screen below its head, which differs in each phase.
+// The part of the cup's screen below its header, which differs in each phase.
 class BwcPhasePage : public Widget {
  public:
   virtual void show(const BWCMainInfoVo& info) = 0;  // called for each response

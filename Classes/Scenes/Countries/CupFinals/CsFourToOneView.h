@@ -6,11 +6,7 @@ class ChampionLight;
 struct CseuMatchVo;
 struct TeamMatchVo;
 
-// The knock-out bracket of four teams: two matches, the deciding match, and the winner. Its position is the middle. A
-// tap on a result opens that match.
-//   bracket_ = add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 287, top() - 196 - 248);
-//   bracket_->updateData(model.semiMatchDic);  // 1 and 2, 3 the deciding one; the home side of 4 has won
-// The widgets "tie 1" to "tie 4" hold a match each, with "home", "away", "result", "home goes on" and "away goes on".
+// What differs between the cups that show a CsFourToOneView.
 struct FourToOneKind {
   enum Winner { Named, Cup, Title } winner = Named;
   bool cheers = true;                                               // whether each side has a line with its cheers
@@ -30,6 +26,11 @@ inline constexpr FourToOneKind kStarsKnockOut{
 
 }  // namespace fourToOne
 
+// The knock-out bracket of four teams: two matches, the deciding match, and the winner. Its position is the middle. A
+// tap on a result opens that match.
+//   bracket_ = add(make<CsFourToOneView>(fourToOne::kEuroKnockOut), 287, top() - 196 - 248);
+//   bracket_->updateData(model.semiMatchDic);  // 1 and 2, 3 the deciding one; the home side of 4 has won
+// The widgets "tie 1" to "tie 4" hold a match each, with "home", "away", "result", "home goes on" and "away goes on".
 class CsFourToOneView : public PointWidget {
  public:
   explicit CsFourToOneView(const FourToOneKind& kind);

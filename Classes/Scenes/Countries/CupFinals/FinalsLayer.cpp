@@ -10,22 +10,22 @@
 #include "Scenes/Countries/CupFinals/MatchCheers.h"
 #include "Util/Clock/SchedulerUtil.h"
 
-float FinalsLayer::head() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
+float FinalsLayer::middleTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 
 bool FinalsLayer::init() {
   constexpr int kOverList = 2;
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
   add(make<Sprite>(kind_.ground), size().middle(), -2);
   addBackBar(*this);
-  add(make<TextView>(texts::cseurocup("final1"), 24.0f, kChosenColor), 320, head() - 22);
-  date_ = add(make<TextView>("", 24.0f, kChosenColor), 320, head() - 52);
+  add(make<TextView>(texts::cseurocup("final1"), 24.0f, kChosenColor), 320, middleTop() - 22);
+  date_ = add(make<TextView>("", 24.0f, kChosenColor), 320, middleTop() - 52);
   date_->setName("match day");
   top_ = add(GmControl::createButton("cseu_final_btn1_1t.png", "cseu_final_btn1_2t.png", "cseu_final_btn1_3t.png",
                                      {this, &FinalsLayer::topBtnCallback}),
-             Vec{140, head() - 101}, kOverList);
+             Vec{140, middleTop() - 101}, kOverList);
   last_ = add(GmControl::createButton("cseu_final_btn2_1t.png", "cseu_final_btn2_2t.png", "cseu_final_btn2_3t.png",
                                       {this, &FinalsLayer::lastBtnCallback}),
-              Vec{500, head() - 101}, kOverList);
+              Vec{500, middleTop() - 101}, kOverList);
   top_->setName("day before");
   last_->setName("day after");
   top_->setEnabled(false);
@@ -35,7 +35,7 @@ bool FinalsLayer::init() {
   rows.step = 170;
   rows.foot = 26;
   rows.hidesGoalless = kind_.hidesGoalless;
-  list_ = add(make<FixtureList>(Size{640, head() - 125 - foot}, rows), 0, foot);
+  list_ = add(make<FixtureList>(Size{640, middleTop() - 125 - foot}, rows), 0, foot);
   list_->setBounces(true);
   list_->onRow = {this, &FinalsLayer::showRow};
   list_->onOpen = {this, &FinalsLayer::viewMatchBtnCallback};

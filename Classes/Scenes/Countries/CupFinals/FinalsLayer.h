@@ -16,7 +16,7 @@ class FinalsLayer : public SubLayer {
   virtual void requestPageInfo(int matchDay) = 0;
   virtual void dropNews() = 0;  // cancels the request for new results, for which the player does not wait
   void onInfoCb(FinalsModel& model);
-  static float head();  // y of the middle area's upper edge
+  static float middleTop();  // upper edge of the middle area
 
  private:
   void updateInfo(const FinalsModel& day);

@@ -16,10 +16,10 @@ bool StarsFinalLayer::init() {
   constexpr int kOverList = 2;
   if (!FinalsLayer::init()) return false;
   add(GmControl::createButton("st_btn3_1t.png", "st_btn3_2t.png", {this, &StarsFinalLayer::scheduleBtnCallback}),
-      Vec{320, head() - 98}, kOverList)
+      Vec{320, middleTop() - 98}, kOverList)
       ->setName("schedule");
   add(GmControl::createButton("gz000_1t.png", "gz000_2t.png", {this, &StarsFinalLayer::gzBtnCallback}),
-      Vec{581, head() - 37}, kOverList)
+      Vec{581, middleTop() - 37}, kOverList)
       ->setName("rules");
   return true;
 }

@@ -41,7 +41,7 @@ bool EuroPitch::init() {
   if (!leads_) view().setTouchEnabled(false);
   addBadges();
   addFriendly();
-  addHead();
+  addHeader();
   observe("lineupPlayerUpdateTili", &EuroPitch::onPlayerId);
   return true;
 }
@@ -96,15 +96,15 @@ void EuroPitch::addFriendly() {
   price_->setScale(0.8f);
 }
 
-void EuroPitch::addHead() {
-  auto* head = add(make<Sprite>("cseu_pre_img4.png"), Vec{width() / 2, middleTop() - 84}, kOnPitchZ);
+void EuroPitch::addHeader() {
+  auto* header = add(make<Sprite>("cseu_pre_img4.png"), Vec{width() / 2, middleTop() - 84}, kOnPitchZ);
   constexpr float kLine = 23;
-  country_ = addText(*head, "", {18, kLine}, {.size = 22});
-  addText(*head, texts::cseurocup("prepare1"), {148, kLine}, {.size = 18});
-  flag_ = head->add(make<Sprite>("icondefault.png"), 238, kLine);
+  country_ = addText(*header, "", {18, kLine}, {.size = 22});
+  addText(*header, texts::cseurocup("prepare1"), {148, kLine}, {.size = 18});
+  flag_ = header->add(make<Sprite>("icondefault.png"), 238, kLine);
   scaleToWidth(*flag_, 32);
-  team_ = addText(*head, "", {264, kLine}, {.size = 18});
-  tacit_ = addText(*head, texts::cseurocup("prepare2", 0), {505, kLine}, {.size = 18});
+  team_ = addText(*header, "", {264, kLine}, {.size = 18});
+  tacit_ = addText(*header, texts::cseurocup("prepare2", 0), {505, kLine}, {.size = 18});
 }
 
 void EuroPitch::onEnter() {

@@ -20,7 +20,7 @@ class EuroPitch : public SquadPitch {
     Sprite *board = nullptr, *up = nullptr, *down = nullptr;
     Label* value = nullptr;
   };
-  void addHead();
+  void addHeader();
   void addBadges();
   void addFriendly();
   void showedSaved() override;

@@ -47,7 +47,9 @@ class CsFuzionMainLayer : public SubLayer {
   void speededCb(CsFuzionModel& model);
 
   void signUp(const FuzionRoomVo& room);
-  void solveBaoming();  // for the room in chosen_
+  // Asks whether to sign up for the room in chosen_, at its price. While the club has to wait, offers to end that for
+  // diamonds.
+  void solveBaoming();
   void requestBaoming(int houseId);
   void baomingCb(CsFuzionModel& model);
   void enterRoom(const FuzionRoomVo& room);

@@ -59,6 +59,8 @@ CupLadderLayer::Page CupLadderLayer::pageOf(const CupLadderVo& ladder, const Cup
   }
 }
 
+// Shows the page for the state of the ladder: builds it if another one is shown, and then updates its parts. The
+// pointers to parts that a page lacks are null.
 void CupLadderLayer::pageLogic() {
   const Page page = pageOf(ladder_, kind_);
   if (kind_.closes && ladder_.getMatchStatus() == CupLadderVo::Closed) CommonTip::show("openStatus is end");

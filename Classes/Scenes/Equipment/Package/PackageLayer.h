@@ -59,7 +59,7 @@ class PackageLayer : public SubLayer, private EditBox::Delegate {
   Goods chosen_;                      // goods for sale, in the order of choosing
   Ref<ConfigGoodsItem> typedFor_;
   int openType_ = 0;         // type of the package that is being opened
-  ServerStamp loadedState_;  // server state when the bag was loaded
+  ServerStamp loadedState_;  // whether the shown bag may be out of date
   Weak<Pop> choosePop_;
   StockList* rows_ = nullptr;
   SaleButtons* buttons_ = nullptr;

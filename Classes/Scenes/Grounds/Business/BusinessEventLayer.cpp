@@ -35,13 +35,13 @@ const Kind* kindOf(int type) {
 
 bool BusinessEventLayer::init() {
   setUp("bp_qy_title.png", 35);
-  add(make<Sprite>("bp_panel.png"), Vec{width() / 2, head() - 135});
-  icons_ = add(make<ListView>(), 5, head() - 175);
+  add(make<Sprite>("bp_panel.png"), Vec{width() / 2, middleTop() - 135});
+  icons_ = add(make<ListView>(), 5, middleTop() - 175);
   icons_->setDirection(ScrollDirection::Horizontal);
   icons_->setSize(630, 100);
   icons_->setMargin(15);
   icons_->setName("adventures");
-  empty_ = add(make<Label>(texts::match("qiyueventlistempty"), 28.0f, colors::red), width() / 2, head() - 270);
+  empty_ = add(make<Label>(texts::match("qiyueventlistempty"), 28.0f, colors::red), width() / 2, middleTop() - 270);
   empty_->setAnchor(0.5f, 0.5f);
   empty_->setVisible(false);
   store_ = add(GmControl::createImageUIButton("btn_text_znqsc.png"), 560, barButtonY());

@@ -42,7 +42,7 @@ void BusinessGameLayer::addMap() {
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
   scroll_ = add(make<ScrollView>(), 0, foot);
   scroll_->setDirection(ScrollDirection::Both);
-  scroll_->setSize(width(), head() - foot);
+  scroll_->setSize(width(), middleTop() - foot);
   map_ = scroll_->add(make<ImageView>(area_ >= kAmerica && area_ <= kOlympic ? kMaps[area_] : ""));
   scroll_->setInnerSize(map_->size());
   map_->setPosition(scroll_->innerSize().middle());

@@ -31,7 +31,7 @@ bool BusinessLayer::init() {
   const float foot = LayoutHelp::getInstance()->getMidLayoutBottom();
   list_ = add(make<ListView>(), width() / 2, foot);
   list_->setAnchor(0.5f, 0);
-  list_->setSize(width(), head() - 90 - foot - 40);
+  list_->setSize(width(), middleTop() - 90 - foot - 40);
   list_->setBounces(false);
   list_->setMargin(-50);
   list_->setName("areas");

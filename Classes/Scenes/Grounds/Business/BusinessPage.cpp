@@ -5,12 +5,12 @@
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Grounds/Business/BusinessEventLayer.h"
 
-float BusinessPage::head() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
+float BusinessPage::middleTop() { return LayoutHelp::getInstance()->getMidLayoutTop(); }
 
 void BusinessPage::setUp(std::string_view title, float depth) {
   add(make<Sprite>("bp_bkg.jpg"), size().middle(), -1);
   addBackBar(*this, 1);
-  add(make<Sprite>(title), Vec{width() / 2, head() - depth}, 10);
+  add(make<Sprite>(title), Vec{width() / 2, middleTop() - depth}, 10);
 }
 
 TipItem* BusinessPage::addAdventures() {

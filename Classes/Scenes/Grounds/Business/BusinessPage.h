@@ -10,7 +10,7 @@ class BusinessPage : public SubLayer {
   // "depth": distance from the top of the middle area to the title's middle
   void setUp(std::string_view title, float depth = 75);
   TipItem* addAdventures();  // adds the adventures' button to the back bar, and returns its red dot
-  static float head();       // y of the middle area's top
+  static float middleTop();  // upper edge of the middle area
 
  private:
   void qiyuBtnCallback();

@@ -58,7 +58,7 @@ bool StadiumClubSkillLayer::init() {
   tables_ = make<ClubSkillTables>();
   root_ = addLayout("ClubSkillPanel.json", size().middle());
   setUp("cs_bg.jpg", "jlbmq");
-  addHead();
+  addHeader();
   props_ =
       add(make<LabelCoin>(texts::stadium("legendsign", 0), 20.0f, Currency::ClubSkill), Vec{10, bottom() + 15}, 11);
   props_->setName("props");
@@ -69,7 +69,7 @@ bool StadiumClubSkillLayer::init() {
   return true;
 }
 
-void StadiumClubSkillLayer::addHead() {
+void StadiumClubSkillLayer::addHeader() {
   const float y = top() - 26;
   add(make<Sprite>("cs_text1.png"), 89, y);
   level_ = add(make<PictureTextView>("0", "cs_num.png", 19.0f, 22.0f, '0'), 159, y);

@@ -13,7 +13,7 @@ class StadiumClubSkillLayer : public SubLayer {
   void onEnter() override;
 
  private:
-  void addHead();
+  void addHeader();
   void requestInfo();
   void onInfo(ClubSkillModel& model);
   void takeSkills(const ClubSkillModel& model);

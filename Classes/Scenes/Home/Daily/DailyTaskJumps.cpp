@@ -1,4 +1,4 @@
-// The screens for the daily tasks.
+// Which screens the daily tasks open, where that differs from the common table (Control/Jumps.h).
 #include "Control/Jumps.h"
 #include "Scenes/Home/Daily/DailyTaskLayer.h"
 

@@ -32,8 +32,8 @@ class MatchesCountryLayer : public HaomenScreen {
 
   HaomenLeagueMatchVo league_;
   int playerProp_, current_ = 0, againPrice_ = 0;
-  Dictionary<HaomenPveMatchVo> states_;  // by match id, as matches_
-  Dictionary<RichFamilyPveMatchVo> matches_;
+  Dictionary<HaomenPveMatchVo> states_;       // by match id
+  Dictionary<RichFamilyPveMatchVo> matches_;  // by match id
   CountryMap* map_ = nullptr;
   ProgressBar* bar_ = nullptr;
   Label* percent_ = nullptr;

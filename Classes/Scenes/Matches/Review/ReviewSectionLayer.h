@@ -34,7 +34,7 @@ class ReviewSectionLayer : public SubLayer {
 
   Ref<LRSectionVo> run_;
   ServerStamp loadedState_ = ServerStamp::now();
-  bool isPassing_ = false;  // the stars of the last node are still growing
+  bool isPassing_ = false;  // a match was just won: its stars still appear, and the next node is not open yet
   ReviewAwardVo swept_;
   ScrollView* view_ = nullptr;
   Widget* map_ = nullptr;

@@ -9,8 +9,8 @@ class Scene;
 
 // The names that a screen of a match shows for a team. "below" is the second name, in the line below.
 struct TeamNames {
-  // Nick: the club's name in the response. Log: the team's name in the head of the match log. Title: the opponent's
-  // name on the screen that has started the match.
+  // Nick: the club's name in the response. Log: the team's name in its member "matchLog". Title: the opponent's name on
+  // the screen that has started the match.
   enum From { Nothing, Nick, Log, Title, OwnClub, OwnTeam };
   From name, below = Nothing;
 };

@@ -3,8 +3,8 @@
 
 class Armature;
 
-// The head of a result without a played match: won, drawn or lost, and below that both clubs with their goals. Its
-// position is the middle of the screen.
+// The header of the result of a match that the player has not seen: won, drawn or lost, and below that both clubs with
+// their goals. Its position is the middle of the screen.
 class OutcomeBanner : public Node {
  public:
   struct Side {

@@ -32,14 +32,14 @@ const Door smackdownDoor{"SmackdownLayer", [](int) { return make<SmackdownLayer>
 bool SmackdownLayer::init() {
   add(make<Sprite>("smack_bkg1.jpg"), Vec{width() / 2, height()}, -2)->setAnchor(0.5f, 1);
   addBackBar(*this);
-  addHead();
+  addHeader();
   addPanels();
   addFoot();
   redraw();
   return true;
 }
 
-void SmackdownLayer::addHead() {
+void SmackdownLayer::addHeader() {
   const Vec middle = size().middle();
   const float line = middle.y + 275;
   add(make<ImageView>("smack_titleImg.png"), middle.x, middle.y + 390);

@@ -22,7 +22,7 @@ class SmackdownLayer : public SubLayer {
   void onExit() override;
 
  private:
-  void addHead();
+  void addHeader();
   void addPanels();
   void addFoot();
 

@@ -4,7 +4,7 @@
 #include "Scenes/Common/Boards/FriendListLayerCell.h"
 #include "Util/Helpers/LayoutHelp.h"
 
-float ClubSquadView::addHead() {
+float ClubSquadView::addHeader() {
   row_ = add(make<FriendListLayerCell>(), Vec{}, 3);
   row_->setName("club");
   row_->setPosition(6, LayoutHelp::getInstance()->getMidLayoutTop() - row_->height());

@@ -21,7 +21,7 @@ class ClubSquadView : public SquadView {
   static constexpr SquadViewKind kForeign{.coach = SquadViewKind::Coach::Foreign, .stamina = false};
 
   explicit ClubSquadView(const SquadViewKind& kind = kForeign) : SquadView(kind) {}
-  float addHead() override;
+  float addHeader() override;
   const FriendVo& club() const { return club_; }  // the club in the row
   const Node& row() const;
   void requestHonour(const std::string& uid);  // opens the hall of honours of that club

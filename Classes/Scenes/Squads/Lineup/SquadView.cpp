@@ -26,18 +26,18 @@ bool SquadView::init() {
     addBackBar(*this, kBarZ);
   }
   if (kind_.titleBar) add(GmControl::createTitle(""), width() / 2, top() + 34);
-  const float head = addHead();
+  const float headerHeight = addHeader();
   kitToggle_ = add(GmControl::createButton("zs_cloth_1t.png", "zs_cloth_2t.png", {this, &SquadView::clothCallback}),
                    Vec{55.5f, viewTop() - kind_.kitsDepth}, kAbovePitchZ);
   kitToggle_->setName("kits");
   addPitch();
   addRatings();
-  if (*kind_.plate.picture) addPlate(viewTop() - head - 37);
+  if (*kind_.plate.picture) addPlate(viewTop() - headerHeight - 37);
   addCoach();
   return true;
 }
 
-float SquadView::addHead() {
+float SquadView::addHeader() {
   auto* title = add(make<Sprite>(kind_.title), Vec{}, kAbovePitchZ);
   title->setVisible(kind_.titled);
   title->setPosition(width() / 2, viewTop() - title->height() * (kind_.titleBar ? 0.5f : 1));

@@ -35,7 +35,7 @@ struct SquadViewKind {
   Coach coach = Coach::Users;
   bool stamina = true;    // bars on the cards
   bool framed = true;     // with background and back bar; false for a page of a screen with tabs
-  bool titleBar = false;  // with an empty title bar behind the head
+  bool titleBar = false;  // with an empty title bar behind the header
   // Loads the lineup at every entry; otherwise only when none is shown or the shown one is outdated.
   bool reloads = false;
   // Saving copies the club's present lineup, so its set bonus is shown. False: the bonus is computed from the saved
@@ -60,8 +60,8 @@ class SquadView : public SubLayer {
 
  protected:
   explicit SquadView(const SquadViewKind& kind) : kind_(kind) {}
-  virtual void load() {}    // requests the lineup; empty if the opener brings it
-  virtual float addHead();  // returns the height of the head
+  virtual void load() {}      // requests the lineup; empty if the opener brings it
+  virtual float addHeader();  // returns the height of the header
   LineupView& pitch() const { return *pitch_; }
 
   // Add a button to the back bar, in its middle or at its right end.

@@ -5,9 +5,11 @@
 #include "Scenes/Common/Goods/HeldItems.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
-// The three growths of one cheer slot. Each can be raised by one level or by ten.
+// The three bonuses that the stadium's cheers give to one line of the lineup. Each can be raised by one level or by
+// ten.
 class StadiumCheerInfoLayer : public SubLayer {
  public:
+  // "slot": 1 forwards, 2 midfield, 3 defence, 4 goalkeeper.
   explicit StadiumCheerInfoLayer(int slot) : slot_(slot) {}
   bool init() override;
   void onEnter() override;

@@ -6,8 +6,8 @@
 
 class CommonTabItem;
 
-// Shows the bonuses of the coaches under three tabs: attributes, tactics and formations. The panel sets its own
-// position on the board of the coach hall.
+// Shows the bonuses of the coaches under three tabs: attributes, tactics and formations. Has to be added to the board
+// of the coach hall at (0, 0), where its parts have fixed positions.
 class CoachGainsPanel : public Panel {
  public:
   bool init() override;

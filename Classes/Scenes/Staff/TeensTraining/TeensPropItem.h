@@ -4,7 +4,7 @@
 // A training item for which the player picks a number to use. A tap adds one; a long press picks as many as are useful.
 class TeensPropItem : public ImageView {
  public:
-  // "stuck" is called after a touch that has changed nothing
+  // "stuck" is called after a touch that has changed nothing.
   TeensPropItem(int propId, int unit, const Call<TeensPropItem*>& stuck);
   bool init() override;
   void setData(int owned, int room, int picked);  // reduces "picked" to the number that is useful

@@ -11,8 +11,8 @@ namespace {
 
 using Ids = PickList::Ids;
 
-// The veteran has nine souvenirs on the board (ids 1 to 9) and fifteen beside it. A level adds the quality, and the
-// step from level l costs 10 l times the quality.
+// The veteran has nine souvenirs on the board (ids 1 to 9) and fifteen beside it. Each level raises the bonus of a
+// souvenir by its quality (1 to 4). The step from level l to the next costs 10 x l x quality pieces of material.
 class SouvenirTest : public HomeTest {
  protected:
   float pace() const override { return 0.6f; }

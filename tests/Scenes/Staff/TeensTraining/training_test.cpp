@@ -79,7 +79,7 @@ TEST_F(YouthTraining, AnAssessmentNeedsItsItemAndItsAttributes) {
   for (const char* button : {"btn_3", "btn5", "kaohe"}) press(button);
   EXPECT_TRUE(showsTip("assess_tip1"));
   for (const char* button : {"btn_select", "box4", "btn_confirm"}) press(button);
-  EXPECT_EQ(node("img_data_qua")->find<TextView>("lab_num2")->text(), "200");  // a passer's skill
+  EXPECT_EQ(node("img_data_qua")->find<TextView>("lab_num2")->text(), "200");  // the passing that this skill demands
 
   for (const char* button : {"btn_select", "ok", "btn_confirm"}) press(button);
   EXPECT_TRUE(showsTip("assess_tip8"));
