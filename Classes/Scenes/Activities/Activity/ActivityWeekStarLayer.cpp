@@ -42,7 +42,7 @@ class ActivityWeekStarLayer : public ActivityPanel {
 
   void shuomingCallback() {
     constexpr int kWeekStarRule = 47;
-    CommonRulePop::show(kWeekStarRule, nullptr, 100);
+    CommonRulePop::show(kWeekStarRule);
   }
 
   TextView* date_ = nullptr;

@@ -355,7 +355,7 @@ void InfoPage::enterSkinLayer() {
 
 // ---- the other buttons
 
-void InfoPage::shuxinEvent() { CommonRulePop::show(kAttributeRule, nullptr, 100); }
+void InfoPage::shuxinEvent() { CommonRulePop::show(kAttributeRule); }
 
 void InfoPage::chanchuEvent() {
   const PlayerInstanceVo& player = screen().card().playerVo;

@@ -117,7 +117,7 @@ void SkillBreakLayer::cardItemCb() {
 
 void SkillBreakLayer::guizeBtnCb() {
   constexpr int kRule = 64;
-  CommonRulePop::show(kRule, nullptr, 100);
+  CommonRulePop::show(kRule);
 }
 
 void SkillBreakLayer::breakCallback() {

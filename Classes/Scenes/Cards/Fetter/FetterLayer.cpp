@@ -193,7 +193,7 @@ void FetterLayer::cardItemCb() {
   list->chooseOne({this, &FetterLayer::setBigCard});
 }
 
-void FetterLayer::guizeBtCallback() { CommonRulePop::show(kFetterRule, nullptr, 100); }
+void FetterLayer::guizeBtCallback() { CommonRulePop::show(kFetterRule); }
 
 void FetterLayer::promoteBtCallback() { showPanel(bond_.mustBreak() ? OpenPanel::Break : OpenPanel::Gifts); }
 

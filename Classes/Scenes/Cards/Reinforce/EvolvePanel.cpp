@@ -152,7 +152,7 @@ void EvolvePanel::updateMaterial(const Ids& ids) {
   showCost();
 }
 
-void EvolvePanel::guizeCallback() { CommonRulePop::show(kEvolveRule, nullptr, 100); }
+void EvolvePanel::guizeCallback() { CommonRulePop::show(kEvolveRule); }
 
 void EvolvePanel::ptEvolveCallback() {
   if (!gems_->enough()) return reinforceTip("none_stargem");

@@ -33,5 +33,5 @@ void ClanScreen::leaveClan() {
 
 void ClanScreen::showClanRule() {
   constexpr int kClanRule = 95;
-  CommonRulePop::show(kClanRule, nullptr, 100);
+  CommonRulePop::show(kClanRule);
 }

@@ -161,7 +161,7 @@ void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(st
 
 // ---- other screens
 
-void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule, nullptr, 100); }
+void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule); }
 void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }
 void SocietyLayer::openChat() { openScreen("ChatLayer", ChatWish{.tab = ChatWish::kClub}); }
 void SocietyLayer::openMaintenance() {

@@ -14,7 +14,7 @@ CommonRulePop* CommonRulePop::show(int ruleNumber, Node* parent, int z) {
 
 Ref<Node> CommonRulePop::button(int ruleNumber) {
   struct Opener : Node {
-    void open() { CommonRulePop::show(rule, nullptr, 100); }
+    void open() { CommonRulePop::show(rule); }
     int rule = 0;
   };
   const auto opener = make<Opener>();

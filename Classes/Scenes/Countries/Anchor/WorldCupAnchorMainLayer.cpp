@@ -307,4 +307,4 @@ void WorldCupAnchorMainLayer::showAnchorWordsAnim(const WorldCupAnchorModel& mod
   words_->run(act::sequence({act::delay(2), act::removeSelf()}));
 }
 
-void WorldCupAnchorMainLayer::guizeBtnCb() { CommonRulePop::show(kAnchorRule, nullptr, 100); }
+void WorldCupAnchorMainLayer::guizeBtnCb() { CommonRulePop::show(kAnchorRule); }

@@ -34,7 +34,7 @@ class CsStoreLayer : public ShopPage {
   void fillRow(ShopRow& row) override;
   void choose(MallGoodsVo& goods) override;
   void onBuyCb(CsStoreModel& model);
-  void guizeBtnCallback() { CommonRulePop::show(6, nullptr, 100); }
+  void guizeBtnCallback() { CommonRulePop::show(6); }
 
   Ref<MallGoodsVo> ordered_;
   int score_ = 0;

@@ -158,7 +158,7 @@ float EuroPitch::showBadge(const Badge& badge, int saved, int now, float x) {
 
 // ---- buttons. If there are unsaved changes, the player is asked about them first.
 
-void EuroPitch::showRules() { CommonRulePop::show(kPitchRules, nullptr, 100); }
+void EuroPitch::showRules() { CommonRulePop::show(kPitchRules); }
 
 void EuroPitch::showCoaches() {
   if (!asksFirst()) coach_->showCoaches();

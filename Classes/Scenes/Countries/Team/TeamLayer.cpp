@@ -97,7 +97,7 @@ void TeamLayer::showTeam(Widget& row, size_t index) {
   join->onTap(this, &TeamLayer::joinBtnCallback);
 }
 
-void TeamLayer::gzBtnCallback() { CommonRulePop::show(kTeamRule, nullptr, 100); }
+void TeamLayer::gzBtnCallback() { CommonRulePop::show(kTeamRule); }
 void TeamLayer::createBtnCallback() { Pop::show<TeamCreatePop>(); }
 
 void TeamLayer::teamInfoCallback(Widget* board) {

@@ -94,7 +94,7 @@ Widget* TeamMatchLayer::addPage(const char* title) {
   return page;
 }
 
-void TeamMatchLayer::gzBtnCallback() { CommonRulePop::show(kTeamMatchRule, nullptr, 100); }
+void TeamMatchLayer::gzBtnCallback() { CommonRulePop::show(kTeamMatchRule); }
 
 void TeamMatchLayer::jiangliBtnCallback() {
   toAward_ = true;

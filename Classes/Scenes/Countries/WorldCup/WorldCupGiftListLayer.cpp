@@ -270,4 +270,4 @@ void WorldCupGiftListLayer::showGoumaiResult(const WorldCupGiftVo& gift, long lo
   }
 }
 
-void WorldCupGiftListLayer::guizeBtnCb() { CommonRulePop::show(kRule, nullptr, 100); }
+void WorldCupGiftListLayer::guizeBtnCb() { CommonRulePop::show(kRule); }

@@ -292,5 +292,5 @@ void WorldCupLayer::saichenBtnCb() {
 
 void WorldCupLayer::ruleCallback() {
   constexpr int kRule = 76;
-  CommonRulePop::show(kRule, nullptr, 100);
+  CommonRulePop::show(kRule);
 }

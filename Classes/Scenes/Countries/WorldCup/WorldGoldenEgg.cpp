@@ -174,4 +174,4 @@ void WorldGoldenEgg::eggImgClickCB(WorldGoldenEggModel& model) {
 }
 
 void WorldGoldenEgg::jiangliBtnClick() { DescriptionScrollPop::show(kEggPicture); }
-void WorldGoldenEgg::guizeBtnEvent() { CommonRulePop::show(kEggRule, nullptr, 100); }
+void WorldGoldenEgg::guizeBtnEvent() { CommonRulePop::show(kEggRule); }

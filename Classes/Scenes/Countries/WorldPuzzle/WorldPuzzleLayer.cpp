@@ -228,4 +228,4 @@ void WorldPuzzleLayer::onJiaohuan() {
   LayerController::getInstance()->pushSubLayer(make<WorldPuzzleExchangeLayer>(itemDic_, infoDic_));
 }
 
-void WorldPuzzleLayer::onGuize() { CommonRulePop::show(kPuzzleRule, nullptr, 100); }
+void WorldPuzzleLayer::onGuize() { CommonRulePop::show(kPuzzleRule); }

@@ -323,4 +323,4 @@ void WorldCupTourMainLayer::pagePtnTouchCb(Widget* arrow) {
   heading_.turn(*pages_, arrow->tag() == 0 ? -1 : 1);
 }
 
-void WorldCupTourMainLayer::guizeBtnCb() { CommonRulePop::show(kTourRule, nullptr, 100); }
+void WorldCupTourMainLayer::guizeBtnCb() { CommonRulePop::show(kTourRule); }

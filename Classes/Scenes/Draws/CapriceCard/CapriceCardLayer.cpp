@@ -236,7 +236,7 @@ class CapriceCardLayer : public ActivityPanel {
   }
 
   // ---- buttons
-  void showRules() { CommonRulePop::show(kCapriceRule, nullptr, 100); }
+  void showRules() { CommonRulePop::show(kCapriceRule); }
   void cardMapBtCallback() {
     LayerController::getInstance()->pushSubLayer(make<CapriceCardMapLayer>(activityId()), false);
   }

@@ -51,7 +51,7 @@ class ActivityLotteryLayer : public ActivityPanel {
 
   void guizeCallback() {
     constexpr int kRule = 23;
-    CommonRulePop::show(kRule, nullptr, 100);
+    CommonRulePop::show(kRule);
   }
   void jumpToEndList() { openScreen("ActivityLotteryResultLayer"); }
   void jumpToLotteryStore() { openScreen("ActivityLotteryStoreLayer"); }

@@ -120,7 +120,7 @@ class LuckyTreeLayer : public ActivityPanel {
   }
   void guizeBtnCallback() {
     constexpr int kRule = 109;
-    CommonRulePop::show(kRule, nullptr, 100);
+    CommonRulePop::show(kRule);
   }
 
   static constexpr Vec kFigure{110, kDepth - 555};

@@ -97,7 +97,7 @@ void EquipEvolvePanel::onGetPropertyNum(PropertyModel& model) {
 
 void EquipEvolvePanel::guizeCallback() {
   constexpr int kRule = 31;
-  CommonRulePop::show(kRule, nullptr, 100);
+  CommonRulePop::show(kRule);
 }
 
 void EquipEvolvePanel::equipUpgradeCallback() {

@@ -228,7 +228,7 @@ class NationalCountryLayer : public ActivityPanel {
   // ---- taps; until the first response there is nothing to act on
   void ruleBtnCallback() {
     constexpr int kSupportRule = 151;
-    CommonRulePop::show(kSupportRule, nullptr, 100);
+    CommonRulePop::show(kSupportRule);
   }
   void taskBtnCallback() {
     reloads_ = true;

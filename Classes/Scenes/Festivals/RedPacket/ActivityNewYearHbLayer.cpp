@@ -48,7 +48,7 @@ class ActivityNewYearHbLayer : public ActivityPanel {
 
   void guizeCallback() {
     constexpr int kRules = 29;
-    CommonRulePop::show(kRules, nullptr, 100);
+    CommonRulePop::show(kRules);
   }
   void hbBtnCallback(Widget* image);
   void onHbOpenCb(Model& model);

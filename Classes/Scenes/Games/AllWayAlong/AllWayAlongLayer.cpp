@@ -264,7 +264,7 @@ void AllWayAlongLayer::awardClick() {
 
 void AllWayAlongLayer::ruleCallback() {
   constexpr int kWayRule = 75;
-  CommonRulePop::show(kWayRule, nullptr, 100);
+  CommonRulePop::show(kWayRule);
 }
 
 void AllWayAlongLayer::footballContestClick() { openScreen("ActivityLotteryLayer", 0, true); }

@@ -214,7 +214,7 @@ class ActivityBashenLayer : public ActivityPanel {
     (TipUtil::getInstance()->*setTip)(tip);
   }
 
-  void guizeCallback() { CommonRulePop::show(kind_.rules, nullptr, 100); }
+  void guizeCallback() { CommonRulePop::show(kind_.rules); }
   void paihangCallback() { model_.ask(this, &ActivityBashenLayer::onRankListCb, &Draws::getBashenRank, kind_.edition); }
   void onRankListCb(Draws& model) { keepPop(Pop::over(parent(), make<ActivityBashenPop>(model.rankDic), 100)); }
 

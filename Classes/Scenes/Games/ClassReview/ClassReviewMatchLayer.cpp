@@ -71,7 +71,7 @@ void ClassReviewMatchLayer::enterCb(ClassReviewModel& model) {
 
 void ClassReviewMatchLayer::guizeCallback() {
   constexpr int kReviewRule = 78;
-  CommonRulePop::show(kReviewRule, nullptr, 100);
+  CommonRulePop::show(kReviewRule);
 }
 
 void ClassReviewMatchLayer::updateMatchInfo() {

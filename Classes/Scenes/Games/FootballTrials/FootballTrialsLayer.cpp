@@ -121,7 +121,7 @@ class FootballTrialsLayer : public ActivityPanel {
 
   void guizeBtnCallback() {
     constexpr int kTrialsRule = 112;
-    CommonRulePop::show(kTrialsRule, nullptr, 100);
+    CommonRulePop::show(kTrialsRule);
   }
 
   // ---- the state

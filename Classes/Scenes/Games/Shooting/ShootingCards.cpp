@@ -72,7 +72,7 @@ void ShootingCards::choose(int chosen) {
 
 void ShootingCards::ruleCallback() {
   constexpr int kKeeperRules = 13;
-  CommonRulePop::show(kKeeperRules, nullptr, 100);
+  CommonRulePop::show(kKeeperRules);
 }
 
 void ShootingCards::leave(int chosen) {

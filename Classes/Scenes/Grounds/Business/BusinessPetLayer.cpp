@@ -92,7 +92,7 @@ void BusinessPetLayer::morePetBtnCallbeck() {
   LayerController::getInstance()->pushSubLayer(make<BusinessPetInfoLayer>());
 }
 
-void BusinessPetLayer::guizeBtnCallback() { CommonRulePop::show(1, nullptr, 100); }
+void BusinessPetLayer::guizeBtnCallback() { CommonRulePop::show(1); }
 
 // ---- the requests
 

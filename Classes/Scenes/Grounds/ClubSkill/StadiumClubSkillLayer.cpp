@@ -206,4 +206,4 @@ void StadiumClubSkillLayer::breakCb(ClubSkillModel& model) {
 
 // ---- other screens
 
-void StadiumClubSkillLayer::ruleBtnCb() { CommonRulePop::show(kClubSkillFeature, nullptr, 100); }
+void StadiumClubSkillLayer::ruleBtnCb() { CommonRulePop::show(kClubSkillFeature); }

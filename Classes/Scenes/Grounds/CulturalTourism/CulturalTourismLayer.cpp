@@ -80,7 +80,7 @@ void CulturalTourismLayer::dress() {
   tickets_->setName("tickets");
 }
 
-void CulturalTourismLayer::showRules() { CommonRulePop::show(kTourismRule, nullptr, 100); }
+void CulturalTourismLayer::showRules() { CommonRulePop::show(kTourismRule); }
 
 void CulturalTourismLayer::onEnter() {
   SubLayer::onEnter();

@@ -66,5 +66,5 @@ void FanShopPage::onSpxx() {
 
 void FanShopPage::guizeBtnEvent() {
   constexpr int kFanShopRule = 83;
-  CommonRulePop::show(kFanShopRule, nullptr, 100);
+  CommonRulePop::show(kFanShopRule);
 }

@@ -45,7 +45,7 @@ class DelegationService : public ClerkService {
   void selectClerkCb(const ClerkIds& clerks);
   void delSaodangBtnCb();
   void getSheetBtnCb();
-  void delRuleBtnCb() { CommonRulePop::show(119, nullptr, 100); }
+  void delRuleBtnCb() { CommonRulePop::show(119); }
   void showAwards();
 
   Pending<DelegationModel> model_;

@@ -132,7 +132,7 @@ void CrossServerLayer::rankBtnCallback() { CrossServerRankPop::show(std::max(sea
 
 void CrossServerLayer::guizeCallback() {
   constexpr int kRule = 21;
-  CommonRulePop::show(kRule, nullptr, 100);
+  CommonRulePop::show(kRule);
 }
 
 void CrossServerLayer::awardCallback() { LayerController::getInstance()->pushSubLayer(make<CrossServerAward>()); }

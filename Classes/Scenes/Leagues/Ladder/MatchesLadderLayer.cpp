@@ -126,7 +126,7 @@ void MatchesLadderLayer::regain() {
 
 void MatchesLadderLayer::openStore() { openScreen("MatchesLadderStoreLayer"); }
 void MatchesLadderLayer::openRanks() { LadderRankPop::show(this); }
-void MatchesLadderLayer::openRules() { CommonRulePop::show(kLadderRules, nullptr, 100); }
+void MatchesLadderLayer::openRules() { CommonRulePop::show(kLadderRules); }
 
 void MatchesLadderLayer::addBtnCallback() {
   if (info_.getMatchCount() > LadderMainInfo::kFullCount)

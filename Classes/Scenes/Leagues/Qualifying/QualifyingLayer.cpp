@@ -117,5 +117,5 @@ void QualifyingLayer::onRankInfoCb(QualifyingModel& model) {
 
 void QualifyingLayer::guizeBtCallback() {
   constexpr int kRules = 148;
-  CommonRulePop::show(kRules, nullptr, 100);
+  CommonRulePop::show(kRules);
 }

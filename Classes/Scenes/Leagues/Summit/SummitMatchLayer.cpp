@@ -178,7 +178,7 @@ void SummitMatchLayer::adjustBtnCallback() {
 
 void SummitMatchLayer::zwBtnCallback() { Pop::overScreen(this, make<SummitCheerPop>(mainInfo_.getCurSeason())); }
 
-void SummitMatchLayer::gzBtnCallback() { CommonRulePop::show(kSummitRule, nullptr, 100); }
+void SummitMatchLayer::gzBtnCallback() { CommonRulePop::show(kSummitRule); }
 
 void SummitMatchLayer::prizeBtnCallback() { LayerController::getInstance()->pushSubLayer(make<SummitPrizeLayer>()); }
 

@@ -271,7 +271,7 @@ void ChampionComeLayer::updateAwardTip(int status) {
 // ---- taps
 
 void ChampionComeLayer::awarrdCallback() { Pop::show<ChampionComeAwardPop>(main_->getActivityId()); }
-void ChampionComeLayer::guizeCallback() { CommonRulePop::show(kChampionRule, nullptr, 100); }
+void ChampionComeLayer::guizeCallback() { CommonRulePop::show(kChampionRule); }
 
 void ChampionComeLayer::tiaozhanBtCallback() {
   if (opponent_ >= 1) startCTIPveMatch(this, opponent_, main_->getActivityId(), {});

@@ -76,4 +76,4 @@ void FierceAwards::addTo(Node& screen, float depth) {
 
 void FierceAwards::setReady(bool ready) { dot_->setShown(ready); }
 
-void FierceAwards::guizeCallback() { CommonRulePop::show(65, nullptr, 100); }
+void FierceAwards::guizeCallback() { CommonRulePop::show(65); }

@@ -65,7 +65,7 @@ void GloryNewLayer::onEnter() {
   requestGloryInfo();
 }
 
-void GloryNewLayer::showRules() { CommonRulePop::show(kGloryRules, nullptr, 100); }
+void GloryNewLayer::showRules() { CommonRulePop::show(kGloryRules); }
 
 void GloryNewLayer::showView(bool map) {
   root_->get<ImageView>("bg")->load(map ? "gl_bg1.png" : "gl_bg.jpg");

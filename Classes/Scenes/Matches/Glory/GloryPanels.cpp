@@ -43,7 +43,7 @@ bool GloryMainPanel::init() {
   return true;
 }
 
-void GloryMainPanel::showRules() { CommonRulePop::show(kOldGloryRules, nullptr, 100); }
+void GloryMainPanel::showRules() { CommonRulePop::show(kOldGloryRules); }
 
 void GloryMainPanel::showPeriod(const std::string& start, const std::string& end) {
   get<TextView>("period")->setText(start + "~" + end);

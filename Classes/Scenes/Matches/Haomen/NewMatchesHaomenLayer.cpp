@@ -30,7 +30,7 @@ void NewMatchesHaomenLayer::onEnter() {
   followDay();
 }
 
-void NewMatchesHaomenLayer::showRules() { CommonRulePop::show(kRules, nullptr, 100); }
+void NewMatchesHaomenLayer::showRules() { CommonRulePop::show(kRules); }
 
 void NewMatchesHaomenLayer::requestStartMatch() {
   start_.ask(this, &NewMatchesHaomenLayer::startMatchCb, &MatchesNewHaomenModel::haomenStart);

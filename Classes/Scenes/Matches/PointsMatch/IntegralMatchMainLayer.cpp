@@ -206,7 +206,7 @@ void IntegralMatchMainLayer::lookBtnCallback() {
   LayerController::getInstance()->pushSubLayer(make<IntegralMatchPrizeRankPop>());
 }
 
-void IntegralMatchMainLayer::guizeBtnCallback() { CommonRulePop::show(kIntegralRule, nullptr, 100); }
+void IntegralMatchMainLayer::guizeBtnCallback() { CommonRulePop::show(kIntegralRule); }
 
 // ---- the topics
 

@@ -133,7 +133,7 @@ void IntegralMatchRankLayer::stopAnimations() {
 }
 
 void IntegralMatchRankLayer::guizeBtnCallback() {
-  CommonRulePop::show(tab_ == Results ? 121 : tab_ == Youths ? 122 : 120, nullptr, 100);
+  CommonRulePop::show(tab_ == Results ? 121 : tab_ == Youths ? 122 : 120);
 }
 
 void IntegralMatchRankLayer::zhenRongBtnCallback() {

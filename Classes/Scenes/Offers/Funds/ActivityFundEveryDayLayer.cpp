@@ -191,7 +191,7 @@ class ActivityFundEveryDayLayer : public ActivityPanel, public Unfinished {
       setInvestFinishStatuas();
       requestInfo();
     }
-    CommonRulePop::show(kFundRule, nullptr, 100);
+    CommonRulePop::show(kFundRule);
   }
 
   int status_ = DailyFund::Waiting, time_ = 0, drawn_ = 0;

@@ -158,7 +158,7 @@ class ActivityLuxurySignLayer : public ActivityPanel {
 
   void guizeBtnCallback() {
     constexpr int kLuxuryRule = 24;
-    CommonRulePop::show(kLuxuryRule, nullptr, 100);
+    CommonRulePop::show(kLuxuryRule);
   }
 
   int count_ = 0, next_ = 0, claimed_ = -1;

@@ -177,7 +177,7 @@ class ActivityWorthyPurchaseLayer : public ActivityPanel {
 
   void ruleCallback() {
     constexpr int kWorthyRule = 63;
-    CommonRulePop::show(kWorthyRule, nullptr, 100);
+    CommonRulePop::show(kWorthyRule);
   }
 
   Dictionary<WorPurPkgInfo> packages_;

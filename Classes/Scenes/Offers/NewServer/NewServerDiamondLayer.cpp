@@ -67,7 +67,7 @@ class NewServerDiamondLayer : public ActivityPanel {
 
   void shuomingBtnCallback() {
     constexpr int kPacketRule = 30;
-    CommonRulePop::show(kPacketRule, nullptr, 100);
+    CommonRulePop::show(kPacketRule);
   }
 
   void lingquBtnCallback() {

@@ -162,7 +162,7 @@ class ActivityNewShouChongLayer : public ActivityPanel {
 
   void ruleCallback() {
     constexpr int kFirstRechargeRule = 70;
-    CommonRulePop::show(kFirstRechargeRule, nullptr, 100);
+    CommonRulePop::show(kFirstRechargeRule);
   }
 
   int rechargeMoney_ = 0, chosen_ = kFirstTab;

@@ -151,7 +151,7 @@ class ChainRechargeLayer : public PayingPanel {
 
   void guizeBtnCb() {
     constexpr int kChainRule = 60;
-    CommonRulePop::show(kChainRule, nullptr, 100);
+    CommonRulePop::show(kChainRule);
   }
 
   Dictionary<ChainRechargeVo> giftDic_;

@@ -153,5 +153,5 @@ void StadiumCoachLayer::coachSelect(Node* item) {
 
 void StadiumCoachLayer::shuominBtnCallback() {
   constexpr int kHallRules = 3;
-  CommonRulePop::show(kHallRules, nullptr, 100);
+  CommonRulePop::show(kHallRules);
 }

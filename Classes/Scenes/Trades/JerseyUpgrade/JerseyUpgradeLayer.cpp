@@ -88,7 +88,7 @@ class JerseyUpgradeLayer : public ActivityPanel, public Choices {
     timer_->setLeftTime(model.getRemainTime());
     timesLabel_->setText(upgradeTimes_);
   }
-  void guizeBtnCallback() { CommonRulePop::show(99, nullptr, 100); }
+  void guizeBtnCallback() { CommonRulePop::show(99); }
 
   // ---- the choice
 

@@ -160,7 +160,7 @@ class ActivityPlayerBackLayer : public PlayerRecallPanel {
 
   void ruleBtnCallback() {
     constexpr int kBackRule = 52;
-    CommonRulePop::show(kBackRule, nullptr, 100);
+    CommonRulePop::show(kBackRule);
   }
 
   Dictionary<Tasks> dayDic_;

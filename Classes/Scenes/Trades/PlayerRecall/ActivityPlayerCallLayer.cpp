@@ -62,7 +62,7 @@ class ActivityPlayerCallLayer : public PlayerRecallPanel {
 
   void ruleBtnCallback() {
     constexpr int kCallRule = 53;
-    CommonRulePop::show(kCallRule, nullptr, 100);
+    CommonRulePop::show(kCallRule);
   }
 
   ActivityPlayerModel::Tasks taskDic_;

@@ -112,7 +112,7 @@ class ActivityTransferRelationLayer : public TransferActivity {
 
   void ruleCallback() {
     constexpr int kRelationRule = 57;
-    CommonRulePop::show(kRelationRule, nullptr, 100);
+    CommonRulePop::show(kRelationRule);
   }
 
   void carditemCallback() {
