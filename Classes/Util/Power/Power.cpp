@@ -7,6 +7,7 @@
 #include "Data/Players/SkillData.h"
 #include "Data/Records/CoachInfoVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Util/Players/Injury.h"
 #include "Util/Players/PlayerUtil.h"
 #include "engine/base/whole.h"
 
@@ -100,7 +101,7 @@ Lines linesOf(std::string_view formation) {
 }
 
 int woundRate(int wound, double treated) {
-  const int loss = wound == 1 ? 35 : wound == 2 ? 90 : 0;
+  const int loss = wound == 1 ? kLightInjuryLoss : wound == 2 ? kHeavyInjuryLoss : 0;
   return loss ? toWhole(100 - loss * (1 - treated)) : 100;
 }
 

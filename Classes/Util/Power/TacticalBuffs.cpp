@@ -4,6 +4,7 @@
 
 #include "Data/Lineup/Formation.h"
 #include "Util/Helpers/JoinIds.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/UserData.h"
 #include "engine/base/whole.h"
 
@@ -161,7 +162,8 @@ long long getRobotValue(int robotId, int factor, int teamValue, const Dictionary
     light += player.getWound() == 1;
     heavy += player.getWound() == 2;
   }
-  return value - value * light * 35 / 1100 - value * heavy * 90 / 1100;
+  constexpr int kWhole = 100 * kEleven;
+  return value - value * light * kLightInjuryLoss / kWhole - value * heavy * kHeavyInjuryLoss / kWhole;
 }
 
 }  // namespace tactical

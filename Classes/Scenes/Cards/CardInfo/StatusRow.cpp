@@ -10,6 +10,7 @@
 #include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/ClockText.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -27,7 +28,7 @@ void StatusRow::show(const PlayerInstanceVo& player) {
   id_ = player.getId();
   x_ = 0;
   const int condition = player.getZhuangTai();
-  const bool injured = look_.troubles && (player.getWound() == 1 || player.getWound() == 2);
+  const bool injured = look_.troubles && isInjured(player);
   if (injured || (condition >= 1 && condition <= kBestCondition)) {
     addText(*this, texts::cardinfo("zi_zt"), {-5, kStatusY}, {.size = kStatusFont, .color = kCaption});
     injured ? addInjury(player) : addCondition(condition);

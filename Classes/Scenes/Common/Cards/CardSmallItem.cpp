@@ -4,15 +4,16 @@
 #include "Scenes/Common/Cards/TiliBar.h"
 #include "Scenes/Common/Effects/HeadGlow.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/Injury.h"
 #include "Util/Players/PlayerUtil.h"
 #include "engine/scene/actions.h"
 
 namespace {
 
 std::string conditionPicture(int wound, int condition) {
-  const std::string name = wound == 1 || wound == 2 ? formatted("zt_w_%d.png", wound)
-                           : condition >= 1         ? formatted("zt_%d.png", condition)
-                                                    : "";
+  const std::string name = isInjury(wound)  ? formatted("zt_w_%d.png", wound)
+                           : condition >= 1 ? formatted("zt_%d.png", condition)
+                                            : "";
   return name.empty() ? "" : GmControl::getImageNameOrDefault(name, "zt_0.png");
 }
 

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Common/Cards/RowParts.h"
 #include "Scenes/Common/Cards/TiliBar.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -65,8 +66,8 @@ std::string lineupText(const PlayerInstanceVo& player) {
 }
 
 std::string conditionPicture(const PlayerInstanceVo& player, bool showsWound) {
-  const int wound = player.getWound(), condition = player.getZhuangTai();
-  if (showsWound && (wound == 1 || wound == 2)) return formatted("ztw_%d.png", wound);
+  const int condition = player.getZhuangTai();
+  if (showsWound && isInjured(player)) return formatted("ztw_%d.png", player.getWound());
   return condition >= 1 && condition <= 6 ? formatted("ztl_%d.png", condition) : "";
 }
 

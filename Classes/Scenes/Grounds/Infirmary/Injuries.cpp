@@ -5,6 +5,7 @@
 #include "Base/Texts.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Helpers/ClockText.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/UserData.h"
 
 long long healingLeft(const PlayerInstanceVo& player) {

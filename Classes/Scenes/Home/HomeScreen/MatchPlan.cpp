@@ -9,6 +9,7 @@
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Home/HomeScreen/MatchInfoLayer.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/Squad.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/layout.h"
@@ -31,7 +32,7 @@ int MatchInfoLayer::getPlanRate() {
   if (hub_->getPlayerStatus() == 1) found(NotSaved, 5);
   for (auto [place, player] : clubSquad().lineup()) {
     if (player.getPosition() < 1 || player.getPosition() > 11) continue;
-    if (player.getWound() == 1 || player.getWound() == 2) found(Wounded, 20);
+    if (isInjured(player)) found(Wounded, 20);
     if (player.getCardType() == 2 && player.getCardNum() > 0 && hub_->getCardStatus() == 1) found(Suspended, 20);
     if (user().getPoistionMark(player.getSelfPosition(), player.getPosition(), user().teamInfo.getformationId()) == 2)
       found(OutOfPosition, 10);

@@ -11,6 +11,7 @@
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/PowerBar.h"
 #include "Util/Helpers/LayoutHelp.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/EuroCupData.h"
 #include "engine/ui/scroll.h"
 
@@ -65,7 +66,7 @@ void EuroInfoPage::addCard(Widget& board) {
 void EuroInfoPage::addCondition(Widget& board) {
   const PlayerInstanceVo& player = screen().card().playerVo;
   const float y = 38 - board.height() / 2;
-  const bool injured = player.getWound() == 1 || player.getWound() == 2;
+  const bool injured = isInjured(player);
   if (!injured && (player.getZhuangTai() < 1 || player.getZhuangTai() > 6)) return;
   putLeft(board, make<ImageView>("zt000.png"), -52, y);
   const std::string mark =

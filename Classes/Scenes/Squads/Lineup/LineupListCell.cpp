@@ -5,6 +5,7 @@
 #include "Scenes/Common/Cards/TiliBar.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Players/Injury.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/widgets.h"
 
@@ -71,8 +72,7 @@ void showCellShape(Widget& cell, const PlayerInstanceVo& player, int wound, int 
   place->setVisible(player.getLevel() >= 1);
   bar->updateBar(player.getTili());
   auto* condition = cell.get<ImageView>("condition");
-  condition->load(wound == 1 || wound == 2 ? formatted("ztw_%d.png", wound)
-                                           : formatted("ztl_%d.png", player.getZhuangTai()));
+  condition->load(isInjury(wound) ? formatted("ztw_%d.png", wound) : formatted("ztl_%d.png", player.getZhuangTai()));
   condition->setX(cell.get("honour")->position().x + cell.get("honour")->width() + 5);
   cell.get<PictureTextView>("rating")->setText(rating < 1 ? "" : std::to_string(std::min(rating, kMostRating)));
 }

@@ -7,6 +7,7 @@
 #include "Scenes/Common/Cards/PlayerRow.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Pops/CommonTip.h"
+#include "Util/Players/Injury.h"
 #include "Util/Players/PlayerScores.h"
 #include "Util/Team/UserData.h"
 
@@ -52,7 +53,7 @@ void StadiumPlayerListLayer::gather() {
 
 PlayerPickList::Score StadiumPlayerListLayer::scoreOf(const Card& player, bool ticked) const {
   constexpr int kBeyondTalk = 6;  // the condition that no talk changes
-  if (player.getWound() == 1 || player.getWound() == 2) return {};
+  if (isInjured(player)) return {};
   const int position = player.getPosition(), star = player.getStar(), playerId = player.getPlayerId();
   if (picking_) {
     if (position == 0 || player.getZhuangTai() == kBeyondTalk) return {};
