@@ -6,6 +6,7 @@
 #include "Scenes/Clans/Clan/ClanWidgets.h"
 #include "Scenes/Clans/ClanCompetition/ClanMatchInfoLayer.h"
 #include "Scenes/Clans/ClanCompetition/MatchLabels.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Pages/NewsClock.h"
 
 namespace {
@@ -107,7 +108,6 @@ void ClanJBSLayer::matchInfoClick(Widget* ground) {
 }
 
 void ClanJBSLayer::select(int key) {
-  constexpr const char* kVersus = "<;";  // characters that the digits' font shows as "VS"
   const ClanMatchListVo* match = matches_.at(key);
   if (!match) return;
   selected_ = key;
@@ -118,7 +118,7 @@ void ClanJBSLayer::select(int key) {
   detail_->get<TextView>("lab_time")->setText(match->getMatchDate());
   const bool played = match->getMatchStatus() != ClanMatchListVo::kNotPlayed;
   detail_->get<PictureTextView>("lab_num")->setText(
-      played ? formatted("%d:%d", match->home.score, match->visiting.score) : kVersus);
+      played ? formatted("%d:%d", match->home.score, match->visiting.score) : kNoScore);
 }
 
 void ClanJBSLayer::matchDetailClick() {

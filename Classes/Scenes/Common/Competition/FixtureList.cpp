@@ -13,8 +13,6 @@ namespace {
 
 constexpr float kRowMiddle = 55, kNameY = 83, kIconY = 34;
 constexpr Color kDateColor{255, 180, 0};
-// Shown in place of a score: the two pictures that follow the colon in the strip of digits.
-constexpr const char* kNoScore = "<;";
 
 void addDigits(Widget& row, const char* name, const std::string& text, const char* strip, Size cell, Vec place) {
   auto* digits = row.add(make<PictureTextView>(text, strip, cell.width, cell.height, '0'), place);

@@ -1,5 +1,6 @@
 #include "Scenes/Countries/BestWorldCup/BestWorldCupMatchPop.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Labels/ServerName.h"
 #include "Util/Phone/AuditUtil.h"
@@ -18,10 +19,9 @@ BwcSide bwcSideOf(const BWCMatchVo& match, bool home) {
 }
 
 void showBwcResult(Widget& form, const BWCMatchVo& match) {
-  constexpr const char* kVersus = "<;";  // shown in place of a score: two characters of the picture with the digits
   const bool played = match.isPlayed();
   form.get<PictureTextView>("score")->setText(
-      played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kVersus);
+      played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kNoScore);
   form.get<TextView>("time")->setText(played ? "" : match.getMatchDate());
   if (played)
     form.get<Button>("btn")->load("ls_main_zk_1t.png", "ls_main_zk_2t.png", "ls_main_zk_3t.png");

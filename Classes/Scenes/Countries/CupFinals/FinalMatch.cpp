@@ -1,6 +1,7 @@
 #include "Scenes/Countries/CupFinals/FinalMatch.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Common/Effects/ChampionLight.h"
 #include "Scenes/Common/Labels/ChampionName.h"
@@ -92,7 +93,7 @@ CsFinalJuesaiFinJuesai::CsFinalJuesaiFinJuesai()
   addChampion(20, colors::white, 8);
   addViewButton("cseu_final_btn4_1t.png", -285)
       ->load("cseu_final_btn4_1t.png", "cseu_final_btn4_2t.png", "cseu_final_btn4_1t.png");
-  addScore("ls_main_score.png", {65, 95}, "<;", -193)->setScale(0.5f);
+  addScore("ls_main_score.png", {65, 95}, kNoScore, -193)->setScale(0.5f);
   addSides();
 }
 
@@ -100,7 +101,7 @@ void CsFinalJuesaiFinJuesai::showResult(const CseuMatchVo& match, const std::str
   const bool decided = !champion.empty();
   view_->setEnabled(decided);
   viewCaption_->setText(texts::cseurocup(decided ? "finaltext7" : "finaltext6"));
-  score_->setText(decided ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
+  score_->setText(decided ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kNoScore);
   putName(*champion_, decided ? champion : texts::cseurocup("finaltext1"));
 }
 

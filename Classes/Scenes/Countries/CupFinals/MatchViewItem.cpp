@@ -1,16 +1,11 @@
 #include "Scenes/Countries/CupFinals/MatchViewItem.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/base/text.h"
-
-namespace {
-
-constexpr const char* kNotPlayed = "<;";  // shown in place of a score: two characters of the picture with the digits
-
-}  // namespace
 
 MatchViewItem::MatchViewItem(const MatchViewKind& kind) : kind_(kind) {
   auto* ground = add(make<ImageView>("ls_main_cell5.png"));
@@ -18,7 +13,7 @@ MatchViewItem::MatchViewItem(const MatchViewKind& kind) : kind_(kind) {
   setSize(ground->size());
   home_ = addSide(-1);
   visiting_ = addSide(1);
-  score_ = add(make<PictureTextView>(kNotPlayed, "ls_main_score.png", 65, 95, '0'), 0, 26);
+  score_ = add(make<PictureTextView>(kNoScore, "ls_main_score.png", 65, 95, '0'), 0, 26);
   score_->setScale(0.4f);
   score_->setName("score");
   view_ = add(make<Button>(), 0, -24);
@@ -61,7 +56,7 @@ void MatchViewItem::setData(const Ref<TeamMatchVo>& match, Own own) {
            inspires && own == Own::Home);
   showSide(visiting_, match->getVisitingIcon(), match->getVisitingName(), visiting, home, match->getVisitingInspire(),
            inspires && own == Own::Visiting);
-  score_->setText(home > 0 || visiting > 0 ? formatted("%d:%d", home, visiting) : kNotPlayed);
+  score_->setText(home > 0 || visiting > 0 ? formatted("%d:%d", home, visiting) : kNoScore);
   view_->setEnabled(match->getMatchId() >= 1);
   const bool waits = match->getRemaingTime() > 0 && (kind_.countsAlways || match->getMatchId() < 1);
   timer_->setVisible(waits);
@@ -97,7 +92,7 @@ void MatchViewItem::showInspire(const Side& side, bool may) {
 
 void MatchViewItem::timerCb() {
   for (const Side& side : {home_, visiting_}) showInspire(side, false);
-  score_->setText(kNotPlayed);
+  score_->setText(kNoScore);
   score_->setVisible(true);
   timer_->setVisible(false);
   onBegin();

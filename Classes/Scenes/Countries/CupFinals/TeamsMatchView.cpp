@@ -1,13 +1,8 @@
 #include "Scenes/Countries/CupFinals/TeamsMatchView.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "engine/base/text.h"
-
-namespace {
-
-constexpr const char* kNoTeamScore = "<;";
-
-}  // namespace
 
 bool TeamsMatchView::init() {
   constexpr float kFirstRow = 314, kRow = 146;
@@ -15,7 +10,7 @@ bool TeamsMatchView::init() {
   addBackBar(*this);
   home_ = addSide(-1);
   visiting_ = addSide(1);
-  score_ = add(make<PictureTextView>(kNoTeamScore, "ls_main_score.png", 65, 95, '0'), width() / 2, height() - 135);
+  score_ = add(make<PictureTextView>(kNoScore, "ls_main_score.png", 65, 95, '0'), width() / 2, height() - 135);
   score_->setName("team score");
   for (int place = 0; place < kind_.singles; ++place) {
     auto* row = add(kind_.row(), 320, height() - kFirstRow - kRow * static_cast<float>(place));
@@ -49,7 +44,7 @@ void TeamsMatchView::showMatch(const TeamsMatchVo& match) {
   const int home = match.getHomeScore(), visiting = match.getVisitingScore(), own = match.getOwnId();
   showSide(home_, match.getHomeIcon(), match.getHomeName());
   showSide(visiting_, match.getVisitingIcon(), match.getVisitingName());
-  score_->setText(home > 0 || visiting > 0 ? formatted("%d:%d", home, visiting) : kNoTeamScore);
+  score_->setText(home > 0 || visiting > 0 ? formatted("%d:%d", home, visiting) : kNoScore);
   showSingles(match.singles, own == match.getHomeId() ? Home : own == match.getVisitingId() ? Visiting : Neither);
 }
 

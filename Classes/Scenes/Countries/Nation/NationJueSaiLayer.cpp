@@ -1,6 +1,7 @@
 #include "Scenes/Countries/Nation/NationJueSaiLayer.h"
 
 #include "Control/Doors.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/NewsClock.h"
 #include "Scenes/Countries/Nation/NationPreviewPop.h"
@@ -60,7 +61,7 @@ void NationJueSaiLayer::updatePageInfo(Widget& cell, const NationMatchVo& match)
   showSide("def", match.getVisitingIcon(),
            nationSide(match.getVisitingName(), match.getVisitingChannel(), match.getVisitingSid()), !homeWins);
   cell.get<PictureTextView>("lab_score")
-      ->setText(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
+      ->setText(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kNoScore);
   cell.get<TextView>("lab_time")->setText(match.getMatchDate());
   auto* button = cell.get<Button>("btn_yulan");
   if (played)

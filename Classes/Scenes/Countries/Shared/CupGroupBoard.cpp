@@ -1,5 +1,6 @@
 #include "Scenes/Countries/Shared/CupGroupBoard.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Util/Phone/AuditUtil.h"
 #include "Util/Team/UserData.h"
@@ -61,7 +62,6 @@ void CupGroupBoard::roundTapped(Widget* tab) {
 Widget& CupGroupBoard::matchPanel(int place) const { return *form_.get(formatted("node_match%d", place)); }
 
 void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std::string& title) {
-  constexpr const char* kNotPlayed = "<;";  // shown in place of a score: two characters of the picture with the digits
   Widget& panel = matchPanel(place);
   auto* button = panel.get<Button>("bnt_yulan");
   if (!match) {
@@ -84,7 +84,7 @@ void CupGroupBoard::showMatch(int place, const Ref<CupMatchVo>& match, const std
   const bool waits = kind_.waitsForSides && (match->getHomeSid() < 1 || match->getVisitingSid() < 1);
   const bool played = !waits && (match->getMatchId() > 0 || (kind_.unrecorded && match->getMatchId() < 0));
   auto* score = panel.get<PictureTextView>("lab_score");
-  score->setText(played ? formatted("%d:%d", match->getHomeScore(), match->getVisitingScore()) : kNotPlayed);
+  score->setText(played ? formatted("%d:%d", match->getHomeScore(), match->getVisitingScore()) : kNoScore);
   score->setY(waits ? 9 : 21);
   panel.get("lab_time")->setY(waits ? -40 : -16);
   const std::string pictures = played ? "ls_main_zk_%dt.png" : "ls_main_yl_%dt.png";

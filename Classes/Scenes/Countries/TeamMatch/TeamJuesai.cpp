@@ -1,6 +1,7 @@
 #include "Scenes/Countries/TeamMatch/TeamJuesai.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Competition/FinalClub.h"
 #include "Scenes/Common/Competition/GroupPicker.h"
 #include "Scenes/Common/Competition/StageTabs.h"
@@ -72,7 +73,7 @@ void TeamJuesaiFinJuesai::updateMatchData(const TeamMatchVo& match) {
   showSide(home_, match.getHomeIcon(), match.getHomeName(), match.getHomeUid());
   showSide(visiting_, match.getVisitingIcon(), match.getVisitingName(), match.getVisitingUid());
   score_->setText(matchId_ >= 1 && hasGoal(fixture) ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore())
-                                                    : "<;");
+                                                    : kNoScore);
   showViewButton(*view_, match);
   const Fixture::Side* champion = match.getMatchEndStatus() == kOver ? winnerOfFinal(fixture) : nullptr;
   light_->shine(champion != nullptr);

@@ -1,5 +1,6 @@
 #include "Scenes/Countries/TopMatch/TopMatchDetails.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Countries/TopMatch/TopMatchTexts.h"
@@ -45,7 +46,7 @@ void TopMatchDetails::show(const Ref<TopMatchMatchVo>& match, const std::string&
            topMatchSide(match->getVisitingName(), match->getVisitingChannel(), match->getVisitingSid()));
   details_->get<TextView>("lab_time")->setText(stage_ > 0 ? match->getMatchDate() : "");
   details_->get<PictureTextView>("lab_score")
-      ->setText(played ? formatted("%d:%d", match->getHomeScore(), match->getVisitingScore()) : "<;");
+      ->setText(played ? formatted("%d:%d", match->getHomeScore(), match->getVisitingScore()) : kNoScore);
   auto* button = panel_.get<Button>("btn_yulan");
   button->setVisible(offers);
   if (played)

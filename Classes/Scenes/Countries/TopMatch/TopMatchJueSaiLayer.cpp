@@ -1,5 +1,6 @@
 #include "Scenes/Countries/TopMatch/TopMatchJueSaiLayer.h"
 
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Countries/TopMatch/TopMatchBracket.h"
@@ -74,7 +75,7 @@ void TopMatchJueSaiLayer::updatePageInfo(Widget& panel, const TopMatchMatchVo& m
   showSide("def", match.getVisitingIcon(),
            nameOf(match.getVisitingName(), match.getVisitingChannel(), match.getVisitingSid()), !homeHasWon(match));
   panel.get<PictureTextView>("lab_score")
-      ->setText(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : "<;");
+      ->setText(played ? formatted("%d:%d", match.getHomeScore(), match.getVisitingScore()) : kNoScore);
 }
 
 void TopMatchJueSaiLayer::matchInfoClick(Widget* side) {

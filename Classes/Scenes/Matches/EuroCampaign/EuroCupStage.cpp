@@ -1,6 +1,7 @@
 #include "Scenes/Matches/EuroCampaign/EuroCupStage.h"
 
 #include "Base/Texts.h"
+#include "Scenes/Common/Competition/CompetitionTexts.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Phone/AuditUtil.h"
 #include "engine/ui/layout.h"
@@ -19,7 +20,6 @@ constexpr EuroStageKind kStages[] = {
     {6, 6, "ec_title4.png", "euroTie.json", "", 158},
     {7, 7, "ec_title5.png", "euroTie.json", "", 158},
 };
-constexpr const char* kVersus = "<;";  // characters of the score's picture font, shown before the match
 
 std::string scoreOf(const EuroCupPveVo& match) { return formatted("%d:%d", match.getAtkScore(), match.getDefScore()); }
 
@@ -95,7 +95,7 @@ void EuroCupStage::show(const EuroCupMatches& matches, bool goesOn) {
 void EuroCupStage::showGroupMatch(ImageView& row, const EuroCupPveVo& match) {
   const bool played = match.getMatchStatus() == EuroCupPveVo::Played;
   row.load(match.getMatchStatus() == EuroCupPveVo::Next ? "ec_panel3.png" : "ec_panel2.png");
-  row.get<PictureTextView>("score")->setText(played ? scoreOf(match) : kVersus);
+  row.get<PictureTextView>("score")->setText(played ? scoreOf(match) : kNoScore);
   auto* mark = row.get<ImageView>("winImg");
   mark->setVisible(played);
   if (played) mark->load(outcomePicture(match));
@@ -104,7 +104,7 @@ void EuroCupStage::showGroupMatch(ImageView& row, const EuroCupPveVo& match) {
 void EuroCupStage::showKnockOutMatch(Widget& row, const EuroCupPveVo& match, bool goesOn) {
   const bool played = match.getMatchStatus() == EuroCupPveVo::Played;
   row.setVisible(played || goesOn);
-  row.get<PictureTextView>("score")->setText(played ? scoreOf(match) : kVersus);
+  row.get<PictureTextView>("score")->setText(played ? scoreOf(match) : kNoScore);
   auto* mark = row.get<ImageView>("winImg");
   if (match.getMatchStatus() == EuroCupPveVo::Next) mark->load("ec_icon5.png");
   if (played && goesOn && match.getParam() == kStages[KnockOut].first) mark->load("ec_icon4.png");
