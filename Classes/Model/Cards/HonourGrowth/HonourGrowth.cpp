@@ -1,12 +1,14 @@
 #include "Model/Cards/HonourGrowth/HonourGrowth.h"
 
 #include <algorithm>
+#include <array>
 
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/SkillData.h"
 #include "Model/Cards/Reinforce/ReinforceModel.h"
 #include "Model/Readers/HonourReader.h"
 #include "Util/Players/PlayerChanges.h"
+#include "Util/Power/Power.h"
 #include "Util/Team/PropertyUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
@@ -14,7 +16,7 @@
 namespace honourGrowth {
 namespace {
 
-// In the order of kAttributes.
+// In the order of power::kKinds.
 constexpr std::array kAdditionFields{&Card::mAddShemen,  &Card::mAddGuoren,    &Card::mAddChuanqiu, &Card::mAddJiewei,
                                      &Card::mAddDingren, &Card::mAddQiangduan, &Card::mAddPujiu,    &Card::mAdd1VS1};
 
@@ -65,8 +67,8 @@ int stepsOfStage(int stage) {
 }
 
 int addition(const Card& card, int attribute) {
-  for (size_t i = 0; i < kAttributes.size(); ++i)
-    if (kAttributes[i] == attribute) return card.*kAdditionFields[i];
+  for (size_t i = 0; i < std::size(power::kKinds); ++i)
+    if (power::kKinds[i] == attribute) return card.*kAdditionFields[i];
   return 0;
 }
 

@@ -1,5 +1,4 @@
 #pragma once
-#include <array>
 #include <vector>
 
 #include "Data/Growth/PlayerGrowBase.h"
@@ -12,8 +11,6 @@ namespace honourGrowth {
 
 using Card = PlayerInstanceVo;
 using Ids = std::vector<long long>;
-
-inline constexpr std::array kAttributes{5, 6, 7, 8, 9, 10, 14, 15};
 
 Card* cardOf(long long id);
 std::string twinKeyOf(const Card& card);  // identical honour players have the same key

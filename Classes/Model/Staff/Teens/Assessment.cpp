@@ -5,6 +5,7 @@
 
 #include "Model/Staff/Teens/TeensRules.h"
 #include "Util/Helpers/Util.h"
+#include "Util/Power/Power.h"
 #include "engine/base/text.h"
 
 namespace assess {
@@ -129,8 +130,8 @@ size_t choicesOf(const TeensPlayerAssessVo& row, int teamIcon) {
 
 TeensPlayerAttInfoVo::Eight targets(int total, int ofMain, int mainKind) {
   constexpr size_t kLine = 3;  // attributes in a line; the goalkeeper's line has only two
-  const auto& kinds = TeensPlayerAttInfoVo::kKinds;
-  const size_t main = static_cast<size_t>(std::ranges::find(kinds, mainKind) - kinds.begin()) % kinds.size();
+  const auto& kinds = power::kShownKinds;
+  const size_t main = static_cast<size_t>(std::ranges::find(kinds, mainKind) - kinds) % std::size(kinds);
   TeensPlayerAttInfoVo::Eight slots{};
   int rest = total, outside = 0;
   for (size_t i = 0; i < slots.size(); ++i) {

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <numeric>
 
+#include "Util/Power/Power.h"
 #include "engine/base/text.h"
 
 PointSpread::Result PointSpread::addTo(size_t attribute) {
@@ -25,6 +26,6 @@ int PointSpread::rating() const {
 std::string PointSpread::code() const {
   std::string code;
   for (size_t i = 0; i < added_.size(); ++i)
-    if (added_[i] > 0) code += formatted(code.empty() ? "%d-%d" : "#%d-%d", TeensPlayerAttInfoVo::kKinds[i], added_[i]);
+    if (added_[i] > 0) code += formatted(code.empty() ? "%d-%d" : "#%d-%d", power::kShownKinds[i], added_[i]);
   return code;
 }

@@ -82,9 +82,7 @@ struct TeensDayTrainVo : BaseObject {
 };
 
 struct TeensPlayerAttInfoVo : BaseObject {
-  // Values of eight attributes: shooting, passing, dribbling; interception, tackling, marking; diving, one-on-one.
-  using Eight = std::array<int, 8>;
-  static constexpr Eight kKinds{5, 7, 6, 8, 10, 9, 14, 15};
+  using Eight = std::array<int, 8>;  // values of the attributes, in the order of power::kShownKinds
 
   FIELD(int, Base)  // rating
   FIELD(int, Grow)

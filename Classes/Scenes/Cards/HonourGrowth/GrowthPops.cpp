@@ -6,6 +6,7 @@
 #include "Control/TickOnly.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Util/Power/Power.h"
 
 using namespace honourGrowth;
 
@@ -41,7 +42,7 @@ bool HorReinforceAttrPop::init() {
   if (!setUp({.board = ""})) return false;
   setBoard(makeFrame({{545, 612}, {514, 453}, {556, 56}, 0, 280, "hp_ref_attrTitle.png"}));
   float y = 180;
-  for (const int type : kAttributes) {
+  for (const int type : power::kKinds) {
     addText(*board(), numberedText("breach_proptype%d", type), {-197, y});
     addText(*board(), std::to_string(addition(now_, type)), {-100, y});
     auto* arrow = board()->add(make<Sprite>("breach_arrow.png"), 20, y);

@@ -8,12 +8,7 @@
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Scenes/Equipment/Gear/SlotBoard.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipListLayer.h"
-
-namespace {
-
-constexpr int kSummedKinds[] = {5, 6, 7, 8, 9, 10, 14, 15};
-
-}  // namespace
+#include "Util/Power/Power.h"
 
 bool WardrobeEquipLayer::init() {
   setUp("bkg019.png", "qyyg", {.strip = true});
@@ -89,7 +84,7 @@ void WardrobeEquipLayer::showSummary() {
   if (pieces.empty()) return void(summary_->add(make<ImageView>("wardrobe_no_equip.png"), 0, 20));
 
   int n = 0;
-  for (const int kind : kSummedKinds) {
+  for (const int kind : power::kKinds) {
     const Vec place{kLeft + static_cast<float>(n % 3 * 185), static_cast<float>(125 - n / 3 * 65)};
     const TextView* name = addText<TextView>(*summary_, attributeName(kind) + ":", place, {.size = 24});
     addText<TextView>(*summary_, std::to_string(totals.of(kind)), {rightOf(*name) + 10, place.y},

@@ -4,6 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Scenes/Grounds/CulturalTourism/TourismItems.h"
+#include "Util/Power/Power.h"
 #include "engine/base/text.h"
 
 namespace {
@@ -34,7 +35,7 @@ TourismBonuses tourismBonuses() {
 bool CulturalTourismAddPop::init() {
   const TourismBonuses all = tourismBonuses();
   std::string areas, stories;
-  for (const int attribute : {5, 7, 6, 8, 10, 9, 14, 15})
+  for (const int attribute : power::kShownKinds)
     if (const auto found = all.areas.find(attribute); found != all.areas.end())
       areas += (areas.empty() ? "" : "\n\n") + found->second;
   for (const int line : {1, 2, 4, 8, 16})

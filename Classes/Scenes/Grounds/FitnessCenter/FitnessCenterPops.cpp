@@ -10,6 +10,7 @@
 #include "Scenes/Grounds/Stadium/StadiumTexts.h"
 #include "Util/Helpers/Util.h"
 #include "Util/Phone/AuditUtil.h"
+#include "Util/Power/Power.h"
 #include "Util/Team/UserData.h"
 
 namespace {
@@ -27,7 +28,7 @@ std::string additionsText() {
   PlayerInstanceVo starter;
   starter.setPosition(1);
   std::string text;
-  for (const int type : {5, 7, 6, 8, 10, 9, 14, 15})
+  for (const int type : power::kShownKinds)
     if (const int added = user().getFitnessCenterAdd(&starter, type); added > 0)
       text += texts::stadium("fc_active_add", PlayerDataItem::getInstance()->nameOf(type), added);
   return replaceAll(text, "\\n", "\n");

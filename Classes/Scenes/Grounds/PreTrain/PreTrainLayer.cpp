@@ -37,7 +37,7 @@ class GainsKeeper : public Node {
     const PreTrainMainVo& state = model.mainVo;
     board_.get("word")->get<TextView>("label")->setText(signedPercent(state.getAddAll()));
     showCount_(state.getCount());
-    for (const int type : pretrain::kTypes) {
+    for (const int type : power::kKinds) {
       const int gain = numberIn(state.attDic.at(type));
       Widget* row = board_.get(kAttributeTag + type);
       row->get<LoadingBar>("pg")->setPercent(static_cast<float>(std::trunc(gain / 10.0 / 20 * 100)));

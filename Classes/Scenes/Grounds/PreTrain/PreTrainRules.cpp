@@ -13,14 +13,14 @@ namespace {
 using Player = PlayerInstanceVo;
 constexpr struct {
   int Player::*base, Player::*added, Player::*sublimation;
-} kValues[kTypes.size()] = {{&Player::mSheMen, &Player::mAddShemen, &Player::mRAtkLevel},
-                            {&Player::mDaiQiu, &Player::mAddGuoren, &Player::mRAtkLevel},
-                            {&Player::mChuanQiu, &Player::mAddChuanqiu, &Player::mRAtkLevel},
-                            {&Player::mJieWei, &Player::mAddJiewei, &Player::mRDefLevel},
-                            {&Player::mDingRen, &Player::mAddDingren, &Player::mRDefLevel},
-                            {&Player::mQiangDuan, &Player::mAddQiangduan, &Player::mRDefLevel},
-                            {&Player::mPuJiu, &Player::mAddPujiu, &Player::mRGkLevel},
-                            {&Player::m1VS1, &Player::mAdd1VS1, &Player::mRGkLevel}};
+} kValues[std::size(power::kKinds)] = {{&Player::mSheMen, &Player::mAddShemen, &Player::mRAtkLevel},
+                                       {&Player::mDaiQiu, &Player::mAddGuoren, &Player::mRAtkLevel},
+                                       {&Player::mChuanQiu, &Player::mAddChuanqiu, &Player::mRAtkLevel},
+                                       {&Player::mJieWei, &Player::mAddJiewei, &Player::mRDefLevel},
+                                       {&Player::mDingRen, &Player::mAddDingren, &Player::mRDefLevel},
+                                       {&Player::mQiangDuan, &Player::mAddQiangduan, &Player::mRDefLevel},
+                                       {&Player::mPuJiu, &Player::mAddPujiu, &Player::mRGkLevel},
+                                       {&Player::m1VS1, &Player::mAdd1VS1, &Player::mRGkLevel}};
 
 std::vector<const Player*> owned(const Ids& ids) {
   std::vector<const Player*> players;
@@ -32,8 +32,8 @@ std::vector<const Player*> owned(const Ids& ids) {
 }  // namespace
 
 int indexOf(int type) {
-  const auto found = std::ranges::find(kTypes, type);
-  return found == kTypes.end() ? -1 : static_cast<int>(found - kTypes.begin());
+  const auto found = std::ranges::find(power::kKinds, type);
+  return found == std::end(power::kKinds) ? -1 : static_cast<int>(found - power::kKinds);
 }
 
 std::vector<int> indexesOf(int attType) {

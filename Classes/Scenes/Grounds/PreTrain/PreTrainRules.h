@@ -4,21 +4,21 @@
 #include <vector>
 
 #include "Model/Grounds/PreTrain/PreTrainModel.h"
+#include "Util/Power/Power.h"
 
 namespace pretrain {
 
 using Ids = std::vector<long long>;
 
-// The attributes that can be trained. Functions below call an attribute's position in this list its index.
-constexpr std::array kTypes{5, 6, 7, 8, 9, 10, 14, 15};
 constexpr int kCeiling = 200;  // highest gain of one attribute, in tenths of a percent
 
-int indexOf(int type);  // -1: the attribute cannot be trained
+// Returns the attribute's position in power::kKinds, which is called its index below. -1: it cannot be trained.
+int indexOf(int type);
 // The attributes that an item trains: 1 to 3 are groups, other values single attributes.
 std::vector<int> indexesOf(int attType);
 
 // The sum of each attribute over some players of the club, including development and sublimation.
-using Sums = std::array<double, kTypes.size()>;
+using Sums = std::array<double, std::size(power::kKinds)>;
 Sums sumsOf(const Ids& players);
 double averageOf(const Sums& sums, int attType);
 

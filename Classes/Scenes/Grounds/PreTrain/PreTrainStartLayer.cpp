@@ -117,7 +117,7 @@ void PreTrainStartLayer::updateProp() {
 }
 
 void PreTrainStartLayer::addGainRow(int index, float y) {
-  const int type = pretrain::kTypes[index], gained = numberIn(gained_->at(type));
+  const int type = power::kKinds[index], gained = numberIn(gained_->at(type));
   const double low = pretrain::rangeEnd(gain_, startVo_.getFrontMin(), startVo_.getFrontMax(), randomNumber());
   const double high = pretrain::rangeEnd(gain_, startVo_.getBackMin(), startVo_.getBackMax(), randomNumber());
   atCap_ |= gained >= pretrain::kCeiling;
