@@ -17,7 +17,7 @@
 namespace {
 
 constexpr int kSpareHint = 300, kEquipRelation = 2;
-constexpr int kEquipLesson = 7, kTapSlotStage = 4, kGoBackStage = 7;
+constexpr int kTapSlotStage = 4, kGoBackStage = 7;
 
 std::vector<const PlayerRelationVo*> equipRelationsOf(PlayerInstanceVo& player) {
   if (player.relationDic.empty()) PlayerUtil::getInstance()->getPlayerRelation(player.getPlayerId(), player);
@@ -110,16 +110,16 @@ void EquipPage::refresh() {
 
 void EquipPage::guideToSlot() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (!guide.checkCurHelper(kEquipLesson)) return;
+  if (!guide.checkCurHelper(lesson::kWear)) return;
   screen().scrollTo(*this);
   // The slot's position once the page has scrolled into view.
   const Vec middle{320, LayoutHelp::getInstance()->getMidLayoutTop() - 65 - board().height() / 2};
-  guide.checkSubHelpStep(kEquipLesson, kTapSlotStage, middle + board().slot(kGuideSlot).position());
+  guide.checkSubHelpStep(lesson::kWear, kTapSlotStage, middle + board().slot(kGuideSlot).position());
 }
 
 void EquipPage::guideBack(Vec button) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kEquipLesson)) guide.checkSubHelpStep(kEquipLesson, kGoBackStage, button);
+  if (guide.checkCurHelper(lesson::kWear)) guide.checkSubHelpStep(lesson::kWear, kGoBackStage, button);
 }
 
 void EquipPage::showRelations() {

@@ -79,7 +79,7 @@ void DevelopPanel::onEnter() {
   DevelopPage::onEnter();
   observe("SN_TEXUN_3", &DevelopPanel::bigCardCallback);
   observe("SN_TEXUN_7", &DevelopPanel::tapFirstKind);
-  NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 2, slot_->toWorld(Vec{}));
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kDevelop, 2, slot_->toWorld(Vec{}));
   count_.ask(this, &DevelopPanel::onGetPropertyNum, &PropertyModel::getTexunPropNum, item::kPotential);
   if (player() && user().getPlayerSyncFlag())
     squad_.need(this, &DevelopPanel::showAgain);  // the response to a trial may have been lost
@@ -138,5 +138,5 @@ void DevelopPanel::onDevelopSaveCb(ReinforceModel& model) {
     if (trained == player()) updateInfo(*trained);
     develop::showCard(*slot_, player());
   }
-  NewbieHelper::getInstance()->checkHelpStep(DevelopPop::kLesson, 9, {});
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kDevelop, 9, {});
 }

@@ -41,7 +41,7 @@ void DevelopPop::setContent(const PlayerInstanceVo& player, const DevelopTrial& 
     const TextKey key{texts::popup, sum > 0 ? "qianlijia" : "qianlijian"};
     board()->add(make<Label>(key.text(sum), 20.0f, kBlue), board()->width() / 2, 210)->setName("sum");
   }
-  NewbieHelper::getInstance()->checkSubHelpStep(kLesson, 8, NewbieHelper::middleOf(*find("ok")));
+  NewbieHelper::getInstance()->checkSubHelpStep(lesson::kDevelop, 8, NewbieHelper::middleOf(*find("ok")));
 }
 
 Label* DevelopPop::addValue(int value, int addition, Vec place) {

@@ -7,7 +7,6 @@
 // these is chosen. Only one is open at a time.
 class DevelopPop : public Pop, public Unfinished {
  public:
-  static constexpr int kLesson = 15;
   static DevelopPop* show(const PlayerInstanceVo& player, const DevelopTrial& trial, const Call<>& keep);
 
   explicit DevelopPop(const Call<>& keep) : keep_(keep) {}

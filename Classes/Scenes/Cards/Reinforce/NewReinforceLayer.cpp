@@ -46,7 +46,8 @@ bool NewReinforceLayer::init() {
 void NewReinforceLayer::onEnter() {
   TabHost::onEnter();
   observe("NewReinforceLayer", &NewReinforceLayer::notificationCallback);
-  NewbieHelper::getInstance()->checkSubHelpStep(26, 2, {533, LayoutHelp::getInstance()->getMidLayoutTop() - 31.5f});
+  NewbieHelper::getInstance()->checkSubHelpStep(lesson::kSublimation, 2,
+                                                {533, LayoutHelp::getInstance()->getMidLayoutTop() - 31.5f});
 }
 
 void NewReinforceLayer::entered(int tag) {

@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr int kPromotionLesson = 23, kTopGrade = 20, kFirstGradeWithNote = 5;
+constexpr int kTopGrade = 20, kFirstGradeWithNote = 5;
 
 }  // namespace
 
@@ -64,8 +64,8 @@ void PromotePanel::onEnter() {
   observe("SN_GRADEUP_6", &PromotePanel::promoteInLesson);
   count_.ask(this, &PromotePanel::onEnterCb, &PropertyModel::getPropertyNum, item::kPromotion);
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  guide.checkHelpStep(kPromotionLesson, 2, NewbieHelper::middleOf(*card_));
-  guide.checkSubHelpStep(kPromotionLesson, 6, NewbieHelper::middleOf(*buttons_[0]));
+  guide.checkHelpStep(lesson::kPromotion, 2, NewbieHelper::middleOf(*card_));
+  guide.checkSubHelpStep(lesson::kPromotion, 6, NewbieHelper::middleOf(*buttons_[0]));
 }
 
 void PromotePanel::redraw() {
@@ -158,5 +158,5 @@ void PromotePanel::onPromoteCb(ReinforceModel& model) {
     AnimateCommon::show({"promote_jin.png", "promote_jie.png", "promote_cheng.png", "promote_gong.png"});
   else
     failure_->play();
-  NewbieHelper::getInstance()->checkHelpStep(kPromotionLesson, 7, {});
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kPromotion, 7, {});
 }

@@ -84,11 +84,14 @@ class ReinforceLayer : public SubLayer {
   void goOnWithLesson() {
     NewbieHelper& guide = *NewbieHelper::getInstance();
     const auto placeOf = [this](int tag) { return NewbieHelper::middleOf(*child(tag)); };
-    mask_->setVisible(guide.checkCurHelper(9));
-    guide.checkSubHelpStep(9, 2, placeOf(kLevelUp));
-    guide.checkSubHelpStep(9, 15, NewbieHelper::backButton());
-    guide.checkHelpStep(19, 1, placeOf(kRelations));
-    for (const auto& [lesson, tag] : {std::pair(26, kLevelUp), {15, kDevelop}, {16, kEquipment}, {23, kPromotion}})
+    mask_->setVisible(guide.checkCurHelper(lesson::kLevelUp));
+    guide.checkSubHelpStep(lesson::kLevelUp, 2, placeOf(kLevelUp));
+    guide.checkSubHelpStep(lesson::kLevelUp, 15, NewbieHelper::backButton());
+    guide.checkHelpStep(lesson::kRelation, 1, placeOf(kRelations));
+    for (const auto& [lesson, tag] : {std::pair(lesson::kSublimation, kLevelUp),
+                                      {lesson::kDevelop, kDevelop},
+                                      {lesson::kEquipGrowth, kEquipment},
+                                      {lesson::kPromotion, kPromotion}})
       guide.checkSubHelpStep(lesson, 1, placeOf(tag));
   }
 

@@ -79,7 +79,7 @@ bool ReinforceListLayer::mayTick(const Pick& pick) {
 
 void ReinforceListLayer::ticksChanged() {
   chooseUid_ = ticked().empty() ? 0 : ticked().front();
-  NewbieHelper::getInstance()->checkSubHelpStep(9, mode_.row == Mode::Row::Material ? 10 : 6, okPoint());
+  NewbieHelper::getInstance()->checkSubHelpStep(lesson::kLevelUp, mode_.row == Mode::Row::Material ? 10 : 6, okPoint());
 }
 
 void ReinforceListLayer::chosen(const Ids& ids) {
@@ -87,14 +87,14 @@ void ReinforceListLayer::chosen(const Ids& ids) {
   if (chooseUid_ > 0 || mode_.answersNobody) one_(chooseUid_);
 }
 
-// ---- the lessons: levelling up (9), special training (15), promotion (23)
+// ---- the lessons
 
 void ReinforceListLayer::built() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  guide.checkSubHelpStep(9, 5, listPoint());
-  guide.checkSubHelpStep(9, 9, listPoint());
-  guide.checkHelpStep(15, 4, listPoint());
-  guide.checkSubHelpStep(23, 4, listPoint());
+  guide.checkSubHelpStep(lesson::kLevelUp, 5, listPoint());
+  guide.checkSubHelpStep(lesson::kLevelUp, 9, listPoint());
+  guide.checkHelpStep(lesson::kDevelop, 4, listPoint());
+  guide.checkSubHelpStep(lesson::kPromotion, 4, listPoint());
 }
 
 void ReinforceListLayer::notificationCallback(int lesson) {
@@ -103,7 +103,7 @@ void ReinforceListLayer::notificationCallback(int lesson) {
   tick(0);
   // Even if the list is empty, the lesson now points at OK, since there is no other way out of it.
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  guide.checkSubHelpStep(9, lesson == 909 ? 10 : 6, okPoint());
-  guide.checkSubHelpStep(15, 6, okPoint());
-  guide.checkSubHelpStep(23, 5, okPoint());
+  guide.checkSubHelpStep(lesson::kLevelUp, lesson == 909 ? 10 : 6, okPoint());
+  guide.checkSubHelpStep(lesson::kDevelop, 6, okPoint());
+  guide.checkSubHelpStep(lesson::kPromotion, 5, okPoint());
 }

@@ -24,7 +24,6 @@
 
 namespace {
 
-constexpr int kLevelUpLesson = 9;
 constexpr int kMostStarsUnasked = 3;
 constexpr int kSparksToCome = 1;
 constexpr float kSourceScale = 0.84f;
@@ -101,8 +100,8 @@ void UpgreadePanel::onEnter() {
   TrainingPage::onEnter();
   observe("upgreade", &UpgreadePanel::notificationCallback);
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  guide.checkHelpStep(kLevelUpLesson, 3, NewbieHelper::middleOf(*card_));
-  guide.checkHelpStep(kLevelUpLesson, 7, NewbieHelper::middleOf(*books_[0]));
+  guide.checkHelpStep(lesson::kLevelUp, 3, NewbieHelper::middleOf(*card_));
+  guide.checkHelpStep(lesson::kLevelUp, 7, NewbieHelper::middleOf(*books_[0]));
   requestProppertyNum();
 }
 
@@ -295,7 +294,7 @@ void UpgreadePanel::onReinforceCb(ReinforceModel& model) {
   attributes_->playGains(gainsBetween(before, *target));
   playSparks(!sentMaterials_.empty());
   bar_->rise(target->getExp(), target->getLevel(), {this, &UpgreadePanel::removeSparks});
-  NewbieHelper::getInstance()->checkHelpStep(kLevelUpLesson, 13, NewbieHelper::backButton());
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kLevelUp, 13, NewbieHelper::backButton());
 }
 
 void UpgreadePanel::playSparks(bool fromMaterial) {
@@ -325,5 +324,5 @@ void UpgreadePanel::notificationCallback(int lesson) {
   books_[0]->addOne();
   if (books_[0]->chosen() == 0) return NewbieHelper::getInstance()->giveUp();  // the club has no books
   NewbieHelper::getInstance()->setSubHelpStep(10);
-  NewbieHelper::getInstance()->checkHelpStep(kLevelUpLesson, 11, NewbieHelper::middleOf(*levelUp_));
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kLevelUp, 11, NewbieHelper::middleOf(*levelUp_));
 }

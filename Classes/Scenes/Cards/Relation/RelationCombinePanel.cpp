@@ -211,7 +211,8 @@ bool RelationCombinePanel::takeCounts(const PropertyModel& model) {
 
 void RelationCombinePanel::onPropertyNumCb(PropertyModel& model) {
   takeCounts(model);
-  for (const int stage : {3, 9}) NewbieHelper::getInstance()->checkHelpStep(kLesson, stage, tabPoint(kMiddle));
+  for (const int stage : {3, 9})
+    NewbieHelper::getInstance()->checkHelpStep(lesson::kRelation, stage, tabPoint(kMiddle));
 }
 
 void RelationCombinePanel::onPropertyNumHelpCb(PropertyModel& model) {

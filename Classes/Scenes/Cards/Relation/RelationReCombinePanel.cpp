@@ -63,7 +63,7 @@ void RelationReCombinePanel::onEnter() {
   RelationTab::onEnter();
   observe("RelationReCombinePanel", &RelationReCombinePanel::onRenamed);
   showGroup();
-  NewbieHelper::getInstance()->checkHelpStep(kLesson, 7, tabPoint(107));
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kRelation, 7, tabPoint(107));
 }
 
 void RelationReCombinePanel::updateSmallCard(long long card) {

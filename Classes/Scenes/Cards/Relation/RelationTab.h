@@ -7,7 +7,6 @@
 class RelationTab : public Layer {
  protected:
   static constexpr float kMiddle = 320;
-  static constexpr int kLesson = 19;
 
   RelationTab();
   template <class T>

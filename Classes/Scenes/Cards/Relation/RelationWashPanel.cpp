@@ -108,7 +108,7 @@ void RelationWashPanel::requestWashSave() {
 
 void RelationWashPanel::onPropertyNumCb(PropertyModel& model) {
   if (!CommonTip::showFailure(model)) updatePropNum(model.getPropNum());
-  NewbieHelper::getInstance()->checkHelpStep(kLesson, 5, tabPoint(533));
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kRelation, 5, tabPoint(533));
 }
 
 void RelationWashPanel::onWashCb(RelationModel& model) {

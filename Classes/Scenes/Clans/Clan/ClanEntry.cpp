@@ -24,9 +24,8 @@ void ClanEntry::clanInfoCb(ClanModel& model) {
 }
 
 bool ClanEntry::continueLesson() {
-  constexpr int kClanLesson = 29;
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (!guide.isDue(kClanLesson) || !guide.checkCurHelper(kClanLesson)) return false;
-  guide.checkHelpStep(kClanLesson, 1, {2, 2});
+  if (!guide.isDue(lesson::kClan) || !guide.checkCurHelper(lesson::kClan)) return false;
+  guide.checkHelpStep(lesson::kClan, 1, {2, 2});
   return true;
 }

@@ -26,8 +26,7 @@
 
 namespace {
 
-constexpr int kSocietyRule = 19, kLastBattlePhase = 4;
-constexpr int kStoryLesson = 25, kOpenMaintenanceStage = 2405;
+constexpr int kSocietyRule = 19, kLastBattlePhase = 4, kOpenMaintenanceStage = 2405;
 
 const Door societyDoor{"SocietyLayer", [](int) { return make<SocietyLayer>(); }};
 
@@ -134,10 +133,10 @@ void SocietyLayer::showMark(const char* panel, bool shown) {
 
 void SocietyLayer::goOnWithLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kSocietyLesson))
-    guide.checkHelpStep(kSocietyLesson, 3, size().middle() + root_->get("maintenance")->position());
-  if (guide.checkCurHelper(kStoryLesson) && guide.isDue(kStoryLesson))
-    guide.checkSubHelpStep(kStoryLesson, 2, {320, barLine()});
+  if (guide.checkCurHelper(lesson::kSociety))
+    guide.checkHelpStep(lesson::kSociety, 3, size().middle() + root_->get("maintenance")->position());
+  if (guide.checkCurHelper(lesson::kLegendStory) && guide.isDue(lesson::kLegendStory))
+    guide.checkSubHelpStep(lesson::kLegendStory, 2, {320, barLine()});
 }
 
 void SocietyLayer::helperCallback(int stage) {

@@ -34,7 +34,7 @@ void SocietyMaintenanceLayer::onMaintInfo(SocietyModel& model) {
     updatePanel();
   }
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kSocietyLesson)) guide.checkHelpStep(kSocietyLesson, 6, size().middle());
+  if (guide.checkCurHelper(lesson::kSociety)) guide.checkHelpStep(lesson::kSociety, 6, size().middle());
 }
 
 void SocietyMaintenanceLayer::updateXingdong(int count) {

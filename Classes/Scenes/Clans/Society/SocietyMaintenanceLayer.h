@@ -4,8 +4,6 @@
 #include "Scenes/Clans/Society/SocietyPage.h"
 #include "Scenes/Common/Pops/Pop.h"
 
-inline constexpr int kSocietyLesson = 24;  // leads from the society's home screen to this one
-
 // The society's daily chore: three kinds of actions, for coins or diamonds. The server decides which are possible.
 class SocietyMaintenanceLayer : public SocietyPage {
  public:

@@ -18,11 +18,9 @@
 
 namespace {
 
-constexpr int kOpening = 13;  // the last lesson with a fixed position; later ones begin at certain team levels
-
 // The last lesson that the server counts. The server never stores that it is finished, so it would begin again at each
 // login. The phone therefore remembers this for each club.
-constexpr int kLastCounted = 14;
+constexpr int kLastCounted = lesson::kWorldRank;
 std::string hadLastKey() { return clubSettingKey("lesson14"); }
 
 int openLevel(int feature) { return CommonOpenLevel::getInstance()->getOpenLevelByType(feature); }
@@ -53,7 +51,7 @@ void NewbieHelper::init() { notifications::add("answered", {this, &NewbieHelper:
 
 void NewbieHelper::checkHelpStep(int step, Vec point) {
   if (!begins(step)) return;
-  if (step == kOpening) NewbieHelperOpen::show();
+  if (step == lesson::kAnnouncement) NewbieHelperOpen::show();
   NewbieHelperPop::show(step, 0, point);
 }
 
@@ -85,7 +83,7 @@ bool NewbieHelper::begins(int step) {
 bool NewbieHelper::goesOn(int step, int sub) {
   if (mHelpStep != step || sub != mSubHelpStep + 1) return false;
   // The lesson has ended, but the player is still on its screen.
-  if (sub == 1 && step > kOpening && !checkCurHelper(step)) return false;
+  if (sub == 1 && step > lesson::kAnnouncement && !checkCurHelper(step)) return false;
   mSubHelpStep = sub;
   return true;
 }
@@ -130,11 +128,11 @@ void NewbieHelper::onAnswer(int code) {
 bool NewbieHelper::checkCurHelper(int step) const { return user().getHelpStep() == step; }
 
 int NewbieHelper::following() const {
-  return mHelpStep > kOpening ? CommonOpenLevel::getInstance()->getNextHelpStep(mHelpStep) : mHelpStep + 1;
+  return mHelpStep > lesson::kAnnouncement ? CommonOpenLevel::getInstance()->getNextHelpStep(mHelpStep) : mHelpStep + 1;
 }
 
 void NewbieHelper::giveUp() {
-  constexpr int kNext[][2] = {{6, 9}, {10, 13}};
+  constexpr int kNext[][2] = {{lesson::kFirstMatch, lesson::kLevelUp}, {lesson::kThirdMatch, lesson::kAnnouncement}};
   endCurHelpStep3();
   for (const auto& [step, next] : kNext)
     if (mHelpStep == step) user().setHelpStep(next);
@@ -142,7 +140,7 @@ void NewbieHelper::giveUp() {
 
 void NewbieHelper::endCurHelpStep() {
   endCurHelpStep3();
-  if (mHelpStep == 6) user().setHelpStep(9);
+  if (mHelpStep == lesson::kFirstMatch) user().setHelpStep(lesson::kLevelUp);
   goToTab(tab::kHome);
 }
 

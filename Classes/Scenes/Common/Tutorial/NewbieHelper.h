@@ -1,4 +1,5 @@
 #pragma once
+#include "Data/Names/Lessons.h"
 #include "Data/Record.h"
 #include "engine/scene/geometry.h"
 #include "engine/scene/node.h"

@@ -228,12 +228,12 @@ void NewbieHelperClick::switchStep(int id) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (id == 1107) {
     goToTab(tab::kHome);
-    return guide.checkHelpStep(11, 8, {54, 50});
+    return guide.checkHelpStep(lesson::kTactics, 8, {54, 50});
   }
   const auto* deed = std::find_if(std::begin(kDeeds), std::end(kDeeds), [&](const Deed& d) { return d.id == id; });
   if (deed == std::end(kDeeds)) return;
-  if (id == 1008) guide.setHelpStep(12);
-  if (id == 2700) guide.setHelpStep(27);
+  if (id == 1008) guide.setHelpStep(lesson::kLevelGifts);
+  if (id == 2700) guide.setHelpStep(lesson::kAssistant);
   if (id == 1800) TipUtil::getInstance()->setSaishiCount(0);
   switch (deed->does) {
     case Tab:

@@ -23,7 +23,7 @@ void NewbieHelperOpen::touchEnded(const Touch&) {
 
 void NewbieHelperOpen::onHelper13Cb() {
   remove();
-  NewbieHelper::getInstance()->checkHelpStep(13, 1, {1, 1});
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kAnnouncement, 1, {1, 1});
 }
 
 namespace {
@@ -73,7 +73,7 @@ NewbieHelperLevel::NewbieHelperLevel(int before, int level, bool sweep) : GuideO
         ->setName("go");
     return;
   }
-  for (const int step : {31, 29})
+  for (const int step : {lesson::kBench, lesson::kClan})
     if (const int at = levels.getOpenLevelByType(step); at > before && at <= level) user().setHelpStep(step);
   autoHide(3);
 }
@@ -81,8 +81,11 @@ NewbieHelperLevel::NewbieHelperLevel(int before, int level, bool sweep) : GuideO
 void NewbieHelperLevel::changeStep(int level) {
   static constexpr struct {
     int level, step;
-  } kLessons[] = {{10, 14}, {12, 15}, {15, 16}, {17, 17}, {20, 18}, {23, 19}, {25, 20}, {28, 21},
-                  {30, 22}, {32, 23}, {35, 24}, {40, 31}, {45, 25}, {60, 29}, {68, 26}, {72, 27}};
+  } kLessons[] = {
+      {10, lesson::kWorldRank},   {12, lesson::kDevelop},   {15, lesson::kEquipGrowth}, {17, lesson::kLegend},
+      {20, lesson::kCup},         {23, lesson::kRelation},  {25, lesson::kBusiness},    {28, lesson::kGrounds},
+      {30, lesson::kEuroCup},     {32, lesson::kPromotion}, {35, lesson::kSociety},     {40, lesson::kBench},
+      {45, lesson::kLegendStory}, {60, lesson::kClan},      {68, lesson::kSublimation}, {72, lesson::kAssistant}};
   for (const auto& lesson : kLessons)
     if (lesson.level == level) user().setHelpStep(lesson.step);
 }

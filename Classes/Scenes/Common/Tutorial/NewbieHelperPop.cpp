@@ -37,8 +37,8 @@ constexpr Stage kSpeaksOn[] = {{3, 0}, {14, 2}, {15, 2}, {18, 1}, {18, 2}, {21, 
 // Ends the lesson on the home tab. After the last lesson of the beginning, the notices are shown.
 void endLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (user().getHelpStep() != 11) return guide.endCurHelpStep();
-  user().setHelpStep(13);
+  if (user().getHelpStep() != lesson::kTactics) return guide.endCurHelpStep();
+  user().setHelpStep(lesson::kAnnouncement);
   guide.setSubHelpStep(0);
   if (!user().getAffiche()) openScreen("NewAffichePop");
   user().setAffiche(true);
@@ -81,12 +81,12 @@ void NewbieHelperPop::touchEnded(const Touch&) {
 void NewbieHelperPop::switchStep(int step, int sub, Vec point) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (point == Vec{}) {
-    if (user().getHelpStep() == 25) return guide.endCurHelpStep3();
+    if (user().getHelpStep() == lesson::kLegendStory) return guide.endCurHelpStep3();
     return endLesson();
   }
   if (point == kOpeningMark) {
-    if (user().getHelpStep() == 14) guide.endCurHelpStep();
-    if (step == 13)
+    if (user().getHelpStep() == lesson::kWorldRank) guide.endCurHelpStep();
+    if (step == lesson::kAnnouncement)
       NewbieHelperTipPop::show({54, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true, true, "bottommenu",
                                make<Box<int>>(tab::kCareer), true);
     return;
@@ -152,7 +152,7 @@ void NewbieHelperClickPop::touchEnded(const Touch& touch) {
   if (point == Vec{}) return endLesson();
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (point == kOpeningMark) {
-    if (user().getHelpStep() == 14) guide.endCurHelpStep();
+    if (user().getHelpStep() == lesson::kWorldRank) guide.endCurHelpStep();
     return;
   }
   const Stage stage{step, sub};

@@ -62,5 +62,6 @@ void NewbieHelperTouch::leave() {
 void NewbieHelperTouch::touchEndCb() {
   if (!view_) return;
   leave();
-  NewbieHelper::getInstance()->checkHelpStep(5, 3, {572, LayoutHelp::getInstance()->getOffsetBottom() + 40});
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kLineup, 3,
+                                             {572, LayoutHelp::getInstance()->getOffsetBottom() + 40});
 }

@@ -50,8 +50,8 @@ void EquipEvolvePanel::autoOnEnter() { goOnWithLesson(); }
 
 void EquipEvolvePanel::goOnWithLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (!guide.checkCurHelper(kLesson)) return;
-  guide.checkHelpStep(kLesson, 4, {});
+  if (!guide.checkCurHelper(lesson::kEquipGrowth)) return;
+  guide.checkHelpStep(lesson::kEquipGrowth, 4, {});
   if (!std::exchange(lessonReported_, true)) make<EquipmentModel>()->updateGuideStatus();
 }
 

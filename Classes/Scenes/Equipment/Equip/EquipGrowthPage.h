@@ -30,7 +30,6 @@ class EquipGrowthPage : public ScreenPage {
     void setVisible(bool visible) const;
     void moveTo(float x) const;
   };
-  static constexpr int kLesson = 16;
 
   EquipGrowthPage(EquipListLayer::Craft craft, float cardX) : craft_(craft), cardX_(cardX) {}
   virtual void fill() = 0;

@@ -60,7 +60,9 @@ void EquipPanel::onEnter() {
   updateTotalCoin();
 }
 
-void EquipPanel::autoOnEnter() { NewbieHelper::getInstance()->checkHelpStep(kLesson, 2, {480, below(34)}); }
+void EquipPanel::autoOnEnter() {
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kEquipGrowth, 2, {480, below(34)});
+}
 
 bool EquipPanel::suits(const EquipmentInstanceVo& piece) const {
   return piece.getStar() > 0 && piece.getLevel() < levelCap(piece.getStar());

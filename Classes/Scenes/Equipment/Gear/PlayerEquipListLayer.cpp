@@ -3,12 +3,6 @@
 #include "Data/Players/SkillData.h"
 #include "Scenes/Common/Tutorial/NewbieHelper.h"
 
-namespace {
-
-constexpr int kWearLesson = 7;
-
-}  // namespace
-
 PlayerEquipListLayer::PlayerEquipListLayer(const Wish& wish) : wish_(wish) {
   look_ = kWearRow;
   gear_ = wish.gear;
@@ -46,7 +40,7 @@ void PlayerEquipListLayer::chosen(const Ids& ids) {
 
 void PlayerEquipListLayer::built() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kWearLesson)) guide.checkSubHelpStep(kWearLesson, 5, listPoint());
+  if (guide.checkCurHelper(lesson::kWear)) guide.checkSubHelpStep(lesson::kWear, 5, listPoint());
 }
 
 void PlayerEquipListLayer::notificationCallback(int lesson) {
@@ -54,6 +48,6 @@ void PlayerEquipListLayer::notificationCallback(int lesson) {
   if (lesson == kConfirm) return onOk();
   if (lesson != kChoose) return;
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kWearLesson)) guide.checkSubHelpStep(kWearLesson, 6, okPoint());
+  if (guide.checkCurHelper(lesson::kWear)) guide.checkSubHelpStep(lesson::kWear, 6, okPoint());
   tick(0);
 }

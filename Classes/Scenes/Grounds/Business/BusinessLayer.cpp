@@ -49,9 +49,9 @@ void BusinessLayer::enterCb(BusinessPetModel& model) {
   TipUtil::getInstance()->setBusinessStatus(page.getAmericaStatus() || page.getEuropeStatus());
   initListView(page);
   updateTip(page);
-  if (!NewbieHelper::getInstance()->checkCurHelper(kLesson)) return;
+  if (!NewbieHelper::getInstance()->checkCurHelper(lesson::kBusiness)) return;
   list_->inner();  // lays out the rows
-  NewbieHelper::getInstance()->checkHelpStep(kLesson, 2, NewbieHelper::middleOf(*list_->get(kAmerica)));
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kBusiness, 2, NewbieHelper::middleOf(*list_->get(kAmerica)));
 }
 
 // ---- the areas

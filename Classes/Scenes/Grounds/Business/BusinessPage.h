@@ -6,7 +6,6 @@ class TipItem;
 // The frame of the screens of the business game, with a picture as title.
 class BusinessPage : public SubLayer {
  protected:
-  static constexpr int kLesson = 20;  // number of the tutorial's lesson about this game
   // "depth": distance from the top of the middle area to the title's middle
   void setUp(std::string_view title, float depth = 75);
   TipItem* addAdventures();  // adds the adventures' button to the back bar, and returns its red dot

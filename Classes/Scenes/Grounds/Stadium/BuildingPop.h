@@ -6,8 +6,6 @@
 
 class LabelCoin;
 
-constexpr int kGroundsLesson = 21;
-
 // Describes a building, its level, and the price of the next level. Its buttons only call the two callbacks; this pop
 // sends no requests.
 class BuildingPop : public Pop {

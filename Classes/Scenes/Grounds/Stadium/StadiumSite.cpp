@@ -38,7 +38,7 @@ void StadiumSite::takeGrounds(const StadiumModel& grounds) {
   else
     startGathering(grounds.state.time);
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kGroundsLesson)) guide.checkHelpStep(kGroundsLesson, 1, toWorld({}));
+  if (guide.checkCurHelper(lesson::kGrounds)) guide.checkHelpStep(lesson::kGrounds, 1, toWorld({}));
 }
 
 bool StadiumSite::isOpen() const { return user().teamInfo.getLevel() >= kGroundsTeamLevel; }
@@ -52,8 +52,8 @@ void StadiumSite::levelChanged() {
 void StadiumSite::upgradeStarted() {
   showBubble();
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kGroundsLesson))
-    guide.checkHelpStep(kGroundsLesson, 6, grounds_.size().middle() + Vec{2, 2});
+  if (guide.checkCurHelper(lesson::kGrounds))
+    guide.checkHelpStep(lesson::kGrounds, 6, grounds_.size().middle() + Vec{2, 2});
 }
 
 void StadiumSite::upgradeRefused(const BaseModel& model) { OutOfMoneyPop::showFailure(model, OutOfMoneyPop::Grounds); }
@@ -109,11 +109,11 @@ void StadiumSite::onLesson(int code) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (code == kPointedAtStadium) {
     panel()->show(State::Offered, level());
-    guide.checkSubHelpStep(kGroundsLesson, 4, toWorld({}) - Vec{0, 90});
+    guide.checkSubHelpStep(lesson::kGrounds, 4, toWorld({}) - Vec{0, 90});
   } else if (code == kPointedAtPanel) {
     panel()->setVisible(false);
     openPop(isUpgrading() ? BuildingPop::Finish : BuildingPop::Build);
-    guide.checkSubHelpStep(kGroundsLesson, 5, {414, grounds_.height() / 2 - 156});
+    guide.checkSubHelpStep(lesson::kGrounds, 5, {414, grounds_.height() / 2 - 156});
   } else if (code == kPointedAtPop && isUpgrading()) {
     upgradeStarted();  // the player has left the game after the upgrade had begun
   } else if (code == kPointedAtPop) {

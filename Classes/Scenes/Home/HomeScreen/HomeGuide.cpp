@@ -19,32 +19,37 @@ constexpr float kRingRow = 116;  // distance from the ring's middle to its upper
 
 void HomeLayer::startLessons() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  // A lesson that was left before its end starts again, except the one on tactics (11), which leads through the home
-  // tab.
-  if (!guide.checkCurHelper(11)) guide.setSubHelpStep(0);
+  // A lesson that was left before its end starts again, except the one on tactics, which leads through the home tab.
+  if (!guide.checkCurHelper(lesson::kTactics)) guide.setSubHelpStep(0);
   const float menu = LayoutHelp::getInstance()->getOffsetBottom() + 50, ring = ringHeight();
   struct Lesson {
     int step;
     Vec point;
   };
-  const Lesson first[] = {{3, {586, menu}}, {4, {480, menu}}, {5, {480, menu}}, {6, {54, menu}},
-                          {9, {187, ring}}, {10, {54, menu}}, {13, {}}};
+  const Lesson first[] = {{lesson::kRecruit, {586, menu}}, {lesson::kSquadList, {480, menu}},
+                          {lesson::kLineup, {480, menu}},  {lesson::kFirstMatch, {54, menu}},
+                          {lesson::kLevelUp, {187, ring}}, {lesson::kThirdMatch, {54, menu}},
+                          {lesson::kAnnouncement, {}}};
   for (const auto& [step, point] : first) guide.checkHelpStep(step, point);
-  const Lesson tabs[] = {{14, {160, menu}}, {17, {160, menu}}, {18, {266, menu}},
-                         {20, {160, menu}}, {22, {160, menu}}, {31, {480, menu}}};
+  const Lesson tabs[] = {{lesson::kWorldRank, {160, menu}}, {lesson::kLegend, {160, menu}},
+                         {lesson::kCup, {266, menu}},       {lesson::kBusiness, {160, menu}},
+                         {lesson::kEuroCup, {160, menu}},   {lesson::kBench, {480, menu}}};
   for (const auto& [step, point] : tabs) guide.checkHelpStepWithLevel(step, point);
   // These lessons point at buttons of the ring, so it is turned back to its first position.
-  const Lesson features[] = {{21, {387, ring - kRingRow}}, {15, {187, ring}}, {16, {187, ring}}, {19, {187, ring}},
-                             {24, {253, ring - kRingRow}}, {23, {187, ring}}, {26, {187, ring}}};
+  const Lesson features[] = {{lesson::kGrounds, {387, ring - kRingRow}}, {lesson::kDevelop, {187, ring}},
+                             {lesson::kEquipGrowth, {187, ring}},        {lesson::kRelation, {187, ring}},
+                             {lesson::kSociety, {253, ring - kRingRow}}, {lesson::kPromotion, {187, ring}},
+                             {lesson::kSublimation, {187, ring}}};
   for (const auto& [step, point] : features)
     if (guide.checkHelpStepWithLevel(step, point)) {
       hexagon_->setValue(0);
       if (hexagon_->getPage() == 1) hexagon_->runExpendAction();
       break;
     }
-  if (guide.isDue(25)) guide.checkHelpStep(25, {253, ring - kRingRow});
-  guide.checkHelpStepWithLevel(29, {372, menu});
-  if (guide.checkCurHelper(27) && guide.isDue(27)) NewbieHelperClick::show(2700, {592, menu + 93}, true);
+  if (guide.isDue(lesson::kLegendStory)) guide.checkHelpStep(lesson::kLegendStory, {253, ring - kRingRow});
+  guide.checkHelpStepWithLevel(lesson::kClan, {372, menu});
+  if (guide.checkCurHelper(lesson::kAssistant) && guide.isDue(lesson::kAssistant))
+    NewbieHelperClick::show(2700, {592, menu + 93}, true);
 }
 
 void HomeLayer::showNotices() {
@@ -54,7 +59,8 @@ void HomeLayer::showNotices() {
   const HelpLevelOpenVo* opened = CommonOpenLevel::getInstance()->getAllLevelOpenDic().at(level);
   constexpr int kLastLesson = 50;
   // The notices wait as long as a lesson is due.
-  const bool lesson = step != kLastLesson && (opened ? opened->getType() == step : level <= 2 || step <= 13);
+  const bool lesson =
+      step != kLastLesson && (opened ? opened->getType() == step : level <= 2 || step <= lesson::kAnnouncement);
   if (!lesson) {
     if (step == kLastLesson) user().setHelpStep(kLastLesson + 1);
     if (!user().getAffiche()) openScreen("NewAffichePop");
@@ -69,14 +75,14 @@ void HomeLayer::showNotices() {
 void HomeLayer::helperCallback(int lesson) {
   switch (lesson) {
     case 2400:
-      return NewbieHelper::getInstance()->checkHelpStep(24, 1, {253, ringHeight() - kRingRow});
+      return NewbieHelper::getInstance()->checkHelpStep(lesson::kSociety, 1, {253, ringHeight() - kRingRow});
     case 2402:
     case 2501:
       if (isOpen(Feature::Society)) openScreen("SocietyLayer");
       break;
     case 2900:
     case 2901:
-      if (NewbieHelper::getInstance()->isDue(29)) notifications::post("BottomMenuStadiumBtn");
+      if (NewbieHelper::getInstance()->isDue(lesson::kClan)) notifications::post("BottomMenuStadiumBtn");
       break;
     default:
       break;
@@ -84,6 +90,6 @@ void HomeLayer::helperCallback(int lesson) {
 }
 
 void HomeLayer::notifyClanOpen() {
-  if (NewbieHelper::getInstance()->isDue(29) && !TipUtil::getInstance()->getCorpsTwoOpen())
+  if (NewbieHelper::getInstance()->isDue(lesson::kClan) && !TipUtil::getInstance()->getCorpsTwoOpen())
     NewbieHelperClick::show(2901, {372, LayoutHelp::getInstance()->getOffsetBottom() + 50}, true);
 }

@@ -27,7 +27,7 @@
 
 namespace {
 
-constexpr int kAmateurLevel = 5, kCupLesson = 18;
+constexpr int kAmateurLevel = 5;
 
 const Door cupHubDoor{"MatchCupLayer", [](int) { return make<MatchCupLayer>(); }};
 
@@ -116,7 +116,7 @@ void MatchCupLayer::onMatchInfoCb(MatchCupModel& model) {
     noFixture_->setText(season_.cupMatchDic.empty() ? texts::match("nomatch") : "");
   }
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kCupLesson)) guide.checkHelpStep(kCupLesson, 1, lineupButtonPlace());
+  if (guide.checkCurHelper(lesson::kCup)) guide.checkHelpStep(lesson::kCup, 1, lineupButtonPlace());
 }
 
 void MatchCupLayer::updateInfo() {

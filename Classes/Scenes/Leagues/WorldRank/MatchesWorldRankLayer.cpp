@@ -100,8 +100,7 @@ void MatchesWorldRankLayer::onEnter() {
 // ---- the ranking
 
 void MatchesWorldRankLayer::onGetRankList(WorldRankModel& model) {
-  constexpr int kWorldRankLesson = 14;
-  NewbieHelper::getInstance()->checkHelpStep(kWorldRankLesson, 2, {572, overBar(40)});
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kWorldRank, 2, {572, overBar(40)});
   if (CommonTip::showFailure(model)) return;
   needUpdateList_ = false;
   loadedState_.note();

@@ -23,7 +23,7 @@ class WorldRankStore : public ShopPage {
  private:
   void onGetMallGoodsListCb(MallModel& model) override {
     ShopPage::onGetMallGoodsListCb(model);
-    NewbieHelper::getInstance()->checkHelpStep(14, 5, {65, barButtonY()});
+    NewbieHelper::getInstance()->checkHelpStep(lesson::kWorldRank, 5, {65, barButtonY()});
   }
 };
 

@@ -14,8 +14,8 @@ namespace {
 
 // Returns whether a lesson is running whose hints point at rows: then the list must not scroll.
 bool isInCareerLesson() {
-  return std::ranges::any_of(std::array{6, 8, 10, 11},
-                             [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); });
+  const auto isRunning = [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); };
+  return std::ranges::any_of(lesson::kCareerMatches, isRunning) || isRunning(lesson::kTactics);
 }
 
 }  // namespace

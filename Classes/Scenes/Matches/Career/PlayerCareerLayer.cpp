@@ -184,8 +184,8 @@ void PlayerCareerLayer::open(int categoryId) {
 void PlayerCareerLayer::goOnWithLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const Vec begin = NewbieHelper::middleOf(*start_);
-  for (const int lesson : {6, 8, 10}) guide.checkHelpStep(lesson, 2, begin);
-  guide.checkSubHelpStep(11, 10, begin);
+  for (const int lesson : lesson::kCareerMatches) guide.checkHelpStep(lesson, 2, begin);
+  guide.checkSubHelpStep(lesson::kTactics, 10, begin);
 }
 
 // The tutorial opens the first chapter, whichever one is selected.

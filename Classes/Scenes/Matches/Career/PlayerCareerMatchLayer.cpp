@@ -29,7 +29,8 @@ constexpr const char* kMatchGlowFrames = "cr_effect.xml";
 struct CareerLesson {
   int lesson, row, stageBefore, stageAfter;
 };
-constexpr CareerLesson kCareerLessons[] = {{6, 0, 4, 8}, {10, 1, 4, 8}, {11, 3, 11, 14}};
+constexpr CareerLesson kCareerLessons[] = {
+    {lesson::kFirstMatch, 0, 4, 8}, {lesson::kThirdMatch, 1, 4, 8}, {lesson::kTactics, 3, 11, 14}};
 constexpr struct { int click, matchId; } kLessonMatches[] = {{605, 40001}, {805, 40002}, {1005, 40002}, {1112, 40004}};
 
 }  // namespace

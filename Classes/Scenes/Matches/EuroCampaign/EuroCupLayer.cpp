@@ -18,13 +18,11 @@
 
 namespace {
 
-constexpr int kEuroCupLesson = 22;
-
 Vec euroMainButton() { return {320, LayoutHelp::getInstance()->getOffsetBottom() + 32}; }
 
 void tellLesson(int stage) {
-  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(kEuroCupLesson))
-    guide.checkHelpStep(kEuroCupLesson, stage, euroMainButton());
+  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(lesson::kEuroCup))
+    guide.checkHelpStep(lesson::kEuroCup, stage, euroMainButton());
 }
 
 Ref<Armature> freshCup() {

@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr int kLegendLesson = 17, kGroundZ = -2;
+constexpr int kGroundZ = -2;
 constexpr Color kFootYellow{255, 255, 0};
 
 Vec overFoot(float x, float distance) { return {x, LayoutHelp::getInstance()->getOffsetBottom() + distance}; }
@@ -83,8 +83,8 @@ void MatchesLegendLayer::onLegendInfoCb(MatchesLegendModel& model) {
   run_ = model.run;
   ranks_ = model.rankListDic;
   run_.isUnderWay() ? createMatchPage() : createHomePage(model.listDic);
-  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(kLegendLesson))
-    guide.checkHelpStep(kLegendLesson, 2, mainButtonPlace());
+  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(lesson::kLegend))
+    guide.checkHelpStep(lesson::kLegend, 2, mainButtonPlace());
 }
 
 // ---- the pages
@@ -211,7 +211,7 @@ void MatchesLegendLayer::helperCallback(int lesson) {
   if (lesson == kChallenge) requestTiaozhan();
   if (lesson != kStart) return;
   startEvent();
-  NewbieHelper::getInstance()->checkHelpStep(kLegendLesson, 4, mainButtonPlace());
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kLegend, 4, mainButtonPlace());
 }
 
 // ---- a stage
@@ -228,7 +228,8 @@ void MatchesLegendLayer::requestSaodang() {
 
 void MatchesLegendLayer::onPlayed(MatchesLegendPveModel& match) {
   result_ = {match.getNewMatchId(), match.getNewMatchStar()};
-  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(kLegendLesson)) guide.endCurHelpStep3();
+  if (NewbieHelper& guide = *NewbieHelper::getInstance(); guide.checkCurHelper(lesson::kLegend))
+    guide.endCurHelpStep3();
 }
 
 void MatchesLegendLayer::updatePage() {

@@ -27,7 +27,10 @@ constexpr int kSeasonTick = 30;  // seconds
 constexpr struct {
   int step;
   Mode mode;
-} kLessons[] = {{14, WorldRank}, {17, Legend}, {20, Business}, {22, EuroCup}};
+} kLessons[] = {{lesson::kWorldRank, WorldRank},
+                {lesson::kLegend, Legend},
+                {lesson::kBusiness, Business},
+                {lesson::kEuroCup, EuroCup}};
 
 constexpr TextKey kAssistantBusy{texts::newhelp, "tip6"};
 

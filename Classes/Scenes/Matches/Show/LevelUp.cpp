@@ -45,6 +45,6 @@ void showLevelupTips(int oldLevel, int newLevel) {
 
 void checkStepGuideCareerMatch(Vec wayOut) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  for (const int lesson : {6, 8, 10}) guide.checkHelpStep(lesson, 6, wayOut);
-  guide.checkSubHelpStep(11, 13, wayOut);
+  for (const int lesson : lesson::kCareerMatches) guide.checkHelpStep(lesson, 6, wayOut);
+  guide.checkSubHelpStep(lesson::kTactics, 13, wayOut);
 }

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/GmControl.h"
+#include "Data/Names/Lessons.h"
 #include "Scenes/Common/Labels/ChampionName.h"
 #include "Scenes/Common/Labels/Names.h"
 #include "Scenes/Common/Pages/PageDots.h"
@@ -28,7 +29,8 @@ constexpr int kSecondsToSkip = 5;
 
 // New teams have to watch their matches for some seconds.
 bool mustWatch() {
-  return user().teamInfo.getVip() <= 0 && user().teamInfo.getLevel() <= 39 && user().getHelpStep() > 12;
+  return user().teamInfo.getVip() <= 0 && user().teamInfo.getLevel() <= 39 &&
+         user().getHelpStep() >= lesson::kAnnouncement;
 }
 
 }  // namespace

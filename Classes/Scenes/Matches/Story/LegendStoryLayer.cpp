@@ -15,7 +15,6 @@ namespace {
 
 const Door storyDoor{"LegendStoryLayer", [](int) { return make<LegendStoryLayer>(); }};
 
-constexpr int kStoryLesson = 25;
 constexpr int kAlbumPages[] = {20101, 20508, 20402, 20318, 20506, 20317, 20105, 20120, 20502, 20504, 20505, 20404};
 
 // Tags in "categoryCell1.json" and "categoryCell2.json".
@@ -78,7 +77,7 @@ void LegendStoryLayer::onMainInfoCb(LegendStoryModel& model) {
   long long toDo = info_->getMatchCount();
   for (auto [place, category] : info_->categoryList) toDo += category.getAwardStatus() > 0;
   TipUtil::getInstance()->setLegendPastStatus(toDo > 0);
-  NewbieHelper::getInstance()->checkHelpStep(kStoryLesson, 3, {});
+  NewbieHelper::getInstance()->checkHelpStep(lesson::kLegendStory, 3, {});
 }
 
 void LegendStoryLayer::showCategory(Widget& row, size_t index) {

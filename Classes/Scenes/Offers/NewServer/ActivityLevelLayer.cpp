@@ -19,7 +19,6 @@
 
 namespace {
 
-constexpr int kBagLesson = 12;
 constexpr ClaimNumbers kBagStates{.locked = 2, .ready = 0, .taken = 1};
 const ClaimKind kBagRows{.row = {620, 121},
                          .picture = "panel007.png",
@@ -59,7 +58,8 @@ class ActivityLevelLayer : public ActivityPanel {
   void onGetLevelBagListCb(ActivityLevelBagModel& model) {
     showBags(model);
     NewbieHelper& guide = *NewbieHelper::getInstance();
-    if (guide.checkCurHelper(kBagLesson)) guide.checkHelpStep(kBagLesson, 2, {545, top() - kBagRows.row.height / 2});
+    if (guide.checkCurHelper(lesson::kLevelGifts))
+      guide.checkHelpStep(lesson::kLevelGifts, 2, {545, top() - kBagRows.row.height / 2});
   }
 
   void showBags(const ActivityLevelBagModel& model) {
@@ -104,7 +104,7 @@ class ActivityLevelLayer : public ActivityPanel {
     CommonTip::show(texts::popup("libaolingqu"));
     showBags(model);
     for (auto [place, goods] : model.gainDic) ownBagGoods(goods);
-    NewbieHelper::getInstance()->checkSubHelpStep(kBagLesson, 4, inBar(65));
+    NewbieHelper::getInstance()->checkSubHelpStep(lesson::kLevelGifts, 4, inBar(65));
   }
   void askAnyway(const char* question) {
     CsCommonPop::show(texts::activity("levelBagTitle"), texts::activity(question),

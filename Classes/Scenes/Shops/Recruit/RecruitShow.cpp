@@ -16,7 +16,6 @@
 
 namespace {
 
-constexpr int kRecruitLesson = 3;
 constexpr float kDrawnIconWidth = 62;
 constexpr TextKey kDrawnGoods{texts::recruit, "recruit"}, kDrawnGoodsTitle{texts::recruit, "getGoodTitle"};
 
@@ -166,7 +165,7 @@ void RecruitShow::showEffectEnd() {
   heading_->run(act::progressTo(0.5f, 100));
   goods_->setVisible(true);
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kRecruitLesson)) guide.checkHelpStep(kRecruitLesson, 5, NewbieHelper::backButton());
+  if (guide.checkCurHelper(lesson::kRecruit)) guide.checkHelpStep(lesson::kRecruit, 5, NewbieHelper::backButton());
 }
 
 void RecruitShow::playFirst() {
@@ -217,5 +216,5 @@ bool RecruitShow::backKey() {
 void RecruitShow::close() {
   Pop::close();
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kRecruitLesson)) guide.endCurHelpStep();
+  if (guide.checkCurHelper(lesson::kRecruit)) guide.endCurHelpStep();
 }

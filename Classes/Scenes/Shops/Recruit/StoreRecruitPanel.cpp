@@ -22,7 +22,7 @@
 
 namespace {
 
-constexpr int kLesson = 3, kLessonDraw = 304;
+constexpr int kLessonDraw = 304;
 
 }  // namespace
 
@@ -102,10 +102,10 @@ void StoreRecruitPanel::onGetUserRecruitStatusCb(RecruitModel& model) {
   if (counts_) reset_->setLeftTime(model.getRemainingTime());
 
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  const bool teaches = guide.checkCurHelper(kLesson);
+  const bool teaches = guide.checkCurHelper(lesson::kRecruit);
   if (const bool isFirst = !std::exchange(isLoaded_, true); isFirst || teaches) list_->scrollTo(teaches ? 0 : 50);
   if (teaches && !cells_.at(RecruitCell::Top)->isFree()) return guide.endCurHelpStep();  // the player has already drawn
-  if (teaches) guide.checkHelpStep(kLesson, 3, {320, list_->position().y + list_->height() - 460});
+  if (teaches) guide.checkHelpStep(lesson::kRecruit, 3, {320, list_->position().y + list_->height() - 460});
 }
 
 void StoreRecruitPanel::takeTotals(const RecruitModel& model) {

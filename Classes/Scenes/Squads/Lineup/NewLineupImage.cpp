@@ -20,8 +20,6 @@
 
 namespace {
 
-constexpr int kPitchListLesson = 4, kPitchDragLesson = 5, kPitchEquipLesson = 7, kPitchBenchLesson = 31;
-
 // Returns the position of the star of the user's club.
 int keyPosition() {
   TeamClubVo club;
@@ -53,7 +51,7 @@ bool NewLineupImage::init() {
 
 void NewLineupImage::onEnter() {
   // These lessons point at players of the saved lineup, so unsaved changes are dropped.
-  constexpr int kLessons[] = {kPitchListLesson, kPitchDragLesson, kPitchEquipLesson, kPitchBenchLesson};
+  constexpr int kLessons[] = {lesson::kSquadList, lesson::kLineup, lesson::kWear, lesson::kBench};
   if (std::ranges::any_of(kLessons, [](int lesson) { return NewbieHelper::getInstance()->checkCurHelper(lesson); }))
     setLineupChanged(false);
   SquadPitch::onEnter();
@@ -108,22 +106,22 @@ void NewLineupImage::showedSaved() {
   if (!isOnStage()) return;
   NewbieHelper& guide = *NewbieHelper::getInstance();
   const Vec bench = view().position() + Vec{57.5f, -70};
-  if (guide.checkCurHelper(kPitchListLesson))
-    guide.checkHelpStep(kPitchListLesson, 2, {320, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
-  if (guide.checkCurHelper(kPitchDragLesson)) guide.checkHelpStep(kPitchDragLesson, 2, bench);
-  if (guide.checkCurHelper(kPitchEquipLesson))
-    guide.checkHelpStep(kPitchEquipLesson, 2, view().position() + view().placeOf(keyPosition()));
-  if (guide.checkCurHelper(kPitchBenchLesson)) guide.checkHelpStep(kPitchBenchLesson, 1, bench);
+  if (guide.checkCurHelper(lesson::kSquadList))
+    guide.checkHelpStep(lesson::kSquadList, 2, {320, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+  if (guide.checkCurHelper(lesson::kLineup)) guide.checkHelpStep(lesson::kLineup, 2, bench);
+  if (guide.checkCurHelper(lesson::kWear))
+    guide.checkHelpStep(lesson::kWear, 2, view().position() + view().placeOf(keyPosition()));
+  if (guide.checkCurHelper(lesson::kBench)) guide.checkHelpStep(lesson::kBench, 1, bench);
 }
 
 void NewLineupImage::saved() {
-  NewbieHelper::getInstance()->checkSubHelpStep(kPitchDragLesson, 5, NewbieHelper::backButton());
+  NewbieHelper::getInstance()->checkSubHelpStep(lesson::kLineup, 5, NewbieHelper::backButton());
 }
 
 void NewLineupImage::onLesson(int step) {
   constexpr int kOpenStar = 703;
   if (step != kOpenStar) {
-    if (!NewbieHelper::getInstance()->checkCurHelper(kPitchDragLesson)) return;
+    if (!NewbieHelper::getInstance()->checkCurHelper(lesson::kLineup)) return;
     toBench();
     NewbieHelperTouch::show(keyPosition(), &view());
   } else if (const PlayerInstanceVo* star = squad().lineup().at(keyPosition())) {

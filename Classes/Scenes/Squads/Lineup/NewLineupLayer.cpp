@@ -60,13 +60,12 @@ void NewLineupLayer::entered(int tag) {
 }
 
 void NewLineupLayer::onEnter() {
-  constexpr int kEquipLesson = 7, kTacticsLesson = 11;
   SquadEditor::onEnter();
   observe("lineup", &NewLineupLayer::onLesson);
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  constexpr int kBeginOnPitch[] = {4, 5, kEquipLesson, 31};
+  constexpr int kBeginOnPitch[] = {lesson::kSquadList, lesson::kLineup, lesson::kWear, lesson::kBench};
   if (std::ranges::any_of(kBeginOnPitch, [&](int lesson) { return guide.checkCurHelper(lesson); })) jumpToTag(kPitch);
-  if (guide.checkCurHelper(kEquipLesson)) guide.checkSubHelpStep(kEquipLesson, 8, NewbieHelper::backButton());
-  if (guide.checkCurHelper(kTacticsLesson))
-    guide.checkSubHelpStep(kTacticsLesson, 2, {533, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+  if (guide.checkCurHelper(lesson::kWear)) guide.checkSubHelpStep(lesson::kWear, 8, NewbieHelper::backButton());
+  if (guide.checkCurHelper(lesson::kTactics))
+    guide.checkSubHelpStep(lesson::kTactics, 2, {533, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
 }

@@ -7,12 +7,6 @@
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 
-namespace {
-
-constexpr int kListLesson = 4;
-
-}  // namespace
-
 NewLineupList::NewLineupList() : SquadList(kClubMode) {}
 
 void NewLineupList::onEnter() {
@@ -31,20 +25,20 @@ void NewLineupList::listed() {
   if (squad().benchPlaces().empty()) places_.ask(this, &NewLineupList::onPlaces, &SubPosModel::getSubPosStatusList);
   if (ConfigInfo::getInstance()->getResetLineUpListPos()) list().scrollToTop();
   ConfigInfo::getInstance()->setResetLineUpListPos(0);
-  if (!NewbieHelper::getInstance()->checkCurHelper(kListLesson)) return;
+  if (!NewbieHelper::getInstance()->checkCurHelper(lesson::kSquadList)) return;
   list().scrollToEnd(0.2f);
-  NewbieHelper::getInstance()->checkSubHelpStep(kListLesson, 4, {320, list().position().y + 51});
+  NewbieHelper::getInstance()->checkSubHelpStep(lesson::kSquadList, 4, {320, list().position().y + 51});
 }
 
 void NewLineupList::onLesson(int step) {
-  if (followLesson(step) && NewbieHelper::getInstance()->checkCurHelper(kListLesson))
-    NewbieHelper::getInstance()->checkSubHelpStep(kListLesson, 5, {576, list().position().y + 45 + 102});
+  if (followLesson(step) && NewbieHelper::getInstance()->checkCurHelper(lesson::kSquadList))
+    NewbieHelper::getInstance()->checkSubHelpStep(lesson::kSquadList, 5, {576, list().position().y + 45 + 102});
 }
 
 void NewLineupList::swapped(const PlayerInstanceVo* cameIn) {
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(kListLesson))
-    guide.checkHelpStep(kListLesson, 6, {107, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
+  if (guide.checkCurHelper(lesson::kSquadList))
+    guide.checkHelpStep(lesson::kSquadList, 6, {107, LayoutHelp::getInstance()->getMidLayoutTop() - 30});
   else if (cameIn)
     RelationActivePop::show(cameIn->getPlayerId(), user().getPivRelationDic(cameIn->getId()));
 }

@@ -112,12 +112,12 @@ void SquadEditor::goOn() {
 }
 
 void SquadEditor::onLesson(int step) {
-  constexpr int kToList = 403, kToPitch = 407, kToTactics = 1102, kDragLesson = 5;
+  constexpr int kToList = 403, kToPitch = 407, kToTactics = 1102;
   if (step == kToList) jumpToTag(kList);
   if (step == kToTactics) jumpToTag(kTactics);
   if (step != kToPitch) return;
-  NewbieHelper::getInstance()->setHelpStep(kDragLesson);
+  NewbieHelper::getInstance()->setHelpStep(lesson::kLineup);
   NewbieHelper::getInstance()->setSubHelpStep(1);
-  user().setHelpStep(kDragLesson);
+  user().setHelpStep(lesson::kLineup);
   jumpToTag(kPitch);
 }
