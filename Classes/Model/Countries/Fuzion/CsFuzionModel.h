@@ -66,7 +66,7 @@ class CsFuzionModel : public BaseModel {
   static constexpr int kRoomIsOver = 8341;  // code of a response
 
   FIELD(int, RemainTime)  // seconds until the club can sign up again
-  FIELD(int, Huoli)       // vitality that a room costs
+  FIELD(int, Huoli)       // stamina that a room costs
   FIELD(int, Status)      // 2 and 3: the club does not have to wait
   FIELD(std::string, StartTime)
   FIELD(int, AwardStatus)
