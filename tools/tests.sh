@@ -1,5 +1,5 @@
 # Used by ./test and tools/arm.sh: runs tests in several processes, as many as there are processors and free memory for,
-# or $PROCESSES.
+# or $PROCESSES. CTest would start the program again for each of the many thousand tests.
 
 # ./test runs these loops over all screens in a build without sanitizers, which takes less than half the time. They look
 # for what a player sees; the other loops tap the same screens, and find the memory faults there. Every test that is not

@@ -8,7 +8,7 @@
 
 #include "engine/script/script.h"
 
-// Makes C++ functions available to scripts:
+// Makes C++ functions available to scripts by tolua++, since the game's real scripts were written for its types:
 //   script::offer(state, "getHelpStep", &getHelpStep);                    // a global: int getHelpStep()
 //   script::Type<GoodsVo> goods(state, "GoodsVo", "BaseObject");          // objects that scripts use
 //   script::Type<LuaHelp>(state, "LuaHelp").offer("enterMatch", &enter);  // void enter(LuaHelp& self, ...)

@@ -6,6 +6,7 @@
 // A line of text that the player types. The host shows the phone's keyboard, and calls the functions in "keyboard".
 class EditBox : public Control {
  public:
+  // Chooses the keyboard of the phone. Any text can still be typed: with Number, too.
   enum class Mode { Any = 0, Email = 1, Number = 2, SingleLine = 6 };
   enum class Hides { Text = 0, Sensitive = 1, Nothing = 4 };
   class Delegate {
