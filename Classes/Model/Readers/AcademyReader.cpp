@@ -12,7 +12,7 @@ namespace {
 using Card = PlayerInstanceVo;
 // The academy's own players are in no table: the response contains all their data.
 constexpr FieldOf<Card> kAcademyPlayer[] = {FIELDS(Card, Name, Id, Star, Sign, Club, ClubAdd, PlayerType, CommentBase),
-                                            {"fetterId", &Card::mPlayerId},
+                                            {"fetterId", &Card::mPlayerId},  // the player's id, despite the name
                                             {"grow", &Card::mGrowType},
                                             {"text", &Card::mDesc},
                                             {"shemen", &Card::mSheMen},

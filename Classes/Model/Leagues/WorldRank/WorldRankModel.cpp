@@ -12,6 +12,7 @@ void WorldRankModel::onGetRankListCb(const Json::Value& data) {
       {"mid", &WorldRankVo::mMiddle}};
   static constexpr FieldOf<WorldRankSelfVo> kStanding[] = {FIELDS(WorldRankSelfVo, Rank, WorshipCount, WorshipTime),
                                                            {"getScore", &WorldRankSelfVo::mHDScore}};
+  // The message "fff" has no meaning.
   if (!hasList(data, "list") || !member(data, "myInfo").isObject()) return void(fail("fff"));
   standing.setSeason(member(data, "season").isNull() ? 1 : integer(data, "season"));
   standing.setSettlement(integer(data, "settlementTime"));

@@ -128,7 +128,7 @@ bool MatchModel::readPlayback(const Json::Value& data) {
 }
 
 bool MatchModel::parseMatchLog(const Json::Value& log) {
-  if (isMissing(log, "list")) return fail("fff");
+  if (isMissing(log, "list")) return fail("fff");  // the message has no meaning
   int place = -1;
   for (const Json::Value& entry : list(log, "list")) {
     ++place;

@@ -38,7 +38,7 @@ void NewServerModel::starInfoCb(const Json::Value& data) {
   readList(starDic, member(data, "list"), kStar, &NewServerStarVo::mClub);
 }
 
-// The new balance does not include the goods yet. Diamonds among them are added afterwards.
+// The new balance does not include the goods yet: the screen adds them, diamonds too (ActivityPanel::gain).
 void NewServerModel::boughtCb(const Json::Value& data) {
   storeBalances(data, {FIELDS(TeamInfoVo, Diamond)});
   takenCb(data);

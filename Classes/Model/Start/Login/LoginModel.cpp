@@ -45,6 +45,7 @@ void LoginModel::loginCallback(const Json::Value& data) {
   user().setRealNameStatus(integer(data, "realNameStatus"));
   ConfigInfo& config = *ConfigInfo::getInstance();
   config.setRealNameOpen(integer(data, "antiAddictionStatus"));
+  // The server counts half minutes, the game minutes.
   config.setRealNameDayTime(static_cast<float>(number(data, "dayPlayTime")) * 0.5f);
   config.setRealNameTotlteTime(static_cast<float>(number(data, "totalPlayTime")) * 0.5f);
   config.setRealNameAward(integer(data, "antiAddictionAwardStatus"));

@@ -97,13 +97,14 @@ void ReinforceListLayer::built() {
   guide.checkSubHelpStep(lesson::kPromotion, 4, listPoint());
 }
 
-void ReinforceListLayer::notificationCallback(int lesson) {
-  if (lesson == 906 || lesson == 910 || lesson == 1506 || lesson == 2305) return onOk();
-  if (lesson != 905 && lesson != 909 && lesson != 1505 && lesson != 2304) return;
+// Called when the player has tapped a pointer, whose id is lesson * 100 + stage.
+void ReinforceListLayer::notificationCallback(int pointer) {
+  if (pointer == 906 || pointer == 910 || pointer == 1506 || pointer == 2305) return onOk();
+  if (pointer != 905 && pointer != 909 && pointer != 1505 && pointer != 2304) return;
   tick(0);
   // Even if the list is empty, the lesson now points at OK, since there is no other way out of it.
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  guide.checkSubHelpStep(lesson::kLevelUp, lesson == 909 ? 10 : 6, okPoint());
+  guide.checkSubHelpStep(lesson::kLevelUp, pointer == 909 ? 10 : 6, okPoint());
   guide.checkSubHelpStep(lesson::kDevelop, 6, okPoint());
   guide.checkSubHelpStep(lesson::kPromotion, 5, okPoint());
 }

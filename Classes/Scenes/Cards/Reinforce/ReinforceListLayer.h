@@ -67,7 +67,7 @@ class ReinforceListLayer : public PlayerPickList {
   bool mayTick(const Pick& pick) override;
   void ticksChanged() override;
   void chosen(const Ids& ids) override;
-  void notificationCallback(int lesson);
+  void notificationCallback(int pointer);
 
   Mode mode_;
   long long chooseUid_ = 0;

@@ -187,7 +187,7 @@ constexpr Deed kDeeds[] = {{NewbieHelperClick::kWayBack, Tab, "", tab::kHome},
                            {1406, EndAndClose},
                            {914, Close},
                            {2602, EndHere},
-                           {2700, EndHere}};
+                           {NewbieHelperClick::kAssistant, EndHere}};
 
 constexpr int kFirstOfFeature[] = {1400, 1500, 1600, 1700, 1800, 1900, 2000, 2100, 2200, 2300, 2400, 2600, 2900};
 constexpr int kFromAbove[] = {302,  306,  401,  501,  504,  505,  601,  603,  608,  701,  706,  707,  708,  801,
@@ -208,7 +208,7 @@ void NewbieHelperClick::show(int id, Vec point, bool blocking) {
 NewbieHelperClick::NewbieHelperClick(int id, Vec point, bool blocking) : GuideOverlay(0), id_(id), blocking_(blocking) {
   const bool first = isIn(kFirstOfFeature, id);
   pointAt(point, id == kWayBack || isIn(kFromAbove, id), first ? "clickdown2.png" : "clickdown.png");
-  if (id == 2700) hand_->setScale(0.8f);
+  if (id == kAssistant) hand_->setScale(0.8f);
   if (first) hand_->add(make<Label>(texts::helper(std::to_string(id)), 18.0f), 87, 222)->setAnchor(0.5f, 0.5f);
 }
 
@@ -233,7 +233,7 @@ void NewbieHelperClick::switchStep(int id) {
   const auto* deed = std::find_if(std::begin(kDeeds), std::end(kDeeds), [&](const Deed& d) { return d.id == id; });
   if (deed == std::end(kDeeds)) return;
   if (id == 1008) guide.setHelpStep(lesson::kLevelGifts);
-  if (id == 2700) guide.setHelpStep(lesson::kAssistant);
+  if (id == kAssistant) guide.setHelpStep(lesson::kAssistant);
   if (id == 1800) TipUtil::getInstance()->setSaishiCount(0);
   switch (deed->does) {
     case Tab:
@@ -252,7 +252,7 @@ void NewbieHelperClick::switchStep(int id) {
       return LayerController::getInstance()->popSubLayer();
     case EndHere:
       guide.endCurHelpStep3();
-      if (id == 2700)
+      if (id == kAssistant)
         openScreen("NewHelpPop", HelpWish{HelpWish::kAssistant});
       else
         notifications::post("NewReinforceLayer", id);

@@ -30,7 +30,8 @@ class GuideOverlay : public ColorLayer {
 // lesson * 100 + stage.
 class NewbieHelperClick : public GuideOverlay {
  public:
-  static constexpr int kWayBack = 1;  // id of a pointer that leads to the home tab
+  static constexpr int kWayBack = 1;       // id of the pointer that leads to the home tab
+  static constexpr int kAssistant = 2700;  // id of the pointer that opens the assistant's services
   static void show(int id, Vec point, bool blocking);
   NewbieHelperClick(int id, Vec point, bool blocking);
   bool touchBegan(const Touch& touch) override { return blocking_ && GuideOverlay::touchBegan(touch); }

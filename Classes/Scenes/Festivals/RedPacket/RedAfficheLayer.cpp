@@ -1,6 +1,7 @@
 #include "Scenes/Festivals/RedPacket/RedAfficheLayer.h"
 
 #include "Base/Texts.h"
+#include "Data/Names/Codes.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Labels/Ticker.h"
@@ -30,7 +31,7 @@ void RedAfficheLayer::onEnter() {
 
 void RedAfficheLayer::onGetRedAfficheListCb(RedRebateModel& model) {
   constexpr size_t kMostWaiting = 20;
-  if (model.getCode() != 200) return;
+  if (model.getCode() != code::kSuccess) return;
   for (auto [place, notice] : model.noticeDic) {
     if (queue_.size() < kMostWaiting) queue_.emplace_back(&notice);
     if (!shown_) showRedAffiche();

@@ -49,7 +49,7 @@ void HomeLayer::startLessons() {
   if (guide.isDue(lesson::kLegendStory)) guide.checkHelpStep(lesson::kLegendStory, {253, ring - kRingRow});
   guide.checkHelpStepWithLevel(lesson::kClan, {372, menu});
   if (guide.checkCurHelper(lesson::kAssistant) && guide.isDue(lesson::kAssistant))
-    NewbieHelperClick::show(2700, {592, menu + 93}, true);
+    NewbieHelperClick::show(NewbieHelperClick::kAssistant, {592, menu + 93}, true);
 }
 
 void HomeLayer::showNotices() {

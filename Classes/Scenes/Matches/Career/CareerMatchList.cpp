@@ -112,6 +112,7 @@ void CareerMatchList::showReward(int status, int stars, int needed) {
 
 void CareerMatchList::wish(CareerMatchRow& row, CareerMatchRow::Wish wish) {
   const TipUtil& tips = *TipUtil::getInstance();
+  // The assistant's services: 1 sweeps career matches, 3 trains players and combines relations.
   const bool isAssistantDone = tips.getLeftTime("helptime1") || tips.getLeftTime("helptime3");
   if (PlayerUtil::getInstance()->getHelpCareer() == 1 && !isAssistantDone)
     return void(CommonTip::show(texts::newhelp("tip6")));

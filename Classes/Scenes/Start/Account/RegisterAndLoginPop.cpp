@@ -237,7 +237,7 @@ void RegisterAndLoginPop::saveAccount() {
 }
 
 // Errors about the account or the password appear below their fields. Errors about the name of a new account also
-// appear as a toast.
+// appear as a toast. The codes are those of the account service.
 void RegisterAndLoginPop::showRefusal(const RegisterModel& model) {
   const int code = model.getCode();
   const std::string& why = model.getMsg();
