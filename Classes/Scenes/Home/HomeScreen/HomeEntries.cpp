@@ -186,7 +186,14 @@ void HomeLayer::openEnvelope() {
 }
 
 void HomeLayer::openEnvelopeCb(LegRedEnvModel& model) {
-  if (!CommonTip::showFailure(model)) openScreen("LegRedEnvPop", model.detailVo);
+  const bool isOpened = !CommonTip::showFailure(model), isLost = !isOpened && !model.isRefused();
+  if (isOpened) openScreen("LegRedEnvPop", model.detailVo);
+  // After a lost response the envelope stays, so that the player can tap it again. But it hides the button to the chat,
+  // so it goes if a second response is lost while other requests get theirs.
+  const int responses = BaseModel::responseCount(),
+            before = std::exchange(responsesAtLostEnvelope_, isLost ? responses : -1);
+  if (isLost && (before < 0 || before == responses)) return;
+  if (tips().getRedBagChatId() != model.detailVo->getNewId()) return;  // the next envelope has arrived meanwhile
   tips().setRedBagChatId(0);
   tips().setRedBagType(0);
   setTip();

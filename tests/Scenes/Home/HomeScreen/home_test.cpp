@@ -55,6 +55,55 @@ TEST_F(Home, ATappedRedEnvelopeIsRequestedAndReplacedByTheChatButton) {
   EXPECT_TRUE(has("chat"));
 }
 
+TEST_F(Home, ARedEnvelopeStaysUntilTheServerHasRespondedToATapOnIt) {
+  using Trouble = TestNet::Trouble;
+  const auto receive = [this](int id) {
+    TipUtil::getInstance()->setRedBagType(2);
+    TipUtil::getInstance()->setRedBagChatId(id);
+    step();
+  };
+  for (const Trouble trouble : {Trouble::NoConnection, Trouble::Lost, Trouble::Error500}) {
+    receive(77);
+    net().trouble("", trouble);
+    for (int taps = 0; taps < 3; ++taps) {
+      press("envelope");
+      EXPECT_TRUE(has("envelope"));
+    }
+    net().trouble("", Trouble::None);
+    press("envelope");
+    EXPECT_TRUE(has("btn_copy")) << "the envelope is open";
+    back();
+    step(0.5f);
+    EXPECT_TRUE(has("chat"));
+  }
+
+  receive(77);
+  net().troubleOnce("2017", Trouble::Refused);
+  press("envelope");
+  EXPECT_TRUE(has("chat"));
+
+  receive(77);
+  net().setSlow("2017", 60);
+  press("envelope");
+  receive(78);
+  step(1);
+  back();
+  step(0.5f);
+  press("envelope");
+  EXPECT_EQ(sent("2017", "chatId"), "78") << "the next envelope has arrived before the response to the first";
+}
+
+TEST_F(Home, ARedEnvelopeThatTheServerCannotOpenDoesNotHideTheChatForLong) {
+  TipUtil::getInstance()->setRedBagChatId(77);
+  step();
+  net().trouble("2017", TestNet::Trouble::Error500);
+  press("envelope");
+  EXPECT_TRUE(has("envelope"));
+  step(60);  // other requests get their responses
+  press("envelope");
+  EXPECT_TRUE(has("chat"));
+}
+
 TEST_F(Home, AfterTheRingWasTurnedAButtonStillReactsAtItsEdge) {
   const auto middle = [&](const char* button) { return node(button)->toWorld(node(button)->size().middle()); };
   const Vec centre = middle("more");
