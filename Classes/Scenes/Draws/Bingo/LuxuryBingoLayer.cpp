@@ -141,6 +141,7 @@ Widget* LuxuryBingoLayer::addPrize(Widget& on, Vec place, LinePrizeVo& prize) {
   if (isPackage) scaleToWidth(*slot->add(make<ImageView>("propertybkg000.png")), kPrizeWidth);
   const std::vector<TapItem*> icons = showGoods(*slot, first, {.width = kPrizeWidth, .origin = "2"});
   if (icons.empty()) return nullptr;
+  slot->setUserObject(Ref<Object>(icons.front()));  // for createAniPro()
   if (isPackage) {
     icons.front()->setUserObject(first);
     icons.front()->onTap(this, &LuxuryBingoLayer::packageCallback);
@@ -156,7 +157,10 @@ void LuxuryBingoLayer::packageCallback(Node* icon) {
 void LuxuryBingoLayer::createAniPro(LinePrizeVo::Kind kind, int index) {
   auto* slot = prizesOf(kind).find<Widget>(prizeName(index));
   if (!slot || slot->child(kClaim)) return;
-  runHeadGlow(*slot->addNode(make<Sprite>(), 0, 0, 1, kGlow));
+  auto* light = slot->addNode(make<Sprite>(), 0, 0, 1, kGlow);
+  // The light is scaled like the prize's icon, so that it does not cover the neighbours.
+  light->setScale(as<Node>(slot->userObject())->scaleX());
+  runHeadGlow(*light);
   auto* button =
       slot->addNode(GmControl::createImageScanle9Button("EMPTY.png", {kPrizeWidth, kPrizeWidth}, touchlevel::kFront), 0,
                     0, 2, kClaim);

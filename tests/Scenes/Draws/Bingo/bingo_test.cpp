@@ -75,6 +75,16 @@ TEST_F(Bingo, TicketsFillLinesAndEachPrizeIsClaimedOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Bingo, TheLightAroundAPrizeLeavesItsNeighboursFree) {
+  enter("for field = 1, 25 do club.bingo.marked[field] = true end");
+  const Node* button = node("claim line 1");
+  const Node* light = nullptr;
+  for (const Ref<Node>& child : button->parent()->children())
+    if (as<Sprite>(child.get())) light = child.get();
+  ASSERT_TRUE(light);
+  EXPECT_LT(seen::area(*light).width, seen::area(*button).width + 20);
+}
+
 TEST_F(Bingo, ARollWithTooFewTicketsIsNotSent) {
   enter("club.bag[1168] = 9");
   press("btn2");
