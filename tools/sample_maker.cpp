@@ -25,6 +25,10 @@ int serve(const std::string& world, int port) {
   files::setWritableDirectory(world + "/db");
   config::setKey(keys().database);
   const sample::Server server({.world = world, .signingKeys = keys().signing, .port = port});
+  if (port > 0 && server.port() != port) {
+    std::fprintf(stderr, "Port %d is in use, maybe by the game on this machine: end that program first.\n", port);
+    return 1;
+  }
   std::printf("%supdate/\n", server.address().c_str());
   std::fflush(stdout);
   while (true) pause();
