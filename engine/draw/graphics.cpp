@@ -1,4 +1,5 @@
 #include <GLES2/gl2.h>
+#include <SDL2/SDL_image.h>
 
 #include "engine/draw/batch.h"
 #include "engine/draw/canvas.h"
@@ -68,6 +69,8 @@ Canvas& canvas() {
 
 void open(Device device) {
   close();
+  // By default the library loads its decoders at their first use, which is not safe in several threads at once.
+  IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);
   hardware = device == Device::OpenGl;
   pages::open(hardware);
   batch::open(hardware);

@@ -49,6 +49,12 @@ TEST(Draw, TheSizeOfAJpegIsReadOnlyIfItsMarkersAreValid) {
   EXPECT_FALSE(pictures::readSize(start + "\xFF\x01" + huge + small, width, height));
 }
 
+TEST(Draw, TheDecodersAreLoadedBeforeSeveralThreadsReadPictures) {
+  const GlFrame frame;
+  constexpr int kBoth = IMG_INIT_PNG | IMG_INIT_JPG;
+  EXPECT_EQ(IMG_Init(0) & kBoth, kBoth);
+}
+
 TEST(Draw, TheFormatOfAPictureIsChosenByItsFirstBytes) {
   const std::string start("\xFF\xD8\xFF\xC0\0\x11\x08\0\x09\0\x09", 11);
   Pixels pixels;
