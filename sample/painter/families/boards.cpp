@@ -58,7 +58,7 @@ void paintRecruit(Canvas& canvas, const Picture& picture) {  // a wide row with 
   drawRays(canvas, middle, h * .45, 260, 14, tone.light, .35);
   canvas.fill(box(0, h - 44, w, 44), canvas.down(h - 44, h, {{0, 0x000000, .35}, {1, 0x000000, .6}}));
   const std::string_view caption = picture.caption, heading = caption.substr(0, caption.find(' '));
-  const double top = h * (h > 200 ? .39 : .26);  // in a tall row the upper quarter does not react to taps
+  const double top = h * (h > 200 ? .39 : .26);
   canvas.text(right ? 240 : 400, top + h * .18, caption.substr(heading.size()), 22, {.bold = .03, .outline = kNight});
   canvas.text(right ? 240 : 400, top, heading, h * .2,
               {.fill = canvas.down(top - h * .11, top + h * .1, {0xFFF3B0, 0xFF9A1F}),
