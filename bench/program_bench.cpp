@@ -8,12 +8,12 @@
 #include <thread>
 
 #include "Control/LayerController.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Data/Table.h"
 #include "Model/Start/Login/LoginModel.h"
 #include "Model/Start/Login/LoginParser.h"
 #include "Net/HttpManager.h"
 #include "Scenes/Cards/Card/CardTabs.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Util/Team/UserData.h"
 #include "bench/clock.h"

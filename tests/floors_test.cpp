@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <span>
 #include <sstream>
 
 #include "engine/base/files.h"
@@ -16,27 +17,36 @@ constexpr const char* kAreas[] = {"Shops",   "Activities", "Equipment", "Cards",
                                   "Matches", "Leagues",    "Grounds",   "Staff", "Clans",       "Countries", "Home",
                                   "Trades",  "Offers",     "Festivals", "Draws", "Games"};
 
+// The folders of Classes/Data, and those of Classes/Scenes/Common, the lowest first.
+constexpr const char* kData[] = {"Records", "Lineup", "Coaches", "Grounds",   "Club",        "Growth",
+                                 "Players", "Names",  "Items",   "Campaigns", "Competitions"};
+constexpr const char* kCommon[] = {"Effects", "Labels", "Pops", "Cards",     "Goods",       "Pages", "Boards",
+                                   "Events",  "Pitch",  "Chat", "Catalogue", "Competition", "Shop",  "Tutorial"};
+
 const std::vector<std::string>& floors() {
   static const std::vector<std::string> all = [] {
-    std::vector<std::string> from{"engine/", "Classes/Data/", "Classes/Base/", "Classes/Net/", "Classes/Util/"};
-    const auto add = [&](const std::string& folder) {
-      for (const char* area : kAreas) from.push_back(folder + area + "/");
+    std::vector<std::string> from{"engine/", "Classes/Data/"};
+    const auto add = [&](const std::string& folder, std::span<const char* const> names) {
+      for (const char* name : names) from.push_back(folder + name + "/");
     };
-    from.push_back("Classes/Model/Readers/");
-    add("Classes/Model/");
-    from.insert(from.end(), {"Classes/Control/", "Classes/Scenes/Common/"});
-    add("Classes/Scenes/");
+    add("Classes/Data/", kData);
+    from.insert(from.end(), {"Classes/Base/", "Classes/Net/", "Classes/Util/", "Classes/Model/Readers/"});
+    add("Classes/Model/", kAreas);
+    from.push_back("Classes/Control/");
+    add("Classes/Scenes/Common/", kCommon);
+    add("Classes/Scenes/", kAreas);
     from.insert(from.end(), {"host/common/", "host/jni/", "sample/", "host/desktop/", "tests/"});
     return from;
   }();
   return all;
 }
 
-// Returns null for a header outside these folders.
+// Returns null for a header outside these folders. The last match counts, since "Classes/Data/" itself is listed before
+// its folders.
 const std::string* floorOf(std::string_view file) {
-  const auto floor =
-      std::ranges::find_if(floors(), [&](const std::string& folder) { return file.starts_with(folder); });
-  return floor == floors().end() ? nullptr : &*floor;
+  const auto floor = std::find_if(floors().rbegin(), floors().rend(),
+                                  [&](const std::string& folder) { return file.starts_with(folder); });
+  return floor == floors().rend() ? nullptr : &*floor;
 }
 
 std::vector<std::string> includedFromAbove(std::string_view file, const std::string& source) {
@@ -62,6 +72,7 @@ TEST(Floors, AnIncludeFromAHigherFloorIsFound) {
   EXPECT_EQ(includedFromAbove("host/desktop/main.cpp", source), std::vector<std::string>{});
   EXPECT_EQ(
       includedFromAbove("Classes/Scenes/Common/Pops/Pop.h", "#include \"Scenes/Cards/Card/CardLayer.h\"\n").size(), 1u);
+  EXPECT_EQ(includedFromAbove("Classes/Data/Records/GoodsVo.h", "#include \"Data/Items/Property.h\"\n").size(), 1u);
 }
 
 TEST(Floors, EachFolderIncludesOnlyItselfAndLowerFloors) {

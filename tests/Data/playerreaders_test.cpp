@@ -23,6 +23,7 @@
 #include "Data/Players/PlayerCountry.h"
 #include "Data/Players/PlayerData.h"
 #include "Data/Players/PlayerDataItem.h"
+#include "Data/Players/PlayerRelation.h"
 #include "Data/Players/PlayerSkillProp.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Players/SelfPlayerRelationAddData.h"

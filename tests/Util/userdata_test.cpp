@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Table.h"
 #include "tests/Data/databases.h"
 
 namespace {

@@ -1,6 +1,7 @@
 #pragma once
 #include "Data/Records/GoodsExVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Table.h"
 
 // The state of a club in the qualifying season.
 struct QualifyingInfoVo : BaseObject {

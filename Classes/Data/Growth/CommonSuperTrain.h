@@ -1,5 +1,6 @@
 #pragma once
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Table.h"
 
 // One super-training level of a track: 1 attack, 2 defence, 3 goalkeeping.
 struct PlayerSuperTrainVo : BaseObject {

@@ -1,5 +1,6 @@
 #pragma once
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Table.h"
 
 // One star of a player in the collection, or a player that the club has collected.
 struct PlayerAchieveVo : BaseObject {

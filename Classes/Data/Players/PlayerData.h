@@ -3,6 +3,7 @@
 #include <unordered_map>
 
 #include "Data/Records/PlayerInstanceVo.h"
+#include "Data/Table.h"
 
 // The cost of one grade of a card.
 struct GradationCostVo : BaseObject {

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Players/PlayerRelation.h"
+#include "Data/Records/PlayerRelationVo.h"
 
 // Relations by relation id. A copy has records of its own.
 struct PlayerRelationDictionary : Dictionary<PlayerRelationVo> {

@@ -12,7 +12,7 @@
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pitch/LineupWidgets.h"
 #include "Scenes/Common/Pops/SetNamePop.h"
-#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Common/Pops/TiliAllPop.h"
 #include "Util/Team/EuroCupData.h"
 #include "Util/Team/UserData.h"
 #include "engine/ui/scroll.h"

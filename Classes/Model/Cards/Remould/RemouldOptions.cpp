@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "Data/Players/PlayerRelation.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerChanges.h"
 #include "Util/Players/PlayerUtil.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Data/Names/Goods.h"
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 #include "Scenes/Common/Goods/GoodsItems.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "Util/Team/PropertyUtil.h"

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 
 // Asks how many fragments of one kind to sell. OK calls "sell" with the fragment's id and the chosen number.

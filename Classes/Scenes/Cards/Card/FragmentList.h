@@ -1,9 +1,9 @@
 #pragma once
 #include <vector>
 
-#include "Data/Records/DisplayRecords.h"
 #include "Model/Cards/Card/CardDebrisListModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pages/ScreenPage.h"
 #include "Scenes/Common/Pages/StockList.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Players/PlayerRelation.h"
+#include "Data/Records/PlayerRelationVo.h"
 #include "engine/ui/widgets.h"
 
 class EquipSmallItem;

@@ -7,6 +7,7 @@
 #include "Data/Growth/PlayerDataReform.h"
 #include "Data/Names/Features.h"
 #include "Data/Players/PlayerData.h"
+#include "Data/Players/PlayerRelation.h"
 #include "Data/Players/SkillData.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/CardInfo/NewCardInfoLayer.h"

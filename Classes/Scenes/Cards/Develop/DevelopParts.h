@@ -1,8 +1,8 @@
 #pragma once
 #include "Base/Texts.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/CardItem.h"
 #include "Scenes/Common/Cards/CardSlot.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pages/Sheet.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"

@@ -1,7 +1,6 @@
 #include "Scenes/Cards/HonourPlayer/Inheritance.h"
 
 #include "Data/Players/PlayerDataItem.h"
-#include "Data/Players/PlayerRelation.h"
 #include "Data/Records/TeamRecords.h"
 #include "Util/Players/PlayerUtil.h"
 #include "Util/Team/UserData.h"

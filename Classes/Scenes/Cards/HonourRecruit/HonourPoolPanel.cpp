@@ -6,7 +6,7 @@
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Cards/HonourRecruit/JackpotPops.h"
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

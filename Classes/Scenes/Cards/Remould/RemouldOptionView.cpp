@@ -3,6 +3,7 @@
 #include "Base/Texts.h"
 #include "Data/Items/Equipment.h"
 #include "Data/Players/PlayerData.h"
+#include "Data/Players/PlayerRelation.h"
 #include "Data/Players/PlayerSkin.h"
 #include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/Remould/RemouldTexts.h"

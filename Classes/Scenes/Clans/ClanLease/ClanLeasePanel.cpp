@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Scenes/Clans/ClanLease/ClanSelectPop.h"
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 namespace {
 

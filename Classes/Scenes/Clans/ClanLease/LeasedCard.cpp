@@ -1,7 +1,7 @@
 #include "Scenes/Clans/ClanLease/LeasedCard.h"
 
 #include "Data/Players/PlayerData.h"
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Util/Players/PlayerUtil.h"
 
 Ref<ConfigCardItem> leasedCard(const ClanRentPlayerVo& lease) {

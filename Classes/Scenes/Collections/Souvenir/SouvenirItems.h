@@ -1,7 +1,7 @@
 #pragma once
 #include "Data/Items/SouvenirData.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/BoardItem.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 
 struct ConfigSouvenirItem : ConfigItem {

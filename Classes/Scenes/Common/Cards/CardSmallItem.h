@@ -1,6 +1,6 @@
 #pragma once
 #include "Control/TapItem.h"
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 class TiliBar;
 

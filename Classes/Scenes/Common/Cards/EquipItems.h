@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Cards/LargeItem.h"
 
 // A small square with a piece of equipment, for lists and slots.

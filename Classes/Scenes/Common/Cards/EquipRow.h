@@ -2,8 +2,8 @@
 #include <string>
 #include <vector>
 
-#include "Data/Records/DisplayRecords.h"
 #include "Model/Equipment/Gear/GearStore.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 class Widget;
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 // Returns the card of a player whom the club does not own, as a new one would be: with the values of the table, and a
 // rating from the attributes alone.

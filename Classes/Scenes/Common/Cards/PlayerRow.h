@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 class Widget;
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "engine/base/call.h"
 
 // A card with all options of the card's screen. A plain ConfigCardItem has the defaults, with which the card can only

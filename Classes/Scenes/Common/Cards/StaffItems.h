@@ -1,5 +1,5 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Cards/LargeItem.h"
 
 // Base of the small squares of coaches and clerks. A mark in their upper left corner shows the progress towards the

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Catalogue/GuideFilter.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "Base/TextKey.h"
 #include "Data/Names/Currency.h"
-#include "Scenes/Common/Events/CountPop.h"
 #include "Scenes/Common/Goods/GoodsList.h"
+#include "Scenes/Common/Pops/CountPop.h"
 
 // Asks how many things the player wants to buy or to exchange.
 //   void GiftLayer::ask(const Offer& offer) {

@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
 #include "Data/Records/FootballPrizeVo.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 
 // Shows the prizes that can still be won, the prize of a shot, or equipment to choose from. Without a screen, the pop

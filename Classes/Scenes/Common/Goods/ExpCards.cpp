@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Team/UserData.h"

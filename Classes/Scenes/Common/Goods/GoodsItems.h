@@ -1,7 +1,7 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Cards/BoardItem.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 // Small squares, one class for each kind of goods. Without a record, only the empty board is shown.
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // What a PickList allows, and how it looks.

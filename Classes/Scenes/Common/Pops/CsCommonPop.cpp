@@ -2,8 +2,6 @@
 
 #include "Control/Doors.h"
 #include "Control/TapItem.h"
-#include "Data/Records/GoodsVo.h"
-#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Clock/SchedulerUtil.h"
 
@@ -45,12 +43,12 @@ CsCommonPop* CsCommonPop::offerRecharge(const std::string& text) {
   return pop;
 }
 
-CsCommonPop* CsCommonPop::showGoods(const Ref<GoodsVo>& goods, const std::string& text, const PopCallback& ok) {
+CsCommonPop* CsCommonPop::showGoods(const Ref<TapItem>& icon, const std::string& text, const PopCallback& ok) {
   auto* pop = Pop::show<CsCommonPop>("snatch_pop.png");
   if (!pop) return nullptr;
   const float middle = pop->board()->width() / 2, top = pop->board()->height();
   pop->board()->add(make<Sprite>("snatch_title2.png"), middle, top - 40);
-  if (goods) pop->board()->add(goodsIcon(*goods, {.counts = true}), middle, top - 140);
+  pop->board()->add(icon, middle, top - 140);
   pop->message_ = pop->addText(text, 20, middle, top - 230);
   pop->message_->setName("message");
   pop->ok_ = ok;

@@ -5,7 +5,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Common/Pops/PopCallback.h"
 
-struct GoodsVo;
+class TapItem;
 
 // The usual question, with "ok" and "cancel", or a message with "ok" alone. Each button calls back and then closes the
 // pop. For a question that must be answered even during a lesson or an animation, use CommonPop.
@@ -22,8 +22,8 @@ class CsCommonPop : public Pop {
   // A message with "ok" alone, which calls "read".
   static CsCommonPop* tell(Title title, const std::string& text, const PopCallback& read = {},
                            Align align = Align::Center);
-  // A question about goods, which are shown above the text.
-  static CsCommonPop* showGoods(const Ref<GoodsVo>& goods, const std::string& text, const PopCallback& ok);
+  // A question about goods, whose icon is shown above the text.
+  static CsCommonPop* showGoods(const Ref<TapItem>& icon, const std::string& text, const PopCallback& ok);
   // Says that diamonds are missing. The button "go" opens the screen that sells them.
   static CsCommonPop* offerRecharge(const std::string& text);
 

@@ -9,7 +9,7 @@
 #include "Scenes/Common/Pitch/CoachHead.h"
 #include "Scenes/Common/Pitch/LineupView.h"
 #include "Scenes/Common/Pops/RulePops.h"
-#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Common/Pops/TiliAllPop.h"
 #include "Scenes/Matches/Show/ReplayMatches.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Helpers/ServerMark.h"

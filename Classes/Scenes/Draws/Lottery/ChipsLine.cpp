@@ -1,9 +1,9 @@
 #include "Scenes/Draws/Lottery/ChipsLine.h"
 
 #include "Base/Texts.h"
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/InLine.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Util/Team/UserData.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "Base/Unfinished.h"
 #include "Data/Records/ActivityLotteryVo.h"
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 
 // The player chooses an outcome of a match, and the chips that he stakes on it. A bet that he has begun is unfinished
 // work, unless "mayBePlaced": the response to his last bet on this match was lost, and he would pay for it twice.

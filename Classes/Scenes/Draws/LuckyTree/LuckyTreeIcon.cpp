@@ -7,7 +7,7 @@
 #include "Data/Items/Equipment.h"
 #include "Data/Items/Property.h"
 #include "Data/Names/Goods.h"
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Labels/Fit.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Util/Phone/AuditUtil.h"

@@ -3,13 +3,14 @@
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
 #include "Data/Names/Codes.h"
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Events/ActivityPanel.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsRow.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Labels/OneLine.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
@@ -160,7 +161,7 @@ class ActivitySnatchLayer : public ActivityPanel {
   void BuySnatchCallback(Widget* button) {
     chosen_ = Ref(as<Goods>(button->userObject()));
     keepPop(CsCommonPop::showGoods(
-        chosen_->prop,
+        goodsIcon(*chosen_->prop, {.counts = true}),
         texts::snatch("buy_des", static_cast<long long>(chosen_->getMallCount()) * kShareOfPrice, chosen_->getName()),
         {this, &ActivitySnatchLayer::requestBuySnatchInfo}));
   }
@@ -177,7 +178,8 @@ class ActivitySnatchLayer : public ActivityPanel {
   void PlayerSnatchCallback(Widget* button) {
     chosen_ = Ref(as<Goods>(button->userObject()));
     keepPop(ActivityLotteryPop::showSnatch({this, &ActivitySnatchLayer::playerSnatch},
-                                           chosen_->getMallCount() - chosen_->getBuyCount(), chosen_->prop.get()));
+                                           chosen_->getMallCount() - chosen_->getBuyCount(),
+                                           goodsIcon(*chosen_->prop, {.counts = true})));
   }
   void playerSnatch(int shares) {
     model_.send(this, &ActivitySnatchLayer::onGetPlayerSnatchInfoCb, &ActivitySnatchModel::playerSnatch,

@@ -1,8 +1,8 @@
 #pragma once
 #include <vector>
 
-#include "Data/Records/DisplayRecords.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 #include "Scenes/Equipment/Gear/GearMode.h"
 

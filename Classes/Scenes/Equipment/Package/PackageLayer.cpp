@@ -4,7 +4,7 @@
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
 #include "Data/Players/PlayerData.h"
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 #include "Scenes/Common/Goods/PropertyPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"

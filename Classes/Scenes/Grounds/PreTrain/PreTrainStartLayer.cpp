@@ -11,7 +11,7 @@
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Common/Pops/ShortagePops.h"
-#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Common/Pops/TiliAllPop.h"
 #include "Scenes/Grounds/PreTrain/PreTrainStartPop.h"
 #include "Util/Helpers/JoinIds.h"
 #include "Util/Team/UserData.h"

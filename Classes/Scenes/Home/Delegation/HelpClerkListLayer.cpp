@@ -5,9 +5,9 @@
 #include "Scenes/Common/Cards/StaffItems.h"
 #include "Scenes/Common/Pages/BarButton.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
-#include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Home/Help/HelpTexts.h"
 #include "Scenes/Staff/Office/Clerks.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 #include "Util/Team/UserData.h"
 
 namespace {

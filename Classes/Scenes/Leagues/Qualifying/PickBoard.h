@@ -1,7 +1,7 @@
 #pragma once
 #include <array>
 
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "engine/ui/widgets.h"
 
 class CardSmallItem;

@@ -2,7 +2,7 @@
 #include "Control/Doors.h"
 #include "Data/Names/Goods.h"
 #include "Data/Names/Tabs.h"
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 #include "Scenes/Common/Pages/PageArrows.h"
 #include "Scenes/Offers/NewServer/NewServerPanel.h"
 

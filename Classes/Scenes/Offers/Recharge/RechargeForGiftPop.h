@@ -1,5 +1,5 @@
 #pragma once
-#include "Scenes/Common/Events/CountPop.h"
+#include "Scenes/Common/Pops/CountPop.h"
 
 // The player chooses how many goods he gets for his points.
 class RechargeForGiftPop : public CountPop {

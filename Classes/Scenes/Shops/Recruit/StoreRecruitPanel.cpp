@@ -6,7 +6,7 @@
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Data/Names/Codes.h"
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/ShortagePops.h"

@@ -4,9 +4,9 @@
 
 #include "Base/Texts.h"
 #include "Model/Shops/Store/RechargeManager.h"
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/MixedRowList.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/GuestQuestion.h"
 #include "Scenes/Shops/Store/StoreRechargeCell.h"

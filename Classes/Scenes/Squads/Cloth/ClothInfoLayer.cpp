@@ -4,7 +4,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Squads/Cloth/KitView.h"

@@ -1,6 +1,6 @@
 #pragma once
 #include "Data/Records/CoachInfoVo.h"
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Util/Power/CoachUtil.h"
 
 // Shared by all screens that show a coach.

@@ -1,6 +1,6 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
 #include "Scenes/Common/Cards/BoardItem.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 // The card of one position in the coach hall. It is locked until the hall has reached "openLevel".
 class CoachItem : public RecordItem<ConfigCoachItem> {

@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Staff/Coach/CoachGrid.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 
 // Base of the screens of the coach hall.
 class CoachPage : public StaffPage {

@@ -8,11 +8,11 @@
 #include "Scenes/Common/Effects/AnimateCommon.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarButton.h"
-#include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/PlayerOutPutPop.h"
 #include "Scenes/Staff/Office/Clerks.h"
 #include "Scenes/Staff/Office/ThreePartLabel.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 #include "Util/Team/UserData.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
-#include "Data/Records/DisplayRecords.h"
 #include "Model/Staff/Office/ManagerModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pages/SubLayer.h"
 
 class ClerkBigItem;

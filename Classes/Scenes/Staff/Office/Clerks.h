@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "Data/Records/DisplayRecords.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 
 inline constexpr int kOfficeDepartments = 4;
 inline constexpr int kClerkDirector = 1, kClerkAssistant = 2;  // the positions of a department

@@ -1,6 +1,6 @@
 #pragma once
-#include "Scenes/Common/Pages/StaffPage.h"
 #include "Scenes/Staff/Office/ClerkGrid.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 
 // Base of the pages that open from the office's main page.
 class OfficePage : public StaffPage {

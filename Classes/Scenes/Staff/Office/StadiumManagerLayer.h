@@ -1,7 +1,7 @@
 #pragma once
 #include "Model/Staff/Office/ManagerModel.h"
 #include "Net/Pending.h"
-#include "Scenes/Common/Pages/StaffPage.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 
 // Inside the office building: the manager's own room and the four departments.
 class StadiumManagerLayer : public StaffPage {

@@ -2,7 +2,7 @@
 #include "Base/Unfinished.h"
 #include "Model/Cards/Card/Fresh.h"
 #include "Model/Staff/Talk/StadiumManagerOfficeModel.h"
-#include "Scenes/Common/Pages/StaffPage.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 #include "Scenes/Staff/Talk/TalkPanel.h"
 #include "Util/Clock/SchedulerUtil.h"
 

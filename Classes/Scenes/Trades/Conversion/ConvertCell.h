@@ -2,9 +2,9 @@
 #include <array>
 
 #include "Data/Records/ConvertItemVo.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Model/Trades/Conversion/SurpriseConvertModel.h"
 #include "Net/Pending.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "engine/draw/label.h"
 #include "engine/ui/widgets.h"
 

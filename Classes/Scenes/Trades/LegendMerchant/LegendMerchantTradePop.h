@@ -1,7 +1,7 @@
 #pragma once
 #include "Control/TapItem.h"
-#include "Data/Records/DisplayRecords.h"
 #include "Model/Trades/LegendMerchant/LegendMerchantModel.h"
+#include "Scenes/Common/Cards/DisplayRecords.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Squads/Cloth/ClothDebrisListLayer.h"
 #include "Util/Clock/SchedulerUtil.h"

@@ -4,11 +4,11 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Labels/CommonTimer.h"
 #include "Scenes/Common/Pages/BarLine.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 #include "Scenes/Common/Pops/RulePops.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/taps.h"

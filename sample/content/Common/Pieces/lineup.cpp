@@ -1,7 +1,8 @@
 // A team on the pitch, and pops about its players.
 #include "Scenes/Common/Cards/RelationWidgets.h"
 #include "Scenes/Common/Pitch/LineupView.h"
-#include "Scenes/Common/Pops/StaminaPops.h"
+#include "Scenes/Common/Pops/TiliAllPop.h"
+#include "Scenes/Squads/Lineup/TrainPop.h"
 #include "Util/Helpers/LayoutHelp.h"
 #include "Util/Team/UserData.h"
 #include "sample/content/Common/Pieces/popstage.h"

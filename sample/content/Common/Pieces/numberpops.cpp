@@ -1,4 +1,5 @@
 #include "Scenes/Common/Events/ActivityComForGiftPop.h"
+#include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Draws/Lottery/LotteryBetPop.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
@@ -13,10 +14,7 @@ void askQuantityForGoods() {
   ActivityComForGiftPop::show({}, 5, cost);
 }
 void askExchange() { ActivityLotteryPop::showExchange({}, 300); }
-void askShares() {
-  const Ref<GoodsVo> prize = sampleItem(717, 10);
-  ActivityLotteryPop::showSnatch({}, 60, prize.get());
-}
+void askShares() { ActivityLotteryPop::showSnatch({}, 60, goodsIcon(*sampleItem(717, 10), {.counts = true})); }
 void askBet() {
   auto quiz = make<ActivityLotteryVo>();
   quiz->setQuizType(1);

@@ -1,5 +1,5 @@
 #include "Data/Names/Goods.h"
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 #include "Scenes/Shops/Recruit/RecruitConfirmPop.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
 #include "sample/content/Common/Pieces/popstage.h"

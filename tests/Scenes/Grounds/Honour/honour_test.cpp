@@ -1,5 +1,4 @@
-// The honour hall with its badges, and what brings players' stamina back.
-#include "Scenes/Common/Pops/StaminaPops.h"
+// The honour hall with its badges.
 #include "Scenes/Grounds/Honour/BadgeHonourLayer.h"
 #include "Scenes/Grounds/Honour/CommonHonourLayer.h"
 #include "tests/driver/game_test.h"
@@ -7,10 +6,6 @@
 namespace {
 
 struct Honour : GameTest {
-  struct Screen : Layer {
-    void drink() { ++drinks; }
-    int drinks = 0;
-  };
   template <class F>
   void tapWhere(const std::string& name, F&& isMeant) {
     for (Node* node : find(name))
@@ -60,21 +55,6 @@ TEST_F(Honour, BadgesKeepTheirPlacesIfTheirListWasRefused) {
   EXPECT_EQ(net().count("1487"), 0);
   press("queding");
   EXPECT_EQ(net().last("1487")["position"].asString(), "4-1|7-3");
-}
-
-TEST_F(Honour, StaminaCardsCanBeUsedUntilNoneIsLeft) {
-  auto* screen = show(make<Screen>());
-  net().answer("1186", R"({"code":200,"data":{"list":[{"id":1121,"num":1},{"id":742,"num":9}]}})");
-  TrainPop::show(2, screen, {screen, &Screen::drink});
-  step(0.5f);
-  const auto use = [this](int item) {
-    tapWhere("use", [item](Node& button) { return button.tag() == item; });
-    step(0.5f);
-  };
-  use(1121);
-  EXPECT_EQ(net().last("2151")["propId"].asString(), "1121");
-  use(1121);
-  EXPECT_EQ(net().count("2151"), 1);
 }
 
 }  // namespace

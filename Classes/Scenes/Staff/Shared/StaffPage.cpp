@@ -1,4 +1,4 @@
-#include "Scenes/Common/Pages/StaffPage.h"
+#include "Scenes/Staff/Shared/StaffPage.h"
 
 #include "Scenes/Common/Boards/Frame.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

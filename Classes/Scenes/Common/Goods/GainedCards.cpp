@@ -1,4 +1,4 @@
-#include "Scenes/Common/Cards/GainedCards.h"
+#include "Scenes/Common/Goods/GainedCards.h"
 
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Cards/CardItem.h"

@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pops/Pop.h"
 
 class LabelCoin;
-struct GoodsVo;
+class TapItem;
 
 // Lets the player choose a number with a slider or the keyboard. "chosen" is called with this number, unless it is 0,
 // and has to send the request.
@@ -15,7 +15,7 @@ class ActivityLotteryPop : public Pop, public EditBox::Delegate {
   enum Purpose { Bet = 0, Chips = 1, Snatch = 2, Refills = 3, Exchange = 4, ExpCards = 5 };
 
   static ActivityLotteryPop* showChips(const Chosen& chosen);  // at most as many as the club's diamonds can buy
-  static ActivityLotteryPop* showSnatch(const Chosen& chosen, int freeShares, const GoodsVo* prize);
+  static ActivityLotteryPop* showSnatch(const Chosen& chosen, int freeShares, const Ref<TapItem>& prize);
   static ActivityLotteryPop* showRefills(const Chosen& chosen, int left, int mostOfVipLevel);
   static ActivityLotteryPop* showExchange(const Chosen& chosen, int most);  // exchanges legend points for diamonds
   static ActivityLotteryPop* showExpCards(const Chosen& chosen, int most, int daysRunning);

@@ -1,11 +1,11 @@
-#include "Scenes/Common/Events/ActivityLotteryPop.h"
+#include "Scenes/Common/Pops/ActivityLotteryPop.h"
 
 #include <algorithm>
 #include <cmath>
 
 #include "Base/Texts.h"
 #include "Control/SmallControls.h"
-#include "Scenes/Common/Goods/GoodsIcon.h"
+#include "Control/TapItem.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/TypedCount.h"
@@ -36,13 +36,13 @@ ActivityLotteryPop* ActivityLotteryPop::showChips(const Chosen& chosen) {
   return pop;
 }
 
-ActivityLotteryPop* ActivityLotteryPop::showSnatch(const Chosen& chosen, int freeShares, const GoodsVo* prize) {
+ActivityLotteryPop* ActivityLotteryPop::showSnatch(const Chosen& chosen, int freeShares, const Ref<TapItem>& prize) {
   auto* pop = Pop::show<ActivityLotteryPop>(Snatch, chosen, freeShares);
   if (!pop) return nullptr;
   Node& board = *pop->board();
   const float middle = board.width() / 2;
   board.add(make<Sprite>("snatch_title1.png"), middle, board.height() - 35);
-  if (prize) board.add(goodsIcon(*prize, {.counts = true}), middle, board.height() - 108);
+  board.add(prize, middle, board.height() - 108);
   pop->addText(texts::lottery("tips3", freeShares * 10LL, freeShares * 8LL), 20, middle, 100, 0);
   return pop;
 }

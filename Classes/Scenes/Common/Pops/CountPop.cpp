@@ -1,4 +1,4 @@
-#include "Scenes/Common/Events/CountPop.h"
+#include "Scenes/Common/Pops/CountPop.h"
 
 #include <algorithm>
 
