@@ -190,9 +190,11 @@ TEST_F(Download, ADownloadIsRetriedLessAndLessOftenWhileTheServerFails) {
 // The phone is locked for a night.
 TEST_F(Download, ADownloadDoesNotFailWhileTheGameIsInTheBackground) {
   FileServer file;
-  WireServer server([&](const std::string& asked) { return file(asked); });
+  WireServer server([&](const std::string& asked) {
+    return asked.starts_with("GET /time ") ? WireServer::Answer{WireServer::ok("1")} : file(asked);
+  });
   HttpRequest wanted = request(server);
-  wanted.readSeconds = 2;
+  wanted.readSeconds = 3;
   auto receiver = make<Receiver>(), other = make<Receiver>();
   const auto pass = [&](double seconds) {
     const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(seconds);
@@ -203,13 +205,12 @@ TEST_F(Download, ADownloadDoesNotFailWhileTheGameIsInTheBackground) {
   };
   connections::asleep = true;
   HttpClient::get().send(wanted, {receiver.get(), &Receiver::onAnswer});
-  pass(3);
+  pass(4);
   EXPECT_FALSE(receiver->isAnswered);
   EXPECT_EQ(file.asked.size(), 1u) << "the phone sleeps, too";
   connections::asleep = false;
   HttpRequest first;  // the game's first request after its return
   first.url = server.url("time");
-  file.inItsPlace = kPage;
   HttpClient::get().send(first, {other.get(), &Receiver::onAnswer});
   pass(10);
   EXPECT_TRUE(receiver->response.success && holds(file.file));
