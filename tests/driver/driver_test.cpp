@@ -65,12 +65,16 @@ TEST_F(Driver, ATapThatAPlayerCouldNotMakeFailsAndSaysWhy) {
   EXPECT_TRUE(canTap("出售"));
   shop->cover();
   EXPECT_NONFATAL_FAILURE(self->tap("出售"), "the touch went to Cover");
-  shop->coins->setVisible(false);
-  EXPECT_NONFATAL_FAILURE(self->text("coins"), "it is hidden");
   EXPECT_NONFATAL_FAILURE(self->tap("nobody"), "there is no such thing");
   EXPECT_NONFATAL_FAILURE(self->tap(shop->Node::find("nobody")), "is not there");
-  EXPECT_NONFATAL_FAILURE(self->pressIn("出售", "price"), "holds no price");
   EXPECT_EQ(shop->count, 0);
+}
+
+TEST_F(Driver, AMissingThingEndsTheTestBeforeItIsUsed) {
+  show(make<Shop>())->coins->setVisible(false);
+  EXPECT_NONFATAL_FAILURE(EXPECT_ANY_THROW(self->text("coins")), "it is hidden");
+  EXPECT_NONFATAL_FAILURE(EXPECT_ANY_THROW(self->node<EditBox>("buy")), "buy is of another kind");
+  EXPECT_NONFATAL_FAILURE(EXPECT_ANY_THROW(self->pressIn("出售", "price")), "holds no price");
 }
 
 struct Buyer : BaseModel {

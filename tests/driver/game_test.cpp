@@ -146,7 +146,7 @@ bool GameTest::waitFor(const std::string& what, float seconds, Here here) {
 Node* GameTest::need(const std::string& what, int which, Here here) {
   std::string fault;
   Node* const node = seen::need(what, which, fault);
-  check(fault, here);
+  if (!node) end(fault, here);
   return node;
 }
 
@@ -156,8 +156,13 @@ void GameTest::tap(Node* node, Here here) {
 
 Node* GameTest::need(const Node* whole, const std::string& name, Here here) {
   Node* const found = whole ? whole->find(name) : nullptr;
-  if (!found) check((whole ? seen::describe(*whole) : "what is not there") + " holds no " + name, here);
+  if (!found) end((whole ? seen::describe(*whole) : "what is not there") + " holds no " + name, here);
   return found;
+}
+
+void GameTest::end(const std::string& fault, Here here) {
+  ADD_FAILURE_AT(here.file, here.line) << fault;
+  throw testing::AssertionException({testing::TestPartResult::kFatalFailure, here.file, here.line, fault.c_str()});
 }
 
 bool GameTest::canTap(const std::string& what, int which) {
@@ -171,10 +176,7 @@ bool GameTest::shows(const std::string& text) {
   return std::any_of(all.begin(), all.end(), [&](const auto& shown) { return shown.find(text) != std::string::npos; });
 }
 
-std::string GameTest::text(const std::string& what, Here here) {
-  const Node* node = need(what, 1, here);
-  return node ? seen::text(*node) : "";
-}
+std::string GameTest::text(const std::string& what, Here here) { return seen::text(*need(what, 1, here)); }
 
 void GameTest::setTime(const std::string& local) {
   std::tm time{};

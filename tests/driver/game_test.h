@@ -89,14 +89,14 @@ class GameTest : public testing::Test {
   }
   // Touches the thing even if it takes no taps: on a blocked page a touch may only repeat the failed request.
   void touch(const std::string& what, Here here = Here::current()) {
-    if (const Node* found = need(what, 1, here)) tapAt(seen::area(*found).middle());
+    tapAt(seen::area(*need(what, 1, here)).middle());
     step(pace());
   }
   // Presses a part of something, for example a row's button: pressIn("row 2", "join"). The row can also be given as a
   // node.
   template <class Whole>
   void pressIn(const Whole& whole, const std::string& name, Here here = Here::current()) {
-    if (Node* found = part<Node>(whole, name, here)) press(found, here);
+    press(part<Node>(whole, name, here), here);
   }
   void pressAndWait(const std::string& what, float seconds, Here here = Here::current()) {
     tap(what, 1, here);
@@ -117,7 +117,7 @@ class GameTest : public testing::Test {
   }
   void back() { finger_.back(); }  // the phone's back key
 
-  // ---- what can be seen
+  // ---- what can be seen. text(), node() and part() end the test if there is no such thing, and never return null.
   bool shows(const std::string& text);  // anywhere on the screen, also as a part of a text
   std::string text(const std::string& what, Here here = Here::current());  // of a thing and its children
   std::vector<std::string> texts() { return seen::texts(); }               // all, in the order of drawing
@@ -127,8 +127,7 @@ class GameTest : public testing::Test {
   }
   template <class T = Widget>  // the whole must be visible, the part may be hidden
   T* part(const std::string& whole, const std::string& name, Here here = Here::current()) {
-    const Node* const found = need(whole, 1, here);
-    return found ? part<T>(found, name, here) : nullptr;
+    return part<T>(need(whole, 1, here), name, here);
   }
   template <class T = Widget>
   T* part(const Node* whole, const std::string& name, Here here = Here::current()) {
@@ -164,12 +163,14 @@ class GameTest : public testing::Test {
   template <class T>
   static T* typed(Node* found, const std::string& what, Here here) {
     T* const typed = as<T>(found);
-    check(found && !typed ? what + " is of another kind" : "", here);
+    if (!typed) end(what + " is of another kind", here);
     return typed;
   }
   static void check(const std::string& fault, Here here) {
     if (!fault.empty()) ADD_FAILURE_AT(here.file, here.line) << fault;
   }
+  // Fails the test and leaves it by an exception. TearDown() then prints the warnings, which may name the cause.
+  [[noreturn]] static void end(const std::string& fault, Here here);
   void start(bool loggedIn);
 
   Finger finger_{[this](float seconds) { step(seconds); }};

@@ -12,7 +12,7 @@ class AchievementsTest : public HomeTest {
  protected:
   float pace() const override { return 1; }
   void claimFirst() {
-    if (Node* row = node("achievement 1")) tap(row->find("claim"));
+    tap(node("achievement 1")->find("claim"));
     step(2);
   }
   static int dot() { return TipUtil::getInstance()->getAchievementStatus(); }

@@ -89,7 +89,7 @@ class Offers : public HomeTest {
     const std::string name = found == all.end() ? all.back() : *found;
     const size_t slash = name.find('/');
     if (slash == std::string::npos) return press(name);
-    if (Node* whole = node(name.substr(0, slash))) press(whole->find(name.substr(slash + 1)));
+    press(node(name.substr(0, slash))->find(name.substr(slash + 1)));
   }
   int priceAt(const std::string& places) {
     for (const std::string& place : choices(places)) {

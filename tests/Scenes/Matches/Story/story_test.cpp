@@ -42,7 +42,7 @@ class Story : public CampaignWalk {
     return lit;
   }
   void readLine() {
-    if (auto* line = node<TyperLabel>("line"); line && line->isTyping()) tap("next");
+    if (node<TyperLabel>("line")->isTyping()) tap("next");
     tap("next");
     step(0.2f);
   }

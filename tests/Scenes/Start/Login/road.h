@@ -23,7 +23,7 @@ class Road : public GameTest {
   }
   void waitForLogin(Here here = Here::current()) { waitForPackages("enter001_1t", here); }
   void enter() {
-    if (node<CheckBox>("box") && !node<CheckBox>("box")->isSelected()) tap("box");
+    if (!node<CheckBox>("box")->isSelected()) tap("box");
     tap("enter001_1t");
   }
   // Leads a new player from the login to the home screen, without the tutorial.
