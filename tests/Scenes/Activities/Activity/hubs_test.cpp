@@ -6,6 +6,7 @@
 #include "Scenes/Activities/Activity/ActivityLayer.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
 #include "Scenes/Common/Labels/TipItem.h"
+#include "Scenes/Home/Daily/EveryDayLayer.h"
 #include "Scenes/Home/HomeScreen/HomeTips.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Phone/AuditUtil.h"
@@ -182,6 +183,17 @@ TEST_F(Hubs, FixedIconsDependOnTheVipLevelAndTheReview) {
     open(hub);
     EXPECT_EQ(std::ranges::count(icons(), tag), shown) << hub << tag;
     LayerController::getInstance()->popSubLayer();
+  }
+}
+
+TEST_F(Hubs, EachPageHasItsOwnTagAndADoor) {
+  for (const auto& pages : {ActivityLayer::icons(), EveryDayLayer::icons()}) {
+    std::set<int> tags;
+    for (const HubEntry& page : pages) {
+      EXPECT_TRUE(tags.insert(page.tag).second) << page.door << " has the tag of another page: " << page.tag;
+      const Ref<Layer> opened = makeScreen(page.door);
+      EXPECT_TRUE(as<ScreenPage>(opened.get())) << page.door << " opens no page";
+    }
   }
 }
 
