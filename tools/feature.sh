@@ -4,10 +4,17 @@
 set -euo pipefail
 [ $# -gt 0 ] || { sed -n '2,3s/^# //p' "$0"; exit 2; }
 . "$(dirname "$0")/machine.sh"
+for feature; do
+  [ -n "$(find tests sample/content -path "*/$feature/*.cpp")" ] || {
+    echo "There is no feature \"$feature\": tests/Scenes and sample/content have no folder of that name with code." >&2
+    exit 2
+  }
+done
 build test tests
 filter=
 for feature; do
   own=$(find tests -path "*/$feature/*.cpp" -exec sed -nE 's/^TEST(_F|_P)?\((\w+), (\w+)\).*/\2.\3*:*\/\2.\3*/p' {} +)
+  [ -n "$own" ] || say "$feature has no tests of its own; only those that open its screens run"
   filter+="*/${feature}_*:${own//$'\n'/:}:"
 done
 build/test/tests --gtest_brief=1 --gtest_filter="$filter"
