@@ -19,13 +19,13 @@ class ConfigInfo : public Object {
   FIELD(std::string, Token)
   std::string getPlayerUid() const;  // "server-uid": the same account has a club on each server
   void saveUidAndTokenToFile(int uid, const std::string& token);
-  FIELD(int, LogoutState)
+  FIELD(int, LogoutState)  // 1: the account is marked for deletion
   FIELD(int, InGameStatus)
   FIELD(int, TouristStatus)
   void saveTouristStatusToFile(int status);
   FIELD(int, TouristPop)
   FIELD(int, HandTouristBind)
-  FIELD(int, AutoLoginStatus)
+  FIELD(int, AutoLoginStatus)  // not 0: the box for automatic login starts ticked
   void saveAutoLoginStatusToFile(int status);
 
   // ---- this installation
@@ -46,7 +46,7 @@ class ConfigInfo : public Object {
   FIELD(int, RealNameOpen)
   FIELD(int, AntiAddictionOpen)
   FIELD(int, RealNameShowPop)
-  FIELD(int, TeePlayTimeStatus)
+  FIELD(int, TeePlayTimeStatus)  // 1: a minor has no play time left
 
   // ---- flags of screens
   int getHomeEffect() const;

@@ -9,7 +9,7 @@ struct MatchesLegendVo : BaseObject {
   FIELD(std::string, MatchDesc)
   FIELD(int, MatchPlayer)  // the computer's lineup
   FIELD(int, MatchNumber)
-  FIELD(int, MatchAwardType)
+  FIELD(int, MatchAwardType)  // 1: a special stage, with its own animation
   FIELD(int, MatchAwardCount)
   FIELD(int, PropType1)  // rewards
   FIELD(int, PropId1)

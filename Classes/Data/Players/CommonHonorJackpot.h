@@ -8,7 +8,7 @@ struct HorRecruiPlayerVo : BaseObject {
   FIELD(int, PlayerType)   // 1 a player, 2 a material card
   FIELD(int, PlayerId)
   FIELD(int, PlayerClub)
-  FIELD(int, HighlightType)
+  FIELD(int, HighlightType)  // 1: revealed with the effect for five stars
 };
 
 class CommonHonorJackpot : public Reader<CommonHonorJackpot> {

@@ -29,11 +29,11 @@ struct EquipmentInstanceVo : BaseObject {
   FIELD(long long, Pid2)  // the wearer in the euro cup's lineup
   FIELD(std::string, Uid)
   FIELD(int, ProvideId)
-  FIELD(int, Number)  // number by which the equipment collection recognizes the piece
-  FIELD(int, AuthType)
+  FIELD(int, Number)    // number by which the equipment collection recognizes the piece
+  FIELD(int, AuthType)  // attribute of the bonus from identification; 0: not identified
   FIELD(int, AuthValue)
   FIELD(int, AuthCount)
-  FIELD(int, RemouldItemType)
+  FIELD(int, RemouldItemType)  // option chosen for the last remould; 0: not loaded yet
   FIELD(int, LockStatus)
   // If this piece is the soul of another one (its host):
   FIELD(long long, SoulPayerId)  // the host's wearer

@@ -59,7 +59,7 @@ inline constexpr FieldOf<LadderInfoVo> kLadderInfo[] = {FIELDS(LadderInfoVo, Lad
                                                                LadderScore, LadderEndStatus, LadderRemaining)};
 
 struct TreasureInfoVo : BaseObject {
-  FIELD(int, HuntStatus)
+  FIELD(int, HuntStatus)  // 1: shown
   FIELD(int, HuntScore)
   FIELD(std::string, ActivityHuntTime)
 };
@@ -67,7 +67,7 @@ inline constexpr FieldOf<TreasureInfoVo> kTreasureInfo[] = {
     FIELDS(TreasureInfoVo, HuntStatus, HuntScore, ActivityHuntTime)};
 
 struct AnnisaryInfoVo : BaseObject {
-  FIELD(int, AnnisaryStatus)
+  FIELD(int, AnnisaryStatus)  // 1: shown
   FIELD(std::string, ActivityAnniTime)
 };
 inline constexpr FieldOf<AnnisaryInfoVo> kAnnisaryInfo[] = {
@@ -81,14 +81,14 @@ struct NationInfoVo : BaseObject {
 inline constexpr FieldOf<NationInfoVo> kNationInfo[] = {FIELDS(NationInfoVo, CountryLeagueStatus, CountryLeagueTime)};
 
 struct FourYearInfoVo : BaseObject {
-  FIELD(int, AnniversaryStatus4)
+  FIELD(int, AnniversaryStatus4)  // 1: shown
   FIELD(std::string, AnniversaryTime4)
 };
 inline constexpr FieldOf<FourYearInfoVo> kFourYearInfo[] = {
     FIELDS(FourYearInfoVo, AnniversaryStatus4, AnniversaryTime4)};
 
 struct PromoteMeleeInfoVo : BaseObject {
-  FIELD(int, PmStatus)
+  FIELD(int, PmStatus)  // not 0: shown
   FIELD(std::string, PmTime)
   FIELD(int, JoinStatus)  // not 0: may not enter
 };

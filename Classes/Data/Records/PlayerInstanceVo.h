@@ -133,8 +133,8 @@ struct PlayerInstanceVo : BaseObject {
   FIELD(int, HonourOldValue)
   FIELD(int, HonourLevel)
   FIELD(int, HonourStar)
-  FIELD(int, ActiveTime)  // place in the list of tactical-campaign players; decides between buffs of equal level
-  FIELD(int, HonourPlayerType)
+  FIELD(int, ActiveTime)        // place in the list of tactical-campaign players; decides between buffs of equal level
+  FIELD(int, HonourPlayerType)  // picks attribute factors; for tactical-campaign players also the buffs and the skill
   FIELD(int, RecruitStatus)
   FIELD(std::string, HonourBuff)        // "id-level#id-level"
   FIELD(std::string, HonourStatusBuff)  // in the same form

@@ -26,6 +26,6 @@ struct PlayerReformAddVo : BaseObject {
   FIELD(int, ReformId)
   FIELD(int, PreId)  // position that must be complete before this one opens
   FIELD(int, ReformType)
-  FIELD(int, ReformStatus)
+  FIELD(int, ReformStatus)  // 0: has levels; 1: a choice that can be made again
   FIELD(bool, OpenStatus)
 };

@@ -9,7 +9,7 @@ struct ServerListVo : BaseObject {
   FIELD(std::string, Name)
   FIELD(std::string, Desc)
   FIELD(std::string, Url)
-  FIELD(int, Flag)
+  FIELD(int, Flag)  // 2: a new server
 
   int shownNumber() const { return getServerNo() == kReview ? 1 : getServerNo(); }
 };

@@ -91,8 +91,8 @@ struct HonourPlayerVo : BaseObject {
   FIELD(int, Equip2)
   FIELD(int, EquipVal2)
   FIELD(int, EquipAttr2)
-  FIELD(int, RelationStatus)
-  FIELD(int, EquipStatus)
+  FIELD(int, RelationStatus)  // 1: the player inherited relations when he was bound
+  FIELD(int, EquipStatus)     // 1: the player inherited equipment when he was bound
   FIELD(long long, BindPlayer)
   FIELD(int, Skill1)
   FIELD(int, SkillLevel1)
@@ -101,7 +101,7 @@ struct HonourPlayerVo : BaseObject {
   FIELD(std::string, SkinAttr)
   FIELD(long long, NewHonorId)
   FIELD(int, OldPlayerId)
-  FIELD(int, HallStatus)
+  FIELD(int, HallStatus)  // not 0: the card can't be sold or used up
   FIELD(int, ExtraAdd)
   FIELD(int, DAtkLevel)
   FIELD(int, DDefLevel)

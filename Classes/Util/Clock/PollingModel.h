@@ -8,7 +8,7 @@
 class PollingModel : public BaseModel {
  public:
   FIELD(int, AddTiliStatus)
-  FIELD(int, AddTiliType)
+  FIELD(int, AddTiliType)  // hours of the free stamina: 1 from 12:00, 2 from 18:00, 3 from 20:00
   FIELD(int, AnswerStatus)
   FIELD(int, EuropeStatus)
   FIELD(std::string, BigMatchTime)
@@ -25,13 +25,13 @@ class PollingModel : public BaseModel {
   FIELD(int, RechargeStatus)
   FIELD(int, ConsStatus)
   FIELD(int, BootStatus)
-  FIELD(int, EqStatus)
+  FIELD(int, EqStatus)  // 1: there are enough fragments for a piece of equipment
   FIELD(int, PlayerStatus)
   FIELD(int, ActionCount)
   FIELD(int, CoachStatus)
-  FIELD(int, CoachAwakeStatus)
+  FIELD(int, CoachAwakeStatus)  // above 0: a coach can be awakened
   FIELD(int, LevelStatus)
-  FIELD(int, BusinessStatus)
+  FIELD(int, BusinessStatus)  // above 0: the business game has a red dot
   FIELD(int, DirectCostStatus)
   FIELD(int, SingleRechargeStatus)
   std::vector<int> coachList;  // seconds left of each coach in training

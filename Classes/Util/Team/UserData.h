@@ -60,10 +60,10 @@ struct TeamSession {
   // ---- 1: the list has to be loaded again before it is shown
   FIELD(int, PlayerSyncFlag, 1)
   FIELD(int, EquiptSyncFlag, 1)
-  FIELD(int, ClothSyncFlag, 1)
-  FIELD(int, HpSyncFlag, 1)  // honour players
-  FIELD(int, FsSyncFlag, 1)  // fight spirit
-  FIELD(bool, Doubtful)      // the club's data may be wrong, so it has to be loaded again
+  FIELD(int, ClothSyncFlag, 1)  // kits
+  FIELD(int, HpSyncFlag, 1)     // honour players
+  FIELD(int, FsSyncFlag, 1)     // fight spirit
+  FIELD(bool, Doubtful)         // the club's data may be wrong, so it has to be loaded again
 
   FIELD(int, TeensPlayerZhanLiFlag)  // youth power has to be computed again
   FIELD(int, TeensTuiYiNum)          // players who have retired from the academy
@@ -78,9 +78,9 @@ struct TeamSession {
   FIELD(std::string, ClubAddName)
   FIELD(bool, TeamWound)
   FIELD(bool, CrossServerChampion)
-  FIELD(int, GuildTypeStatus)
-  FIELD(int, MidGuideStatus)  // 2: the growth guide is open; TipFlags knows whether a reward waits there
-  FIELD(int, NewSkinType, 1)  // the look of the home screen
+  FIELD(int, GuildTypeStatus)  // 1: the contention for stadiums opens at certain hours
+  FIELD(int, MidGuideStatus)   // 2: the growth guide is open; TipFlags knows whether a reward waits there
+  FIELD(int, NewSkinType, 1)   // the look of the home screen
   FIELD(std::string, TeamStatusCardTime)
   FIELD(std::string, TeamTiliCardTime)
   FIELD(int, ServerStatus, 1)  // 1: the server has no honour draws yet

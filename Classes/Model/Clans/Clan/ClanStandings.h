@@ -58,8 +58,8 @@ struct ClanMatchOrderVo : BaseObject {
   FIELD(int, Df)
   FIELD(int, MatchStatus)
   FIELD(int, JoinStatus)
-  FIELD(int, FormationType)
-  FIELD(int, SelfScore)  // score of the season
+  FIELD(int, FormationType)  // 1: an ordinary member gets a special rank picture
+  FIELD(int, SelfScore)      // score of the season
 };
 
 struct ClanRankVo : BaseObject {

@@ -47,11 +47,11 @@ struct SocietyStadiumInfoVo : BaseObject {
   FIELD(int, StadiumId)
   FIELD(std::string, StadiumName)
   FIELD(int, StadiumLevel)
-  FIELD(int, ClubIcon)     // club whose home ground this is
-  FIELD(int, Naijiu)       // durability in percent; below 1 it is breached
-  FIELD(int, ClickStatus)  // 1: it can be entered
-  FIELD(int, TargetStatus)
-  FIELD(int, EnemyStatus)
+  FIELD(int, ClubIcon)      // club whose home ground this is
+  FIELD(int, Naijiu)        // durability in percent; below 1 it is breached
+  FIELD(int, ClickStatus)   // 1: it can be entered
+  FIELD(int, TargetStatus)  // 1: the target of the player's society
+  FIELD(int, EnemyStatus)   // 1: held by an enemy society
   FIELD(int, StrikeStatus)
   FIELD(int, FiledClub)  // the holder; 0: none
   FIELD(int, Rank)

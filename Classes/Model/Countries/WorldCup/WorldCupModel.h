@@ -12,7 +12,7 @@ class WorldCupModel : public BaseModel {
   FIELD(int, MallStatus)        // 1 and 3: the shop is open, 2: it will open
   FIELD(long long, RemainTime)  // when MallStatus changes, on the game clock
 
-  // The state of the main page's entrances. 1 means "open", or that there is something new.
+  // The state of the main page's entrances. 1 means "open" in fields with "Open" in their name, else "something new".
   FIELD(int, WorldClassicOpenStatus)
   FIELD(int, WorldClassicCorridorStatus)
   FIELD(int, WorldAnchorStatus)

@@ -58,7 +58,7 @@ struct WorldCupGiftVo : BaseObject {
   FIELD(int, PropNum2)
   FIELD(int, MaxBuyCount)
   FIELD(int, BuyCount)
-  FIELD(int, AdvancedStatus)
+  FIELD(int, AdvancedStatus)  // 0: sells a card; 1: turns a card of the club into another one
   FIELD(int, UserNum1)
   FIELD(int, UserNum2)
   bool isSoldOut() const { return mBuyCount >= mMaxBuyCount; }

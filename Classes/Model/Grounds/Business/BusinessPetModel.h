@@ -28,14 +28,14 @@ struct BusinessPageVo : BaseObject {
 
   FIELD(int, Level)  // level of the mascot
   FIELD(int, MasCotType)
-  FIELD(int, ActivityStatus)  // kOpen: the Olympic area can be played
-  FIELD(std::string, Time)    // the dates on which the Olympic area can be played
-  FIELD(int, AwardStatus1)    // America has an award to claim
-  FIELD(int, AwardStatus2)    // Europe has an award to claim
-  FIELD(int, AwardStatus3)    // the Olympic area has an award to claim
-  FIELD(int, AmericaStatus)
-  FIELD(int, EuropeStatus)
-  FIELD(int, AdventureStatus)
+  FIELD(int, ActivityStatus)     // kOpen: the Olympic area can be played
+  FIELD(std::string, Time)       // the dates on which the Olympic area can be played
+  FIELD(int, AwardStatus1)       // America has an award to claim
+  FIELD(int, AwardStatus2)       // Europe has an award to claim
+  FIELD(int, AwardStatus3)       // the Olympic area has an award to claim
+  FIELD(int, AmericaStatus)      // something waits in America
+  FIELD(int, EuropeStatus)       // something waits in Europe
+  FIELD(int, AdventureStatus)    // there are open adventures
   FIELD(int, MasCotLevelStatus)  // the mascot can be raised
 };
 

@@ -55,7 +55,7 @@ struct FCResultVo : BaseObject {
   FIELD(int, EarnStar)
   FIELD(int, RobotSucessive)
   FIELD(int, ResultStatus)
-  FIELD(int, LevelUpStatus)
+  FIELD(int, LevelUpStatus)  // 1: the result page shows the text "level_up_tip"
 };
 
 struct FootballClassRankVo : BaseObject {

@@ -10,7 +10,7 @@ class MatchShowModel : public BaseModel {
  public:
   // ---- values for red dots: a flag, a count or a waiting reward
   FIELD(int, ActivityHuntStatus)
-  FIELD(int, ActivityFundStatus)
+  FIELD(int, ActivityFundStatus)  // 1: the daily fund can be collected
   FIELD(int, OnTimeGatherStatus)
   FIELD(int, StartPackageStatus)
   FIELD(int, StoryStatus)
@@ -27,7 +27,7 @@ class MatchShowModel : public BaseModel {
   FIELD(int, AdvertiseAwardStatus)
   FIELD(int, PlutusCatStatus)
   FIELD(int, AllWayAlongStatus)
-  FIELD(int, WorldHomeOpenStatus)
+  FIELD(int, WorldHomeOpenStatus)  // 1: the world cup season is open
   FIELD(int, WorldHomeAwardStatus)
   FIELD(int, WorldCupTourOpenStatus)
   FIELD(int, WorldCupEggOpenStatus)
@@ -66,12 +66,12 @@ class MatchShowModel : public BaseModel {
   FIELD(int, LuxurySign)
   FIELD(int, CumulativeLogin)
   FIELD(int, WeekTaskStatus)
-  FIELD(int, PeakSweepStatus)
+  FIELD(int, PeakSweepStatus)  // 1: the peak arena gets no red dot
   FIELD(int, TacticalMatchAwardStatus)
   FIELD(int, GuideGloryPalaceTip)
   FIELD(int, SummitStatus)
-  FIELD(int, HonorLevelAndStarStatus)
-  FIELD(int, HonorMallStatus)
+  FIELD(int, HonorLevelAndStarStatus)  // 0: levels and stars of honour players can't be raised yet
+  FIELD(int, HonorMallStatus)          // 0: the honour store is closed
   FIELD(int, OpenSeverFirstDay)
   FIELD(int, BootUniverseTip)
   FIELD(int, LfsStatus)

@@ -27,8 +27,8 @@ class PlayerCareerModel : public BaseModel {
   FIELD(int, AwardStatus)  // reward for the chapter's stars; 0: not earned, 1: can be claimed, 2: claimed
   FIELD(int, EliteStatus)
   FIELD(int, EliteAwardStatus)
-  FIELD(int, EliteOpenStatus)
-  FIELD(int, NextEliteStatus)
+  FIELD(int, EliteOpenStatus)  // 1: the elite matches have just been opened
+  FIELD(int, NextEliteStatus)  // 1: the list of elite matches leads on to the next chapter
   FIELD(int, Star)
   FIELD(int, NeedStar)
   FIELD(int, EliteStar)

@@ -34,8 +34,8 @@ struct MatchCoverVo : BaseObject {
   FIELD(int, PeakCount)  // 2: double rewards
 
   // ---- These two competitions share one button position.
-  FIELD(int, GloryRoad)  // 0: open
-  FIELD(int, GreenTrainStatus)
+  FIELD(int, GloryRoad)         // 0: open
+  FIELD(int, GreenTrainStatus)  // 1: open
   FIELD(std::string, GreenTrainTime)
   FIELD(int, GreenTrainAward)
 
@@ -59,7 +59,7 @@ struct MatchCoverVo : BaseObject {
   FIELD(std::string, GreenGrassTime)
   FIELD(int, TacticalMatchStage)  // 0: recruiting, 1: first map, 2: second map, -1: closed
   FIELD(int, TacticalMatchAwardStatus)
-  FIELD(int, PrepareStatus)
+  FIELD(int, PrepareStatus)  // 1: the second map can't be entered yet
   FIELD(std::string, TacticalMatchTime)
 
   FIELD(int, SummitRound)

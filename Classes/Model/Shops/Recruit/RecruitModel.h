@@ -12,7 +12,7 @@ struct RecruitVo : BaseObject {
   FIELD(int, Count)
   FIELD(long long, RemainingTime)  // seconds until the free draw
   FIELD(long long, CdTime)
-  FIELD(int, OneStatus)
+  FIELD(int, OneStatus)  // 0 or 1: which of two pictures the title has
   // The next three fields are the goods that come with a draw.
   FIELD(int, PropType)
   FIELD(int, PropId)
@@ -25,8 +25,8 @@ class RecruitModel : public BaseModel {
  public:
   FIELD(int, MaxRp)
   FIELD(int, UserRp)
-  FIELD(int, CdTime)  // seconds until the next free draw of the kind that was just drawn
-  FIELD(int, CountStatus)
+  FIELD(int, CdTime)       // seconds until the next free draw of the kind that was just drawn
+  FIELD(int, CountStatus)  // 1: the number of the day's draws is shown
   FIELD(long long, RemainingTime)
   FIELD(int, DayCount)
   FIELD(int, PropType)
