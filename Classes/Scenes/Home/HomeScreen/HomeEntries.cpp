@@ -186,14 +186,17 @@ void HomeLayer::openEnvelope() {
 }
 
 void HomeLayer::openEnvelopeCb(LegRedEnvModel& model) {
-  const bool isOpened = !CommonTip::showFailure(model), isLost = !isOpened && !model.isRefused();
+  const int id = model.detailVo->getNewId();
+  const bool isOpened = !CommonTip::showFailure(model);
   if (isOpened) openScreen("LegRedEnvPop", model.detailVo);
+  if (tips().getRedBagChatId() != id) return;  // the next envelope has arrived meanwhile
   // After a lost response the envelope stays, so that the player can tap it again. But it hides the button to the chat,
-  // so it goes if a second response is lost while other requests get theirs.
-  const int responses = BaseModel::responseCount(),
-            before = std::exchange(responsesAtLostEnvelope_, isLost ? responses : -1);
-  if (isLost && (before < 0 || before == responses)) return;
-  if (tips().getRedBagChatId() != model.detailVo->getNewId()) return;  // the next envelope has arrived meanwhile
+  // so it goes if a second response is lost although other requests have got theirs.
+  if (!isOpened && !model.isRefused()) {
+    const LostEnvelope now{id, BaseModel::responseCount()}, before = std::exchange(lostEnvelope_, now);
+    if (before.id != id || before.responses == now.responses) return;
+  }
+  lostEnvelope_ = {};
   tips().setRedBagChatId(0);
   tips().setRedBagType(0);
   setTip();

@@ -93,8 +93,10 @@ class HomeLayer : public BaseLayer {
   Pending<ActivityModel> events_;
   Pending<StadiumModel> grounds_;
   long long worksLoadedAt_ = 0;  // when the buildings on the grounds were last loaded by awaitWorks()
-  // BaseModel::responseCount() when the response to a tap on the envelope was lost; -1: the last one was not lost
-  int responsesAtLostEnvelope_ = -1;
+  struct LostEnvelope {
+    int id, responses;  // responses: BaseModel::responseCount() at the loss
+  };
+  LostEnvelope lostEnvelope_{};  // the envelope for which a response was lost last
   int skinSeen_ = 0, midGuideStatusSeen_ = -1, openSeverFirstDay_ = 0;
   long long offerEnd_ = 0;      // when the next offer ends; 0: there is none
   int kickOff_ = -1;            // of the next match, in seconds of the day; -1: there is none

@@ -102,6 +102,11 @@ TEST_F(Home, ARedEnvelopeThatTheServerCannotOpenDoesNotHideTheChatForLong) {
   step(60);  // other requests get their responses
   press("envelope");
   EXPECT_TRUE(has("chat"));
+  step(60);
+  TipUtil::getInstance()->setRedBagChatId(78);
+  step();
+  press("envelope");
+  EXPECT_TRUE(has("envelope")) << "the losses of the last envelope do not count for the next one";
 }
 
 TEST_F(Home, AfterTheRingWasTurnedAButtonStillReactsAtItsEdge) {
