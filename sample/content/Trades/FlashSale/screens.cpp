@@ -10,7 +10,7 @@ namespace {
 void openSaleQuestion() {
   const Ref<GoodsExVo> goods = sampleItem(717, 100);
   goods->setPrice(300);
-  goods->setName("进阶石 ×100");
+  goods->setName("装备精华 ×100");
   DoubleElevelBuyPop::show("购买商品", goods, {});
 }
 

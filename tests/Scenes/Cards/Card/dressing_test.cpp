@@ -267,7 +267,7 @@ TEST_F(Dressing, TheRedDotOfEquipmentFragmentsIsUpdatedOnlyAfterAChange) {
   tap("chushou");
   tapFragment(3614, "sell");
   confirm();
-  EXPECT_TRUE(shows("获得15块"));
+  EXPECT_TRUE(shows("获得15份"));
   EXPECT_EQ(placeOf(3614, fragments()), fragments().size());
   expectSameAfterNewLogin(*this);
 }

@@ -1,7 +1,7 @@
 -- Fragments of players and of equipment. They are counted goods.
 local PLAYERS = {type = 5, table = "common_debris_info", makes = CARD, column = "debris_id"}
 local PIECES = {type = 10, table = "common_equip_debris_info", makes = EQUIPMENT, column = "equip_id"}
-local REFINING_STONE = 717
+local EVOLVE_ITEM = 717
 
 local HELD = {
   [PLAYERS] = {[10030210] = 85, [10030203] = 50, [10030704] = 12, [10030209] = 41, [10031303] = 7, [10030306] = 18,
@@ -78,6 +78,6 @@ end
 
 answer[1645] = function(asked)
   spend{type = PIECES.type, id = asked.debrisId, num = asked.num}
-  gain{[REFINING_STONE] = 3 * asked.num}
+  gain{[EVOLVE_ITEM] = 3 * asked.num}
   return {debrisList = stacks(PIECES)}
 end
