@@ -21,6 +21,8 @@ namespace {
 
 using loops::Screens;
 using Sights = std::set<std::string>;
+using Orders = std::set<std::string>;  // commands with their parameters
+using Trouble = TestNet::Trouble;
 
 // The node that takes the touch wherever a finger comes down, or null if that depends on the position.
 const Node* onlyTaker() {
@@ -49,232 +51,257 @@ constexpr struct {
     {"campaign second map", "club.campaign.stage = 2 club.maps.second.here = 113 club.maps.second.route = {113}", ""},
     {"magazine", "club.magazine.cover = find(club.cards, {position = 10}).playerId", "club.magazine.out = true"}};
 
-// The requests that load a page's data failed when it was opened, and the network is back when the player taps. The
-// late responses arrive before he confirms his order, during the order, or after it. Or he chooses something, they
-// arrive, and he orders. Nothing may be ordered that the same taps do not order on a loaded page that shows the same
-// choice. Afterwards the player can go on.
-TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
-  using Trouble = TestNet::Trouble;
-  using Orders = std::set<std::string>;
+// The screen of the test. It is opened again for each series of taps, with its data or without.
+struct LatePage {
+  // When the late responses arrive. Never: the page was opened with its data.
   enum When { Never, BeforeYes, DuringOrder, Soon, Later, Last };
-  constexpr const char* kWhens[] = {
-      "", "before yes", "during the order", "at once after it", "a second after it", "two seconds after it"};
-  constexpr float kWaits[] = {0, 0, 0, 0, 1, 2};
-  const bool all = std::getenv("ALL_LATE_ANSWERS");
-  if (GetParam()->name() == "friends to find") return;  // shows other clubs each time
-  std::set<std::string> questions, changing;  // those that load the page, and commands that have changed the club
-  std::string ownPop;                         // opens with the page's response
-  const char *prepared = "", *meanwhile = "";
-  for (const auto& story : kStories)
-    if (story.screen == GetParam()->name()) prepared = story.club, meanwhile = story.meanwhile;
-  bool isFresh = !*prepared;
-  const auto openAnew = [&](bool comesBack, Trouble trouble) {
-    if (!std::exchange(isFresh, true)) {
-      setTime("2026-03-04 10:00:00");
-      TestNet::answers().reset();
-      playAs(GetParam()->account(), prepared);
-    }
+  // The effect of a tap. Chooses: the tap changes what the page shows, but sends no request.
+  enum Effect { None, Chooses, More };
+
+  Screens& game;
+  bool comesBack = false;  // open() also reloads the page, and only the requests of that reload fail
+  std::string ownPop;      // class of the pop that opens with the page's response
+  const char *prepared = "", *meanwhile = "";  // from kStories
+  bool isFresh = true;                         // the club is as open() needs it
+  std::set<std::string> questions, changing;   // commands that load the page, and those that have changed the club
+
+  explicit LatePage(Screens& test) : game(test) {
+    for (const auto& story : kStories)
+      if (story.screen == Screens::GetParam()->name()) prepared = story.club, meanwhile = story.meanwhile;
+    isFresh = !*prepared;
+  }
+
+  void open(Trouble trouble) {
+    if (!std::exchange(isFresh, true)) game.beginAnew(prepared);
     seedRandom(1);
     startClock();
-    const size_t first = net().sent().size();
-    if (!comesBack) net().trouble("", trouble);
-    openRefreshed();
-    pass(1, 0.05f);  // large maps are built row by row
+    const size_t first = game.net().sent().size();
+    if (!comesBack) game.net().trouble("", trouble);
+    game.openRefreshed();
+    game.pass(1, 0.05f);  // large maps are built row by row
     if (comesBack) {
-      net().trouble("", trouble);
+      game.net().trouble("", trouble);
       distrustServerState();  // as after a night: the data that a page has kept is outdated
-      comeBack(*stage::running());
+      Screens::comeBack(*stage::running());
     }
-    step(0.1f);  // prices must be drawn before their buttons react
-    pass(1.2f);
-    net().trouble("", Trouble::None);
-    for (size_t i = first; i < net().sent().size(); ++i) questions.insert(net().sent()[i].name);
-  };
-  const auto isThere = [&](const TapSpot& control) {
-    return std::ranges::any_of(tappable(), [&](const Node* node) {
-      return kindOf(node) == control.kind && seen::area(*node).contains(control.place);
-    });
-  };
-  const auto ordersSince = [&](size_t first) {
-    if (first == net().sent().size()) return Orders();
-    for (const std::string& name : deeds(*this)) changing.insert(name);
+    game.step(0.1f);  // prices must be drawn before their buttons react
+    game.pass(1.2f);
+    game.net().trouble("", Trouble::None);
+    for (const TestNet::Request& request : game.sentSince(first)) questions.insert(request.name);
+  }
+
+  void loadLateData() {
+    if (*meanwhile) game.onServer(meanwhile), isFresh = false;
+    QuestionRetry::askAtOnce();
+    game.pass(0.4f, 0.1f);
+    game.step();
+  }
+
+  void tap(Vec place) {
+    game.tapAndType(place);
+    game.pass(0.2f, 0.1f);
+  }
+
+  // Returns the requests that have changed the club, from number "first" on, without those that load the page.
+  Orders ordersSince(size_t first) {
+    if (first == game.net().sent().size()) return {};
+    for (const std::string& name : deeds(game)) changing.insert(name);
     Orders orders;
-    for (size_t i = first; i < net().sent().size(); ++i) {
-      TestNet::Request request = net().sent()[i];
+    for (TestNet::Request& request : game.sentSince(first)) {
       for (const char* own : {"uid", "token", "reqTime"}) request.data.removeMember(own);
       if (!changing.contains(request.name) || questions.contains(request.name)) continue;
       orders.insert(request.name + " " + compactJson(request.data));
       isFresh = false;
     }
     return orders;
-  };
-  const auto tapThere = [&](Vec place) {
-    tapAndType(place);
-    pass(0.2f, 0.1f);
-  };
-  const auto answersCome = [&] {
-    if (*meanwhile) onServer(meanwhile), isFresh = false;
-    QuestionRetry::askAtOnce();
-    pass(0.4f, 0.1f);
-    step();
-  };
-  // Taps there and confirms the questions that follow: with "yes", or else with a choice and then "yes". Returns the
-  // orders that were sent.
-  const auto tapAndAgree = [&](Vec place, When when, const Orders& expected = {}) {
-    const size_t first = net().sent().size();
+  }
+
+  // Taps on the control and confirms the questions that follow: with "yes", or else with a choice and then "yes".
+  // Returns the orders that were sent. For DuringOrder, "expected" has the orders whose responses are slow.
+  Orders order(const TapSpot& control, When when = Never, const Orders& expected = {}) {
+    constexpr float kWaits[] = {0, 0, 0, 0, 1, 2};  // seconds from the order to the late responses
+    const size_t first = game.net().sent().size();
     const auto setSlow = [&](int frames) {
-      for (const std::string& order : expected) net().setSlow(order.substr(0, order.find(' ')), frames);
+      for (const std::string& name : expected) game.net().setSlow(name.substr(0, name.find(' ')), frames);
     };
     if (when == DuringOrder) setSlow(30);
     const Pop* const pop = popInFront(*stage::running());
-    const auto next = [&](bool chooses) -> Node* {
-      const Pop* const question = popInFront(*stage::running());
-      return question && question != pop && seen::className(*question) != ownPop ? answerTo(*question, chooses)
-                                                                                 : nullptr;
-    };
-    tapThere(place);
+    tap(control.place);
     for (const bool chooses : {false, true, false}) {
       if (!ordersSince(first).empty()) break;
-      pass(0.8f, 0.1f);
-      if (when == BeforeYes && !chooses) answersCome();
-      if (const Node* answer = next(chooses)) tapThere(seen::area(*answer).middle());
+      game.pass(0.8f, 0.1f);
+      if (when == BeforeYes && !chooses) loadLateData();
+      const Pop* const question = popInFront(*stage::running());
+      if (!question || question == pop || seen::className(*question) == ownPop) continue;
+      if (const Node* answer = game.answerTo(*question, chooses)) tap(seen::area(*answer).middle());
     }
-    if (when >= DuringOrder) pass(kWaits[when], 0.1f), answersCome();
+    if (when >= DuringOrder) game.pass(kWaits[when], 0.1f), loadLateData();
     setSlow(0);
-    pass(when == Never ? 13 : 10);  // what the page sends automatically after an order counts as usual
+    game.pass(when == Never ? 13 : 10);  // what the page sends automatically after an order counts as usual
     return ordersSince(first);
-  };
+  }
 
-  // The node that takes all touches and is closed neither by a tap nor by the back key.
-  const auto lockedBy = [&] {
+  // Returns the node that takes all touches and is closed neither by a tap nor by the back key, or "".
+  std::string lockedBy() {
     const Weak<const Node> only(onlyTaker());
     const std::string kind = kindOf(only.get());
     if (!only) return kind;
-    tapAt({320, 200});
-    back();
-    pass(5);
+    game.tapAt({320, 200});
+    game.back();
+    game.pass(5);
     for (int tries = 0; tries < 2000 && as<ResourcesDownloadLayer>(only.get()); ++tries) {
       usleep(1000);  // its thread needs real time
-      step();
+      game.step();
     }
     return only && onlyTaker() == only.get() ? kind : "";
-  };
+  }
 
-  openAnew(false, Trouble::None);
-  if (const Pop* pop = popInFront(*stage::running())) ownPop = seen::className(*pop);
-  openAnew(false, Trouble::NoConnection);
+  Orders usualOrders(const TapSpot& control) {
+    open(Trouble::None);
+    const Orders usual = isThere(control) ? order(control) : Orders();
+    log(control.kind + " orders " + testing::PrintToString(usual));
+    return usual;
+  }
+
+  // Taps on the control while the page's data is missing. The data then loads at different moments. Each time only the
+  // usual orders may be sent, and the player must be able to go on.
+  void orderTooEarly(const TapSpot& control, const Orders& usual) {
+    constexpr const char* kWhens[] = {
+        "", "before yes", "during the order", "at once after it", "a second after it", "two seconds after it"};
+    for (const When when : {BeforeYes, DuringOrder, Soon, Later, Last}) {
+      if (usual.empty() && when != Soon) continue;
+      const std::string action = control.kind + ", answers " + kWhens[when];
+      log(action);
+      open(Trouble::NoConnection);
+      const Orders wrong = Screens::without(order(control, when, usual), usual);
+      if (!wrong.empty())
+        ADD_FAILURE() << entered() << action << ": orders " << testing::PrintToString(wrong) << " in place of "
+                      << testing::PrintToString(usual);
+      const std::string lock = lockedBy();
+      if (lock.empty()) continue;
+      open(Trouble::None);
+      order(control);
+      if (lockedBy().empty()) ADD_FAILURE() << entered() << action << ": locks, by " << lock;
+    }
+  }
+
+  Effect effectOf(const TapSpot& control) {
+    const Pop* const pop = popInFront(*stage::running());
+    const std::vector<Weak<Node>> layers = layersShown();
+    const Sights before = Screens::sight();
+    const size_t sentBefore = game.net().sent().size();
+    tap(control.place);
+    game.pass(0.3f, 0.1f);
+    if (popInFront(*stage::running()) != pop || hasLeft(layers)) return More;
+    return Screens::sight() != before ? Chooses : game.net().sent().size() == sentBefore ? None : More;
+  }
+
+  void openAndChoose(const TapSpot& choice, Trouble trouble = Trouble::None) {
+    open(trouble);
+    effectOf(choice);
+  }
+
+  // Returns those of the idle controls that react after this choice.
+  std::vector<TapSpot> wokenBy(const TapSpot& choice, const std::vector<TapSpot>& idle) {
+    std::vector<TapSpot> woken;
+    bool isChosen = false;
+    for (const TapSpot& control : idle) {
+      if (!std::exchange(isChosen, true)) openAndChoose(choice);
+      if (effectOf(control) == None) continue;
+      woken.push_back(control);
+      isChosen = false;
+    }
+    return woken;
+  }
+
+  Sights sightsSoon() {
+    Sights seen = Screens::sight();
+    game.pass(1.1f, 0.25f);
+    seen.merge(Screens::sight());
+    return seen;
+  }
+
+  // Returns what a choice has changed on the page.
+  Sights changesSince(const Sights& untouched) {
+    const Sights now = sightsSoon();
+    Sights all = Screens::without(now, untouched);
+    for (const std::string& gone : Screens::without(untouched, now)) all.insert("no " + gone);
+    return all;
+  }
+
+  // Chooses something while the page's data is missing, loads the data, and then taps on the control. The orders must
+  // fit the choice that the page shows by then. "alone" has the control's orders on a page without any choice.
+  void chooseTooEarly(const TapSpot& choice, const TapSpot& control, const Orders& alone, const Sights& untouched) {
+    log(choice.kind + ", then " + control.kind);
+    openAndChoose(choice);
+    const Sights chosen = changesSince(untouched);
+    const Orders usual = order(control);
+    log("usually " + testing::PrintToString(usual));
+    if (usual == alone) return;  // the choice does not concern this order
+
+    openAndChoose(choice, Trouble::NoConnection);
+    loadLateData();
+    const Sights missing = Screens::without(chosen, changesSince(untouched));
+    const Orders late = order(control);
+    open(Trouble::None);
+    // This comes last, since more commands are now known to change the club.
+    const Orders unchosen = order(control);
+    // The orders that fit what the page shows: with the choice, without it, or both if it shows a part of it.
+    Orders shown;
+    if (missing != chosen || chosen.empty()) shown.insert(usual.begin(), usual.end());
+    if (!missing.empty() || chosen.empty()) shown.insert(unchosen.begin(), unchosen.end());
+    log("late " + testing::PrintToString(late) + " of " + testing::PrintToString(shown));
+    if (!Screens::without(late, shown).empty())
+      ADD_FAILURE() << entered() << choice.kind << ", the responses arrive, then " << control.kind << ": orders "
+                    << testing::PrintToString(late) << " in place of " << testing::PrintToString(shown);
+  }
+
+  std::string entered() const { return comesBack ? "back, " : "new, "; }
+  // With LATE_LOG=1 shows each try and its orders.
+  void log(const std::string& what) const {
+    if (std::getenv("LATE_LOG")) std::fprintf(stderr, "@%s%s\n", entered().c_str(), what.c_str());
+  }
+};
+
+// The requests that load a page's data failed when it was opened, and the network is back when the player taps. The
+// late responses arrive before he confirms his order, during the order, or after it. Or he chooses something, they
+// arrive, and he orders. Nothing may be ordered that the same taps do not order on a loaded page that shows the same
+// choice. Afterwards the player can go on.
+TEST_P(Screens, OrderOnlyWhatTheyShowWhenTheirDataLoadsLate) {
+  if (GetParam()->name() == "friends to find") return;  // shows other clubs each time
+  LatePage page(*this);
+  page.open(Trouble::None);
+  if (const Pop* pop = popInFront(*stage::running())) page.ownPop = seen::className(*pop);
+  page.open(Trouble::NoConnection);
   if (!QuestionRetry::isAny()) return;
   for (const bool comesBack : {true, false}) {
-    const std::string entered = comesBack ? "back, " : "new, ";
-    const auto tell = [&](const std::string& what) {
-      if (std::getenv("LATE_LOG")) std::fprintf(stderr, "@%s%s\n", entered.c_str(), what.c_str());
-    };
-    struct Tried {
-      TapSpot control;
-      Orders orders;
-    };
-    std::vector<Tried> ordering;
-    std::vector<TapSpot> others;
-    openAnew(comesBack, Trouble::NoConnection);
-    for (const TapSpot& control : spotsOf(tappable(), all)) {
-      openAnew(comesBack, Trouble::None);
-      const Orders usual = isThere(control) ? tapAndAgree(control.place, Never) : Orders();
-      tell(control.kind + " orders " + testing::PrintToString(usual));
+    page.comesBack = comesBack;
+    page.open(Trouble::NoConnection);
+    std::vector<std::pair<TapSpot, Orders>> ordering;
+    std::vector<TapSpot> others, choices, idle;
+    for (const TapSpot& control : spotsOf(tappable(), std::getenv("ALL_LATE_ANSWERS"))) {
+      const Orders usual = page.usualOrders(control);
       if (usual.empty())
         others.push_back(control);
       else
-        ordering.push_back({control, usual});
-      for (const When when : {BeforeYes, DuringOrder, Soon, Later, Last}) {
-        if (usual.empty() && when != Soon) continue;
-        const std::string action = control.kind + ", answers " + kWhens[when];
-        tell(action);
-        openAnew(comesBack, Trouble::NoConnection);
-        const Orders wrong = without(tapAndAgree(control.place, when, usual), usual);
-        if (!wrong.empty())
-          ADD_FAILURE() << entered << action << ": orders " << testing::PrintToString(wrong) << " in place of "
-                        << testing::PrintToString(usual);
-        const std::string lock = lockedBy();
-        if (lock.empty()) continue;
-        openAnew(comesBack, Trouble::None);
-        tapAndAgree(control.place, Never);
-        if (lockedBy().empty()) ADD_FAILURE() << entered << action << ": locks, by " << lock;
-      }
+        ordering.emplace_back(control, usual);
+      page.orderTooEarly(control, usual);
     }
-
-    // The effect of a tap on a loaded page. Chooses: the tap changes what is shown, but sends no request.
-    enum Effect { None, Chooses, More };
-    const auto effectOf = [&](Vec place) {
-      const Pop* const pop = popInFront(*stage::running());
-      const std::vector<Weak<Node>> layers = layersShown();
-      const Sights before = sight();
-      const size_t sentBefore = net().sent().size();
-      tapThere(place);
-      pass(0.3f, 0.1f);
-      if (popInFront(*stage::running()) != pop || hasLeft(layers)) return More;
-      return sight() != before ? Chooses : net().sent().size() == sentBefore ? None : More;
-    };
-    std::vector<TapSpot> choices, idle;
     for (const TapSpot& control : others) {
-      openAnew(comesBack, Trouble::None);
-      if (!isThere(control)) continue;
-      const Effect effect = effectOf(control.place);
-      if (effect != More) (effect == Chooses ? choices : idle).push_back(control);
+      page.open(Trouble::None);
+      const LatePage::Effect effect = isThere(control) ? page.effectOf(control) : LatePage::More;
+      if (effect == LatePage::Chooses) choices.push_back(control);
+      if (effect == LatePage::None) idle.push_back(control);
     }
     if (choices.empty()) continue;
 
-    openAnew(comesBack, Trouble::None);
+    page.open(Trouble::None);
     pass(0.5f, 0.1f);
-    const auto sightsSoon = [&] {
-      Sights seen = sight();
-      pass(1.1f, 0.25f);
-      seen.merge(sight());
-      return seen;
-    };
-    const Sights untouched = sightsSoon();
-    const auto changes = [&] {  // what the choice has changed on the page
-      const Sights now = sightsSoon();
-      Sights all = without(now, untouched);
-      for (const std::string& gone : without(untouched, now)) all.insert("no " + gone);
-      return all;
-    };
+    const Sights untouched = page.sightsSoon();
     for (const TapSpot& choice : choices) {
-      std::vector<Tried> orders = ordering;
-      bool isChosen = false;
-      for (const TapSpot& control : idle) {  // some controls only react after a choice
-        if (!std::exchange(isChosen, true)) {
-          openAnew(comesBack, Trouble::None);
-          effectOf(choice.place);
-        }
-        if (effectOf(control.place) == None) continue;
-        orders.push_back({control, {}});
-        isChosen = false;
-      }
-      for (const auto& [control, alone] : orders) {
-        tell(choice.kind + ", then " + control.kind);
-        openAnew(comesBack, Trouble::None);
-        effectOf(choice.place);
-        const Sights chosen = changes();
-        const Orders usual = tapAndAgree(control.place, Never);
-        tell("usually " + testing::PrintToString(usual));
-        if (usual == alone) continue;  // the choice does not concern this order
-
-        openAnew(comesBack, Trouble::NoConnection);
-        effectOf(choice.place);
-        answersCome();
-        const Sights missing = without(chosen, changes());
-        const Orders late = tapAndAgree(control.place, Never);
-        openAnew(comesBack, Trouble::None);
-        // This comes last, since more commands are now known to change the club.
-        const Orders unchosen = tapAndAgree(control.place, Never);
-        // The orders that fit what the page shows: with the choice, without it, or both if it shows a part of it.
-        Orders shown;
-        if (missing != chosen || chosen.empty()) shown.insert(usual.begin(), usual.end());
-        if (!missing.empty() || chosen.empty()) shown.insert(unchosen.begin(), unchosen.end());
-        tell("late " + testing::PrintToString(late) + " of " + testing::PrintToString(shown));
-        if (!without(late, shown).empty())
-          ADD_FAILURE() << entered << choice.kind << ", the responses arrive, then " << control.kind << ": orders "
-                        << testing::PrintToString(late) << " in place of " << testing::PrintToString(shown);
-      }
+      const std::vector<TapSpot> woken = page.wokenBy(choice, idle);
+      for (const auto& [control, alone] : ordering) page.chooseTooEarly(choice, control, alone, untouched);
+      for (const TapSpot& control : woken) page.chooseTooEarly(choice, control, {}, untouched);
     }
   }
 }

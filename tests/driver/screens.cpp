@@ -60,6 +60,12 @@ Screens::Screens() : GameTest(GetParam()->account()) {
   Launcher::useScript();  // some matches are only played by scripts
 }
 
+void Screens::beginAnew(const std::string& prepare) {
+  setTime("2026-03-04 10:00:00");
+  TestNet::answers().reset();
+  playAs(GetParam()->account(), prepare);
+}
+
 void Screens::open() {
   stage::run(GetParam()->open());
   step(2);
@@ -156,9 +162,12 @@ void Screens::tapAndType(Vec place) {
   step();
 }
 
+std::vector<TestNet::Request> Screens::sentSince(size_t asked) {
+  return {net().sent().begin() + static_cast<std::ptrdiff_t>(asked), net().sent().end()};
+}
+
 std::string Screens::orderSince(size_t asked) {
-  const std::vector<TestNet::Request> sent(net().sent().begin() + static_cast<std::ptrdiff_t>(asked),
-                                           net().sent().end());
+  const std::vector<TestNet::Request> sent = sentSince(asked);
   const std::vector<std::string> done = sent.empty() ? std::vector<std::string>() : deeds(*this);
   const auto order = std::ranges::find_if(sent, [&](const auto& one) { return std::ranges::count(done, one.name); });
   return order == sent.end() ? "" : order->name;

@@ -22,9 +22,11 @@ namespace loops {
 //
 // ./test runs a loop with sanitizers, unless tools/tests.sh lists it.
 class Screens : public GameTest, public testing::WithParamInterface<const Screen*> {
- protected:
+ public:
   Screens();
   static bool isPreparedByTaps();  // such a screen does not send its requests again
+  // Logs in again at the time at which each test begins, with a new club. "prepare" changes the club first, in Lua.
+  void beginAnew(const std::string& prepare = "");
   void open();
   void openRefreshed();                         // as in the home scene, which loads missing data again
   void pass(float seconds, float step = 0.5f);  // without drawing, and in long steps
@@ -43,6 +45,7 @@ class Screens : public GameTest, public testing::WithParamInterface<const Screen
   // the pop only shows something.
   Node* answerTo(const Pop& question, bool chooses);
   void tapAndType(Vec place);  // if the tap opens an edit box with a number, types the next higher number
+  std::vector<TestNet::Request> sentSince(size_t asked);  // the requests from number "asked" on
   // Returns the first command that has changed the club, from request number "asked" on, or "".
   std::string orderSince(size_t asked);
   // Returns the indices of the controls to tap. Of controls that look alike this is only the last one, since the first

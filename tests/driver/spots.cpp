@@ -44,6 +44,12 @@ std::vector<TapSpot> spotsOf(const std::vector<Node*>& controls, bool all) {
   return spots;
 }
 
+bool isThere(const TapSpot& spot) {
+  return std::ranges::any_of(seen::tappable(), [&](const Node* node) {
+    return kindOf(node) == spot.kind && seen::area(*node).contains(spot.place);
+  });
+}
+
 bool closes(const Node& control) {
   return std::ranges::any_of(std::array{"back", "close", "cancel", "quxiao"},
                              [&](const char* word) { return control.name().find(word) != std::string::npos; });

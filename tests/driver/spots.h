@@ -14,7 +14,8 @@ std::string kindOf(const Node* node);  // "" for null
 // Returns one spot for all controls that differ only in numbers and goods: the last one, since the first is often
 // chosen already. With "all", returns every spot.
 std::vector<TapSpot> spotsOf(const std::vector<Node*>& controls, bool all);
-bool closes(const Node& control);  // whether it closes the pop or page that it is on, judged by its name
+bool isThere(const TapSpot& spot);  // whether such a control is at that place now
+bool closes(const Node& control);   // whether it closes the pop or page that it is on, judged by its name
 
 // The visible layers, without the loading sign and the effects of touches.
 std::vector<Weak<Node>> layersShown();
