@@ -95,6 +95,8 @@ const Operation kCompetitionOperations[] = {
     READS(CommonQualifyingData::getRelationData),
 };
 
-TEST(CompetitionReaders, CompetitionReadersFindTheirRowsAndSurviveMissingTables) { checkReaders(kCompetitionOperations); }
+TEST(CompetitionReaders, CompetitionReadersFindTheirRowsAndSurviveMissingTables) {
+  checkReaders(kCompetitionOperations);
+}
 
 }  // namespace

@@ -1,3 +1,4 @@
+#include "Data/Club/ManagerData.h"
 #include "Data/Records/TeamRecords.h"
 #include "tests/Util/club.h"
 

@@ -1,6 +1,9 @@
 #include "Model/Start/Login/LoginModel.h"
 
 #include "Base/ConfigInfo.h"
+#include "Data/Coaches/CoachData.h"
+#include "Data/Items/FightSpiritData.h"
+#include "Data/Items/SouvenirData.h"
 #include "Data/Records/EquipmentInstanceVo.h"
 #include "Data/Records/PlayerInstanceVo.h"
 #include "Model/Start/Login/LoginParser.h"

@@ -2,6 +2,7 @@
 
 #include "Base/Texts.h"
 #include "Control/Doors.h"
+#include "Data/Records/TeamRecords.h"
 #include "Scenes/Cards/HonourGrowth/GrowthParts.h"
 #include "Scenes/Cards/Reinforce/ReinforceTexts.h"
 #include "Scenes/Common/Labels/CoinLabels.h"

@@ -7,6 +7,7 @@
 #include "Data/Records/GoodsExVo.h"
 #include "Scenes/Common/Goods/GoodsIcon.h"
 #include "Scenes/Common/Goods/GoodsInfo.h"
+#include "Util/Helpers/Util.h"
 
 std::vector<Cost> costsOf(std::string_view text) {
   std::vector<Cost> costs;

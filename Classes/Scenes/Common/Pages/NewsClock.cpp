@@ -3,6 +3,7 @@
 #include "Net/BaseModel.h"
 #include "Util/Clock/Moments.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "engine/base/clock.h"
 
 NewsClock::NewsClock(const Call<>& callback, const NewsHours& hours)
     : callback_(callback), hours_(hours), delay_(randomNumber(kSpread)) {}

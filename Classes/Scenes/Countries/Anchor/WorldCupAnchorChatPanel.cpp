@@ -39,8 +39,6 @@ void WorldCupAnchorChatPanel::updateInfo(const Dictionary<WorldCupAnchorChatInfo
   list_->scrollToEnd();
 }
 
-void WorldCupAnchorChatPanel::sendBtnCallback() {
-  onSend(box_->text());
-}
+void WorldCupAnchorChatPanel::sendBtnCallback() { onSend(box_->text()); }
 
 void WorldCupAnchorChatPanel::lineArrived() { box_->setText(""); }

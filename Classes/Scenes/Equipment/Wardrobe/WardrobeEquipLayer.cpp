@@ -5,6 +5,7 @@
 #include "Scenes/Common/Cards/EquipRow.h"
 #include "Scenes/Common/Labels/InLine.h"
 #include "Scenes/Common/Pages/BarLine.h"
+#include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
 #include "Scenes/Equipment/Gear/SlotBoard.h"
 #include "Scenes/Equipment/Wardrobe/WardrobeEquipListLayer.h"

@@ -1,6 +1,7 @@
 #include "Scenes/Staff/TeensTraining/TeensPlayerAttPop.h"
 
 #include "Control/HoldRepeat.h"
+#include "Model/Staff/Teens/TeensRules.h"
 #include "Scenes/Common/Cards/CardSmallItem.h"
 #include "Scenes/Staff/Teens/TeensParts.h"
 #include "Scenes/Staff/Teens/TeensTexts.h"
