@@ -23,30 +23,63 @@ namespace {
 constexpr int kDiamondsAYuan = 10;
 constexpr int kServerHears = 60;  // seconds for the store to report a payment to the server
 
-// The payments that were sent to the store and may still arrive, the latest last. "id" is the pack. "total" is the
-// number of diamonds towards the VIP level that proves the payment. "until" is the time by which the server should know
-// of it; 0: that time is over, and the next news decides. The list is saved, since the phone may end the game while the
-// store's window is open.
+// The payments that were sent to the store and may still arrive, the latest last. "id" is the pack. "diamonds" is what
+// the payment adds to the diamonds towards the VIP level, and "total" is their number if this payment arrives next.
+// "until" is the time by which the server should know of it; 0: that time is over, and the next news decides. The list
+// is saved, since the phone may end the game while the store's window is open.
 std::string paymentsKey() { return clubSettingKey("payments"); }
-Json::Value payments() { return parseJson(settings::getText(paymentsKey())); }
+Json::Value savedPayments() { return parseJson(settings::getText(paymentsKey())); }
 void save(const Json::Value& payments) {
   settings::setText(paymentsKey(), compactJson(payments));
   settings::flush();
 }
 
-bool isOpen(const Json::Value& payment) { return number(payment, "total") > user().teamInfo.getVipDiamond(); }
+// Removes the payments that have arrived when the club has this number of diamonds towards the VIP level. Payments can
+// arrive in any order, or never. So the one with exactly this total has arrived, or else the oldest one with a smaller
+// total, since several may have arrived at once.
+void removeArrived(Json::Value& payments, long long vipDiamonds) {
+  const auto total = [](const Json::Value& payment) { return number(payment, "total"); };
+  while (true) {
+    auto arrived = std::ranges::find(payments, vipDiamonds, total);
+    if (arrived == payments.end())
+      arrived = std::ranges::find_if(
+          payments, [=](long long reached) { return reached < vipDiamonds; }, total);
+    Json::Value removed;
+    if (arrived == payments.end() || !payments.removeIndex(arrived.index(), &removed)) return;
+    for (Json::Value& other : payments) other["total"] = Json::Int64(total(other) + number(removed, "diamonds"));
+  }
+}
+
+// Older versions saved no "diamonds", and their totals include those of all earlier payments in the list.
+void addDiamonds(Json::Value& payments, long long vipDiamonds) {
+  long long before = vipDiamonds;
+  for (Json::Value& payment : payments) {
+    if (payment.isMember("diamonds")) continue;
+    const long long total = std::max(before, number(payment, "total"));
+    payment["diamonds"] = Json::Int64(total - before);
+    payment["total"] = Json::Int64(vipDiamonds + total - before);
+    before = total;
+  }
+}
+
+Json::Value openPayments() {
+  const int vipDiamonds = user().teamInfo.getVipDiamond();
+  Json::Value payments = savedPayments();
+  addDiamonds(payments, vipDiamonds);
+  removeArrived(payments, vipDiamonds);
+  return payments;
+}
 
 void await(int rechargeId, int money) {
   constexpr int kLongest = 600;  // seconds; a phone may never report the result
-  Json::Value open(Json::arrayValue);
-  long long total = user().teamInfo.getVipDiamond();
-  for (const Json::Value& payment : payments())
-    if (isOpen(payment)) total = std::max(total, number(open.append(payment), "total"));
-  Json::Value& added = open.append(Json::objectValue);
+  const long long diamonds = 1LL * money * kDiamondsAYuan;
+  Json::Value payments = openPayments();
+  Json::Value& added = payments.append(Json::objectValue);
   added["id"] = rechargeId;
-  added["total"] = Json::Int64(total + 1LL * money * kDiamondsAYuan);
+  added["diamonds"] = Json::Int64(diamonds);
+  added["total"] = Json::Int64(user().teamInfo.getVipDiamond() + diamonds);
   added["until"] = Json::Int64(serverNow() + kLongest);
-  save(open);
+  save(payments);
 }
 
 }  // namespace
@@ -106,21 +139,21 @@ bool RechargeManager::jniUcPay(const std::string& orderId, const std::string& no
 }
 
 bool RechargeManager::isAwaited(int rechargeId) const {
-  return std::ranges::any_of(
-      payments(), [=](const Json::Value& payment) { return integer(payment, "id") == rechargeId && isOpen(payment); });
+  return std::ranges::any_of(openPayments(),
+                             [=](const Json::Value& payment) { return integer(payment, "id") == rechargeId; });
 }
 
 bool RechargeManager::isExpecting() const {
-  return std::ranges::any_of(payments(), [](const Json::Value& payment) {
+  return std::ranges::any_of(openPayments(), [](const Json::Value& payment) {
     // Twice the time, since the game clock may have been set back meanwhile.
-    return isOpen(payment) && number(payment, "until") <= serverNow() + 2 * kServerHears;
+    return number(payment, "until") <= serverNow() + 2 * kServerHears;
   });
 }
 
-// Stops waiting for this pack. The news doesn't count its diamonds yet, so they stay in the list for the total of the
-// next payment.
+// Stops waiting for this pack. The news doesn't count its diamonds yet, so the payment stays in the list without its
+// pack.
 void RechargeManager::shownAsBought(int rechargeId) {
-  Json::Value all = payments();
+  Json::Value all = openPayments();
   const auto bought = std::ranges::find_if(all, [=](const Json::Value& p) { return integer(p, "id") == rechargeId; });
   if (bought == all.end()) return;
   (*bought)["id"] = -1;
@@ -130,10 +163,9 @@ void RechargeManager::shownAsBought(int rechargeId) {
 // The game requests no news in the background, so time alone never ends the waiting for a payment. The first news after
 // "until" may have been requested before that time, so the payment is given up only if the next news lacks it, too.
 void RechargeManager::hear(int vipDiamonds) {
-  const Json::Value known = payments();
-  Json::Value open(Json::arrayValue);
-  for (Json::Value payment : known) {
-    if (!isOpen(payment) || number(payment, "total") <= vipDiamonds) continue;
+  Json::Value awaited = openPayments(), open(Json::arrayValue);
+  removeArrived(awaited, vipDiamonds);
+  for (Json::Value& payment : awaited) {
     if (number(payment, "until") == 0) {
       logInfo("the server has not confirmed the payment for pack %d in time: it was cancelled, or is late",
               integer(payment, "id"));
@@ -144,7 +176,7 @@ void RechargeManager::hear(int vipDiamonds) {
   }
   if (open.empty())
     settings::remove(paymentsKey());
-  else if (open != known)
+  else if (open != savedPayments())
     save(open);
   const int before = std::exchange(heard_, vipDiamonds);
   if (vipDiamonds <= (before < 0 ? user().teamInfo.getVipDiamond() : before)) return;
@@ -155,7 +187,7 @@ void RechargeManager::hear(int vipDiamonds) {
 
 void RechargeManager::onRechargePayRespCb(Object* answer) {
   endPayment();
-  if (Json::Value all = payments(); !all.empty()) {
+  if (Json::Value all = openPayments(); !all.empty()) {
     all[all.size() - 1]["until"] = Json::Int64(serverNow() + kServerHears);
     save(all);
   }

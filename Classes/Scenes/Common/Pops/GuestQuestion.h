@@ -4,7 +4,21 @@
 #include "Control/ReloginUtil.h"
 #include "Model/Shops/Store/RechargeManager.h"
 #include "Scenes/Common/Pops/CommonPop.h"
+#include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
+#include "Util/Team/UserData.h"
+
+// What "ok" does in the question whether to pay again while an earlier payment is still being confirmed. If a payment
+// has arrived since the question was shown, it may be that one, so nothing is paid.
+struct PayAgain : Object {
+  explicit PayAgain(const PopCallback& payment) : pay(payment) {}
+  void confirm() {
+    if (user().teamInfo.getVipDiamond() == vipDiamonds) return pay();
+    CommonTip::show("有付款刚刚到账，请重新确认");
+  }
+  const PopCallback pay;
+  const int vipDiamonds = user().teamInfo.getVipDiamond();
+};
 
 // Calls "pay", but first asks guests whether to bind their account; they can also pay without. If an earlier payment
 // for the same goods is still being confirmed, asks only whether to pay again, and returns that pop. Returns null in
@@ -13,7 +27,13 @@ inline CsCommonPop* payUnlessGuestBinds(int rechargeId, const PopCallback& pay) 
   const ConfigInfo& config = *ConfigInfo::getInstance();
   const RechargeManager& payments = *RechargeManager::getInstance();
   if (payments.isPaying()) return nullptr;  // the payment window of the app store is about to open
-  if (payments.isAwaited(rechargeId)) return CsCommonPop::show("", "刚才的付款还在确认中，\n确定要再买一次吗？", pay);
+  if (payments.isAwaited(rechargeId)) {
+    const auto again = make<PayAgain>(pay);
+    auto* question =
+        CsCommonPop::show("", "刚才的付款还在确认中，\n确定要再买一次吗？", {again.get(), &PayAgain::confirm});
+    if (question) question->setUserObject(again);  // keeps it alive
+    return question;
+  }
   if (config.getOfficialStatus() != 1 || config.getTouristStatus() != 1)
     pay();
   else
