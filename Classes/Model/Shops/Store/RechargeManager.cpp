@@ -50,23 +50,9 @@ void removeArrived(Json::Value& payments, long long vipDiamonds) {
   }
 }
 
-// Older versions saved no "diamonds", and their totals include those of all earlier payments in the list.
-void addDiamonds(Json::Value& payments, long long vipDiamonds) {
-  long long before = vipDiamonds;
-  for (Json::Value& payment : payments) {
-    if (payment.isMember("diamonds")) continue;
-    const long long total = std::max(before, number(payment, "total"));
-    payment["diamonds"] = Json::Int64(total - before);
-    payment["total"] = Json::Int64(vipDiamonds + total - before);
-    before = total;
-  }
-}
-
 Json::Value openPayments() {
-  const int vipDiamonds = user().teamInfo.getVipDiamond();
   Json::Value payments = savedPayments();
-  addDiamonds(payments, vipDiamonds);
-  removeArrived(payments, vipDiamonds);
+  removeArrived(payments, user().teamInfo.getVipDiamond());
   return payments;
 }
 

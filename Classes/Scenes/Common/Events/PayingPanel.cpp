@@ -33,6 +33,5 @@ void PayingPanel::pay(int rechargeId, const PopCallback& buy) { keepPop(payUnles
 
 void PayingPanel::tellBought(const std::string& text) {
   const SilentRequests spoken(false);
-  keepPop(nullptr);  // closes the question about this payment
   CommonTip::show(text);
 }

@@ -6,23 +6,32 @@
 #include "Scenes/Common/Pops/CommonPop.h"
 #include "Scenes/Common/Pops/CommonTip.h"
 #include "Scenes/Common/Pops/CsCommonPop.h"
-#include "Util/Team/UserData.h"
+#include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/ServerStamp.h"
 
 // What "ok" does in the question whether to pay again while an earlier payment is still being confirmed. If a payment
-// has arrived since the question was shown, it may be that one, so nothing is paid.
+// has arrived since the question was shown, it may be that one, so nothing is paid. Nothing is paid after a minute
+// either: the player may have been in another app meanwhile, and the game doesn't know yet what has arrived.
 struct PayAgain : Object {
   explicit PayAgain(const PopCallback& payment) : pay(payment) {}
   void confirm() {
-    if (user().teamInfo.getVipDiamond() == vipDiamonds) return pay();
-    CommonTip::show("有付款刚刚到账，请重新确认");
+    constexpr int kLongest = 60;  // seconds
+    if (serverNow() - shownAt >= kLongest)
+      CommonTip::show("请重新确认");
+    else if (state.isOld())
+      CommonTip::show("有付款刚刚到账，请重新确认");
+    else
+      pay();
   }
   const PopCallback pay;
-  const int vipDiamonds = user().teamInfo.getVipDiamond();
+  const ServerStamp state = ServerStamp::now();
+  const long long shownAt = serverNow();
 };
 
 // Calls "pay", but first asks guests whether to bind their account; they can also pay without. If an earlier payment
-// for the same goods is still being confirmed, asks only whether to pay again, and returns that pop. Returns null in
-// all other cases.
+// for the same goods is still being confirmed, asks only whether to pay again, and returns that pop. Don't close it
+// when the payment arrives: the next of several quick taps would reach a button below it, and pay. Returns null in all
+// other cases.
 inline CsCommonPop* payUnlessGuestBinds(int rechargeId, const PopCallback& pay) {
   const ConfigInfo& config = *ConfigInfo::getInstance();
   const RechargeManager& payments = *RechargeManager::getInstance();

@@ -103,7 +103,8 @@ TEST_F(RechargeOffers, APurchaseIsFollowedUntilTheServerConfirmsThePayment) {
   EXPECT_TRUE(has("cancel"));
   onServer("club.rechargeOffers.chain[1] = true");
   EXPECT_TRUE(waitFor("购买成功", 15));
-  EXPECT_FALSE(has("cancel")) << "the payment is confirmed, so the question has closed";
+  press("ok");
+  EXPECT_EQ(net().count("1162"), 1) << "the payment has arrived behind the question";
 }
 
 TEST_F(RechargeOffers, APurchaseIsConfirmedHoweverLateTheServerLearnsOfThePayment) {

@@ -2,8 +2,9 @@
 
 #include "Base/ClubSettingKey.h"
 #include "Util/Clock/SchedulerUtil.h"
-#include "Util/Team/UserData.h"
+#include "engine/base/clock.h"
 #include "engine/base/settings.h"
+#include "engine/scene/application.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
@@ -65,6 +66,16 @@ TEST_F(RepeatedPayment, OnlyWhatThePlayerHasKnowinglyConfirmedIsOrdered) {
        [&] { buy(Small), buy(Small), arrives(1), press("ok"), step(2), buy(Small); }, false, 2, 1},
       {"the payment arrives behind the question, and the merchant has other packages",
        [&] { buy(Small), buy(Small), answerWith(1627, kOtherOffer), arrives(1), press("ok"); }, false, 1, 1},
+      {"the payment arrives while he is in another app for a minute",
+       [&] {
+         buy(Small), buy(Small);
+         makeApplication()->enteredBackground();
+         onServer("ask('paid')");
+         wallClock::advance(60);
+         makeApplication()->willEnterForeground();
+         press("ok");
+       },
+       false, 1, 1},
       {"another payment arrives behind the question",
        [&] { buy(Small), buy(Large), buy(Small), arrives(2), press("ok"), step(2), buy(Small); }, true, 2, 2},
       {"the first of two payments arrives first", [&] { buy(Small), buy(Large), arrives(1), buy(Large); }, true, 2, 2},
@@ -89,27 +100,6 @@ TEST_F(RepeatedPayment, OnlyWhatThePlayerHasKnowinglyConfirmedIsOrdered) {
       EXPECT_EQ(orders(), shop == Store ? inStore : atMerchant);
       net().answer("1627", "");
     }
-}
-
-// The older version saved no "diamonds", and each "total" included all payments before it.
-TEST_F(RepeatedPayment, PaymentsThatAnOlderVersionHasSavedAreStillRecognised) {
-  open(Store);
-  onServer("for _, id in ipairs{3, 4} do ask(1162, {rechargeId = id}) end");
-  const int before = user().teamInfo.getVipDiamond();
-  const long long until = serverNow() + 60;
-  settings::setText(clubSettingKey("payments"),
-                    formatted(R"([{"id":3,"total":%d,"until":%d},{"id":4,"total":%d,"until":%d}])", before + 300, until,
-                              before + 300 + 680, until));
-  buy(Small);
-  arrives(2);
-  buy(Small);
-  EXPECT_TRUE(isAsked());
-  press("cancel");
-  buy(Large);
-  EXPECT_TRUE(isAsked());
-  press("cancel");
-  press("buy pack 4");
-  EXPECT_FALSE(isAsked());
 }
 
 }  // namespace

@@ -111,4 +111,17 @@ TEST_F(Wishes, APurchaseIsConfirmedEvenIfTheServerLearnsOfItLater) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Wishes, SteadyTapsPayOnlyOnceEvenIfThePaymentArrivesMeanwhile) {
+  enter("club.wishes.chosen = {[3] = '1-3-4'}");
+  const Vec buy = seen::area(*node("btn", 2)).middle();
+  for (int taps = 0; taps < 10; ++taps) {
+    tapAt(buy);
+    step(0.5f);
+  }
+  EXPECT_EQ(onServer("club.wishes.taken[3]").asInt(), 1);
+  EXPECT_EQ(net().count("1162"), 1);
+  press("ok");
+  EXPECT_EQ(net().count("1162"), 1);
+}
+
 }  // namespace
