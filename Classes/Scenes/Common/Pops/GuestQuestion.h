@@ -9,20 +9,20 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/ServerStamp.h"
 
-// What "ok" does in the question whether to pay again while an earlier payment is still being confirmed. If a payment
-// has arrived since the question was shown, it may be that one, so nothing is paid. Nothing is paid after a minute
-// either: the player may have been in another app meanwhile, and the game doesn't know yet what has arrived.
+// What "ok" does in the question whether to pay again while an earlier payment is still being confirmed. If the club's
+// data has changed since the question was shown, that payment may have arrived, so nothing is paid. Nothing is paid
+// after a minute either: the player may have been in another app meanwhile, and the game doesn't know yet what has
+// arrived.
 struct PayAgain : Object {
-  explicit PayAgain(const PopCallback& payment) : pay(payment) {}
+  PayAgain(int paidId, const PopCallback& payment) : rechargeId(paidId), pay(payment) {}
   void confirm() {
     constexpr int kLongest = 60;  // seconds
-    if (serverNow() - shownAt >= kLongest)
-      CommonTip::show("请重新确认");
-    else if (state.isOld())
-      CommonTip::show("有付款刚刚到账，请重新确认");
-    else
-      pay();
+    const bool isOld = state.isOld();
+    if (!isOld && serverNow() - shownAt < kLongest) return pay();
+    const bool hasArrived = isOld && !RechargeManager::getInstance()->isAwaited(rechargeId);
+    CommonTip::show(hasArrived ? "有付款刚刚到账，请重新确认" : "请重新确认");
   }
+  const int rechargeId;
   const PopCallback pay;
   const ServerStamp state = ServerStamp::now();
   const long long shownAt = serverNow();
@@ -37,7 +37,7 @@ inline CsCommonPop* payUnlessGuestBinds(int rechargeId, const PopCallback& pay) 
   const RechargeManager& payments = *RechargeManager::getInstance();
   if (payments.isPaying()) return nullptr;  // the payment window of the app store is about to open
   if (payments.isAwaited(rechargeId)) {
-    const auto again = make<PayAgain>(pay);
+    const auto again = make<PayAgain>(rechargeId, pay);
     auto* question =
         CsCommonPop::show("", "刚才的付款还在确认中，\n确定要再买一次吗？", {again.get(), &PayAgain::confirm});
     if (question) question->setUserObject(again);  // keeps it alive

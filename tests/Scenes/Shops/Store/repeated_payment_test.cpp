@@ -77,7 +77,12 @@ TEST_F(RepeatedPayment, OnlyWhatThePlayerHasKnowinglyConfirmedIsOrdered) {
        },
        false, 1, 1},
       {"another payment arrives behind the question",
-       [&] { buy(Small), buy(Large), buy(Small), arrives(2), press("ok"), step(2), buy(Small); }, true, 2, 2},
+       [&] {
+         buy(Small), buy(Large), buy(Small), arrives(2), press("ok");
+         EXPECT_FALSE(shows("有付款刚刚到账")) << "the payment for this package has not arrived";
+         step(2), buy(Small);
+       },
+       true, 2, 2},
       {"the first of two payments arrives first", [&] { buy(Small), buy(Large), arrives(1), buy(Large); }, true, 2, 2},
       {"the second of two payments arrives first", [&] { buy(Small), buy(Large), arrives(2), buy(Small); }, true, 2, 2},
       {"both payments arrive, the second one first",
