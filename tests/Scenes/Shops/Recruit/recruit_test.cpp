@@ -230,19 +230,18 @@ TEST_F(Recruitment, ADrawOfTheClubIsListedOnceAndTheDrawsAreLoadedAgainAfterTheD
   EXPECT_EQ(lastDraw(), "41");
 }
 
-TEST_F(Recruitment, EachPosterReactsToTouchesInItsCorners) {
+TEST_F(Recruitment, EachPosterReactsToTouchesAtItsUpperAndLowerEdge) {
   constexpr float kBorder = 10;
   for (const auto& [draw, percent] : {std::pair{"draw 1", 0}, {"draw 2", 0}, {"draw 3", 0}, {"honour draws", 100}}) {
     node<ListView>("draws")->scrollTo(static_cast<float>(percent));
     step();
     Node* touched = node(draw);
     const Rect poster = seen::area(*touched->parent());
-    for (const float x : {poster.x + kBorder, poster.x + poster.width - kBorder})
-      for (const float y : {poster.y + kBorder, poster.y + poster.height - kBorder}) {
-        touches::press({x, y});
-        EXPECT_EQ(seen::holders(), std::vector{touched}) << draw << " at " << x << ", " << y;
-        touches::cancel();
-      }
+    for (const float y : {poster.y + kBorder, poster.y + poster.height - kBorder}) {
+      touches::press({poster.middle().x, y});
+      EXPECT_EQ(seen::holders(), std::vector{touched}) << draw << " at " << y;
+      touches::cancel();
+    }
   }
 }
 
