@@ -13,7 +13,6 @@ local OFFERS = {  -- price, former price, VIP level, goods
 }
 local REWARDS = {  -- recharged, goods
   {0, "713-20000#981-5"}, {6, "717-10#742-2"}, {30, "701-3#706-2"}, {128, "992-1#717-30"}, {648, "1124-2#701-12"},
-  {1000, "992-2#701-20"},
 }
 local PLACES = {  -- last rank that gets the goods, and the goods
   {1, "992-3#701-20"}, {3, "992-2#701-15"}, {10, "992-1#701-10"}, {50, "701-8"}, {200, "701-5"}, {500, "706-5"},
