@@ -4,9 +4,11 @@
 set -euo pipefail
 [ $# -gt 0 ] || { sed -n '2,3s/^# //p' "$0"; exit 2; }
 . "$(dirname "$0")/machine.sh"
+set -- "${@##*/}"  # without the area, with which ./run --screen lists a feature: Squads/Cloth
 for feature; do
   [ -n "$(find tests sample/content -path "*/$feature/*.cpp")" ] || {
-    echo "There is no feature \"$feature\": tests/Scenes and sample/content have no folder of that name with code." >&2
+    echo "Found no tests of \"$feature\": tests/Scenes and sample/content have no folder of that name with code." >&2
+    echo "Some features use a neighbour's folder there: ./run --screen lists the folder of each screen." >&2
     exit 2
   }
 done
