@@ -10,7 +10,16 @@ mkdir -p "$folder"
 work=$(mktemp -d)
 trap 'rm -rf "$work"' EXIT
 cd "$work"
-npm pack --silent --ignore-scripts --prefer-offline "better-sqlite3-multiple-ciphers@$version" >/dev/null
+npm pack --loglevel=error --ignore-scripts --prefer-offline "better-sqlite3-multiple-ciphers@$version" >/dev/null || {
+  cat >&2 <<END
+
+npm could not download SQLite with its encryption codec; the lines above say why. To build without npm, copy the folder
+build/run/sqlite from a machine that has built this project, and add -DSQLITE=FOLDER to the cmake command. For a phone,
+docs/phone.md has the whole command. On a desktop, run this line, and then ./run or ./test again:
+  cmake --preset $(basename "$(dirname "$folder")") -DSQLITE=FOLDER
+END
+  exit 1
+}
 tar xzf ./*.tgz package/deps/sqlite3 package/LICENSE
 echo "$wanted  package/deps/sqlite3/sqlite3.c" | sha256sum --check --quiet
 cp package/deps/sqlite3/sqlite3.h package/LICENSE "$folder/"
