@@ -276,8 +276,9 @@ void CommonHonourLayer::updateCardInfo(const PlayerInstanceVo* player) {
 void CommonHonourLayer::setBadges(const Dictionary<BadgeListlVo>& badges) {
   for (int place = 1; place <= kPlaces; ++place) {
     auto* item = panel_->get<BadgeHonourItem>(kBadges + place);
-    item->setData(badges.at(place));
-    if (!getMySelf()) item->plus().setVisible(false);
+    const BadgeListlVo* badge = badges.at(place);
+    item->setData(badge);
+    item->setVisible(badge || getMySelf());
   }
 }
 

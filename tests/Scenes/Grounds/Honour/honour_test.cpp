@@ -28,6 +28,7 @@ TEST_F(Honour, OnlyTheOwnHallOffersItsFreePlaces) {
   auto* hall = show(make<CommonHonourLayer>());
   hall->showFriend("1-100301", HonourModel());
   EXPECT_FALSE(has("free place"));
+  EXPECT_FALSE(shows("4")) << "the number of a free place";
   auto own = make<CommonHonourLayer>();
   own->setFriendUidOrSelf("", true);
   show(own);
