@@ -268,6 +268,7 @@ void EuroCupLayer::updateMatchResult() {
 }
 
 void EuroCupLayer::tellResult(EuroCupAnimation::Result result) {
+  stagePage_->get("kaishibisai")->setVisible(false);  // the result has its own, smaller button at this position
   EuroCupAnimation::show(result, countryName_,
                          result == EuroCupAnimation::ThroughGroup
                              ? PopCallback(this, &EuroCupLayer::showStage, EuroCupStage::KnockOut)

@@ -63,6 +63,7 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   picture("euro-group.png");
   play();
   EXPECT_TRUE(shows("西班牙小组出线"));
+  EXPECT_FALSE(has("kaishibisai")) << "would lie behind the result's own button";
   press("ok");
   EXPECT_FALSE(has("match 5"));
   play();
