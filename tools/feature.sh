@@ -4,6 +4,7 @@
 set -euo pipefail
 [ $# -gt 0 ] || { sed -n '2,3s/^# //p' "$0"; exit 2; }
 . "$(dirname "$0")/machine.sh"
+set -- "${@%/}"    # without the "/" that the shell adds when it completes a folder's name
 set -- "${@##*/}"  # without the area, with which ./run --screen lists a feature: Squads/Cloth
 for feature; do
   [ -n "$(find tests sample/content -path "*/$feature/*.cpp")" ] || {
