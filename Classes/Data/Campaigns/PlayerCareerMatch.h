@@ -10,7 +10,7 @@ struct PlayerCareerMatchVo : BaseObject {
   FIELD(int, Time)  // the year on its badge
   FIELD(int, MatchIcon)
   FIELD(std::string, MatchDesc)
-  FIELD(int, MatchCount)
+  FIELD(int, MatchCount)   // attempts a day, and again after each reset
   FIELD(int, MatchPlayer)  // the computer's lineup
   FIELD(int, Tili)         // stamina that it costs
   FIELD(int, PreMatchId)
@@ -20,9 +20,9 @@ struct PlayerCareerMatchVo : BaseObject {
   FIELD(int, PropType2)
   FIELD(int, PropId2)
   FIELD(int, BossStatus)
-  FIELD(int, Count)
-  FIELD(int, ResetCount)
-  FIELD(int, TotalResetCount)
+  FIELD(int, Count)            // attempts used, out of MatchCount
+  FIELD(int, ResetCount)       // resets used today
+  FIELD(int, TotalResetCount)  // resets allowed today
   FIELD(int, Star)
   FIELD(int, Club)  // 0: all clubs
   FIELD(int, CategoryId)

@@ -7,7 +7,7 @@ struct PlayerAppointVo : BaseObject {
   FIELD(int, Id)
   FIELD(int, TaskId)
   FIELD(int, TaskStatus)
-  FIELD(int, CountDown)
+  FIELD(int, CountDown)  // seconds
   FIELD(int, Position)
   FIELD(int, Star)
   FIELD(std::string, Title)
@@ -15,7 +15,7 @@ struct PlayerAppointVo : BaseObject {
   FIELD(int, Icon)
   FIELD(int, PlayerNum)
   FIELD(std::string, Tip)
-  FIELD(int, CostTime)
+  FIELD(int, CostTime)  // seconds
   FIELD(int, CostEnergy)
 };
 

@@ -11,7 +11,7 @@ struct EquipAchieveVo : BaseObject {
   FIELD(std::string, BigDesc)
   FIELD(int, BigAddType)
   FIELD(int, BigAddValue)
-  FIELD(int, BigPropNum)
+  FIELD(int, BigPropNum)  // collection points of the set
   FIELD(int, TotleNum)
   // Fields of a position:
   FIELD(int, Position)  // 1 to 4
@@ -21,7 +21,7 @@ struct EquipAchieveVo : BaseObject {
   FIELD(int, EquipType)  // what must be equal to EquipValue: 1 the piece's definition, 2 its icon, 3 its relation
   FIELD(int, EquipValue)
   FIELD(int, EquipNum)  // the Number that the piece must have
-  FIELD(int, PropNum)
+  FIELD(int, PropNum)   // collection points of the position
   FIELD(int, Active)
 };
 

@@ -107,6 +107,8 @@ void PlayerData::getPlayerListByCommonBase(int leastBase, Cards& cards) {
   list(plain, cards, "where produce_status = 1 and comment_base >= ? order by comment_base desc", leastBase);
 }
 
+// The table of the remould has a row for each step of a player. Position 1 is the first step, so each player comes
+// once.
 void PlayerData::getAllRemouldPlayerIds(IntDictionary& ids) {
   config::integers(Db::Player, ids,
                    "select player_id, player_id from (select player_id, comment_base from common_player_data_reform "
