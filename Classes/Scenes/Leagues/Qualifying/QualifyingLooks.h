@@ -21,6 +21,8 @@ inline std::string platePicture(const QualifyingInfoVo& rank) {
 inline std::string starCount(const QualifyingInfoVo& rank) { return formatted("x%d", rank.getStar()); }
 // Returns the position of a star, counted from 1, relative to the middle of its row.
 inline float starOffset(int star, int maxStar) { return static_cast<float>(40 * (2 * star - 1 - maxStar)); }
+// Returns the letter before the number of a club's server. Here channel 1 has the "A", although other modes give it the
+// "S" (Util/Helpers/ServerMark.h).
 inline const char* serverMark(const QualifyingInfoVo& club) { return club.getChannel() == 1 ? "A" : "S"; }
 
 void completeFromTable(QualifyingInfoVo& rank);  // adds name, stars and picture of the level
