@@ -16,6 +16,7 @@
 
 namespace {
 
+// The page is refreshed when a countdown of 180 seconds falls below 0, one second after its end.
 constexpr DealKind kMarketingDeal{
     .layout = "AdHandPPYX.json", .rule = 72, .info = &AdvertiseCenterModel::getPPYXInfo, .refreshSeconds = 181};
 
