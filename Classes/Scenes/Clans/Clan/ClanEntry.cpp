@@ -26,6 +26,6 @@ void ClanEntry::clanInfoCb(ClanModel& model) {
 bool ClanEntry::continueLesson() {
   NewbieHelper& guide = *NewbieHelper::getInstance();
   if (!guide.isDue(lesson::kClan) || !guide.checkCurHelper(lesson::kClan)) return false;
-  guide.checkHelpStep(lesson::kClan, 1, {2, 2});
+  guide.checkHelpStep(lesson::kClan, 1, NewbieHelper::kNoPointer);
   return true;
 }

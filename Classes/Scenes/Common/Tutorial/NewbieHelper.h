@@ -37,6 +37,8 @@ class NewbieHelper : public Object {
   void checkEnterGuide(int feature);
   static Vec middleOf(const Node& shown);  // in window coordinates
   static Vec backButton();                 // position of the back bar's button
+  // The point for the last dialog of a lesson: no pointer follows, and the player stays on the present screen.
+  static constexpr Vec kNoPointer{2, 2};
 
  private:
   // Where the player was asked to tap, and what was open at that time.

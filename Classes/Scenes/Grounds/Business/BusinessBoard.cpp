@@ -80,7 +80,7 @@ void BusinessBoard::mapInfoCb(Model& model) {
   showMap();
   showProgress();
   NewbieHelper& guide = *NewbieHelper::getInstance();
-  if (guide.checkCurHelper(lesson::kBusiness)) guide.checkHelpStep(lesson::kBusiness, 4, {2, 2});
+  if (guide.checkCurHelper(lesson::kBusiness)) guide.checkHelpStep(lesson::kBusiness, 4, NewbieHelper::kNoPointer);
   takeVictory();
 }
 
