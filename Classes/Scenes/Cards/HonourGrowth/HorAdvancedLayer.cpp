@@ -136,9 +136,9 @@ void HorAdvancePanel::showPrice(const Card* card) {
   const std::vector<Cost> costs =
       !row ? std::vector<Cost>{{item::kPromotion, 0}} : costsOf(breach ? row->getBreachProp() : row->getLevelProp());
   if (costs.size() == 1) {
-    const auto [item, need] = costs.front();
-    const int held = held_[item == item::kPromotion ? item::kPromotion : kBreachItem];
-    addGoods(*material_, item, {-160, 15}, 55);
+    const auto [id, need] = costs.front();
+    const int held = held_[id == item::kPromotion ? id : kBreachItem];  // the response only counts these two items
+    addGoods(*material_, id, {-160, 15}, 55);
     Label* count =
         addText(*material_, card ? "MAX" : "0/0", {-160, -60}, {.size = 18, .color = colors::green, .anchor = 0.5f});
     count->setName("material");
