@@ -2,7 +2,7 @@
 #include "Scenes/Common/Pages/TabHost.h"
 
 // Turns spare players and equipment back into materials.
-//   LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId), false);
+//   LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId));
 class DecomposeLayer : public TabHost {
  public:
   enum Page { kPlayers, kEquipment };

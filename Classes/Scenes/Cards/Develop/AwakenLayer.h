@@ -9,7 +9,7 @@
 class LabelCoin;
 
 // Awakens a player who has seven stars and the highest level: he gets his eighth star.
-//   LayerController::getInstance()->pushSubLayer(make<AwakenLayer>(cardId), false);
+//   LayerController::getInstance()->pushSubLayer(make<AwakenLayer>(cardId));
 class AwakenLayer : public SubLayer {
  public:
   // "awakened" gets the card's id, in a Box<long long>, after each success.

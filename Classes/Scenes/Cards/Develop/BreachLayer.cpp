@@ -131,7 +131,7 @@ void BreachLayer::getBtnCallback(Widget* button) {
   else if (item == kFromVipStore)
     goToTab(tab::kVip);
   else if (item > 0)
-    LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId_), false);
+    LayerController::getInstance()->pushSubLayer(make<DecomposeLayer>(DecomposeLayer::kPlayers, cardId_));
 }
 
 // Only counts that are known are checked here; the server checks the others.

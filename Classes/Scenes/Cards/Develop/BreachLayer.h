@@ -9,7 +9,7 @@
 #include "Scenes/Common/Pages/SubLayer.h"
 
 // Takes a legendary player through his next breakthrough stage.
-//   LayerController::getInstance()->pushSubLayer(make<BreachLayer>(cardId), false);
+//   LayerController::getInstance()->pushSubLayer(make<BreachLayer>(cardId));
 class BreachLayer : public SubLayer {
  public:
   explicit BreachLayer(long long cardId) : cardId_(cardId) {}

@@ -4,7 +4,7 @@
 class TipItem;
 
 // Special training of one player: the ordinary one and, for clubs of a high level, super training.
-//   LayerController::getInstance()->pushSubLayer(make<NewDevelopLayer>(cardId), false);
+//   LayerController::getInstance()->pushSubLayer(make<NewDevelopLayer>(cardId));
 class NewDevelopLayer : public TabHost {
  public:
   enum Page { kDevelop, kSuperDevelop };

@@ -10,7 +10,7 @@ class LabelCoin;
 class SkillInfoItem;
 
 // Strengthens the first skill of a player of seven stars or more, level by level.
-//   LayerController::getInstance()->pushSubLayer(make<SkillBreakLayer>(cardId), false);
+//   LayerController::getInstance()->pushSubLayer(make<SkillBreakLayer>(cardId));
 class SkillBreakLayer : public SubLayer {
  public:
   explicit SkillBreakLayer(long long cardId) : playerUid_(cardId) {}

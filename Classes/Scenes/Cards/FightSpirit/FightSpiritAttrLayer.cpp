@@ -87,11 +87,11 @@ void FightSpiritAttrLayer::onHexagon() {
   if (slot == 0) return;
   LayerController& layers = *LayerController::getInstance();
   if (const FightSpiritVo* spirit = worn().at(slot)) {
-    layers.pushSubLayer(make<FightSpiritInfoLayer>(*spirit, wearer_.layerType, true), false);
+    layers.pushSubLayer(make<FightSpiritInfoLayer>(*spirit, wearer_.layerType, true));
     return;
   }
   const FightSpiritListLayer::Wish wish{wearer_.layerType, slot, 0, {this, &FightSpiritAttrLayer::requestWear}};
-  layers.pushSubLayer(make<FightSpiritListLayer>(wish), false);
+  layers.pushSubLayer(make<FightSpiritListLayer>(wish));
 }
 
 void FightSpiritAttrLayer::recommend() { Pop::show<FightSpiritRecommendPop>(); }

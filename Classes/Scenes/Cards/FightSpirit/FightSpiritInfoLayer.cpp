@@ -88,7 +88,7 @@ void FightSpiritInfoLayer::downCb() {
 void FightSpiritInfoLayer::replaceBtnCallback() {
   const FightSpiritListLayer::Wish wish{
       layerType_, spirit_.getPosition(), spirit_.getId(), {this, &FightSpiritInfoLayer::requestReplace}};
-  LayerController::getInstance()->pushSubLayer(make<FightSpiritListLayer>(wish), false);
+  LayerController::getInstance()->pushSubLayer(make<FightSpiritListLayer>(wish));
 }
 
 void FightSpiritInfoLayer::requestReplace(long long id) {
@@ -109,5 +109,5 @@ void FightSpiritInfoLayer::replaceCb() {
 }
 
 void FightSpiritInfoLayer::evolutBtnCallback() {
-  LayerController::getInstance()->pushSubLayer(make<FightSpiritEvoluteLayer>(spirit_), false);
+  LayerController::getInstance()->pushSubLayer(make<FightSpiritEvoluteLayer>(spirit_));
 }

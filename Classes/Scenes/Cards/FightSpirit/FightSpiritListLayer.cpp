@@ -118,8 +118,7 @@ void FightSpiritListLayer::showRow(Widget& row, size_t index) {
 }
 
 void FightSpiritListLayer::openInfo(size_t index) {
-  LayerController::getInstance()->pushSubLayer(make<FightSpiritInfoLayer>(*listed_[index], wish_.layerType, true),
-                                               false);
+  LayerController::getInstance()->pushSubLayer(make<FightSpiritInfoLayer>(*listed_[index], wish_.layerType, true));
 }
 
 void FightSpiritListLayer::onCellSelect(size_t index) {

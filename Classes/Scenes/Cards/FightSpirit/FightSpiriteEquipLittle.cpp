@@ -32,5 +32,5 @@ void FightSpiriteEquipLittle::setCofigInfo(long long playerId, const Dictionary<
 
 void FightSpiriteEquipLittle::tapped() {
   if (Util::alphaTouchCheck(*hexagon_, hexagon_->touchNow(), "fs_item_bg.png"))
-    LayerController::getInstance()->pushSubLayer(make<FightSpiritAttrLayer>(wearer_), false);
+    LayerController::getInstance()->pushSubLayer(make<FightSpiritAttrLayer>(wearer_));
 }

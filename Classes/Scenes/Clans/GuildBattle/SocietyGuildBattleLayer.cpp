@@ -97,8 +97,7 @@ void SocietyGuildBattleLayer::onAwardCb(SocietyGuildBattleModel& model) {
 }
 
 void SocietyGuildBattleLayer::enterBtnCallback() {
-  if (phase_ != kNotOpenPhase)
-    return LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>(), false);
+  if (phase_ != kNotOpenPhase) return LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleMainLayer>());
   CommonTip::show(texts::society("matchnoopen"));
   // Updates the phase in the background, since the battle may have opened meanwhile.
   const taps::CausedByTap byItself(false);
@@ -107,5 +106,5 @@ void SocietyGuildBattleLayer::enterBtnCallback() {
 }
 
 void SocietyGuildBattleLayer::awardBtnCallback() {
-  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleAwardMain>(), false);
+  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleAwardMain>());
 }

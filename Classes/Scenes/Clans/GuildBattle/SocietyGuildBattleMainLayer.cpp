@@ -62,5 +62,5 @@ void SocietyGuildBattleMainLayer::requestLineupList() {
 void SocietyGuildBattleMainLayer::onLineupList(SocietyGuildBattleLineupModel& model) {
   if (model.getMatchStatus() == SocietyGuildBattleLineupModel::kClosed)
     return void(CommonTip::show(texts::society("lineuptext6")));
-  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLineup>(model), false);
+  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLineup>(model));
 }

@@ -161,25 +161,17 @@ void SocietyLayer::onModifyNotice() { root_->get<TextView>("notice")->setText(st
 // ---- other screens
 
 void SocietyLayer::showRule() { CommonRulePop::show(kSocietyRule); }
-void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>(), false); }
+void SocietyLayer::openMembers() { LayerController::getInstance()->pushSubLayer(make<SocietyMemberLayer>()); }
 void SocietyLayer::openChat() { openScreen("ChatLayer", ChatWish{.tab = ChatWish::kClub}); }
-void SocietyLayer::openMaintenance() {
-  LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>(), false);
-}
-void SocietyLayer::openGuildBattle() {
-  LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLayer>(), false);
-}
-void SocietyLayer::openTraining() {
-  LayerController::getInstance()->pushSubLayer(make<SocietyPlayersTrainingLayer>(), false);
-}
-void SocietyLayer::openContention() {
-  LayerController::getInstance()->pushSubLayer(make<NewStaContentionLayer>(), false);
-}
+void SocietyLayer::openMaintenance() { LayerController::getInstance()->pushSubLayer(make<SocietyMaintenanceLayer>()); }
+void SocietyLayer::openGuildBattle() { LayerController::getInstance()->pushSubLayer(make<SocietyGuildBattleLayer>()); }
+void SocietyLayer::openTraining() { LayerController::getInstance()->pushSubLayer(make<SocietyPlayersTrainingLayer>()); }
+void SocietyLayer::openContention() { LayerController::getInstance()->pushSubLayer(make<NewStaContentionLayer>()); }
 void SocietyLayer::storeBtnCallback() { openScreen("SocietyStoreLayer"); }
 
 void SocietyLayer::clubBtnCallback() {
   if (isOpen(Feature::LegendStory))
-    LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>(), false);
+    LayerController::getInstance()->pushSubLayer(make<LegendStoryLayer>());
   else
     CommonTip::show(texts::story("not_open_tip"));
 }

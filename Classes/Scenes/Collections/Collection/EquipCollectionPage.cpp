@@ -54,5 +54,5 @@ void EquipCollectionPage::viewCallback(Widget* button, TouchEvent event) {
 }
 
 void EquipCollectionPage::rankBtnCallback() {
-  LayerController::getInstance()->pushSubLayer(make<EquipActiveRankLayer>(), false);
+  LayerController::getInstance()->pushSubLayer(make<EquipActiveRankLayer>());
 }

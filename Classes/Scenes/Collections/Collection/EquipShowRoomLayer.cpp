@@ -45,7 +45,7 @@ void EquipShowRoomLayer::itemCallback(Widget* button, TouchEvent event) {
   if (event == TouchEvent::Moved || exhibit < 0 || exhibit >= equipCollection::kKinds) return;
   root_->get(formatted("showImg%d", exhibit + 1))->setScale(event == TouchEvent::Began ? 0.9f : 1);
   if (event == TouchEvent::Ended)
-    LayerController::getInstance()->pushSubLayer(make<EquipActiveLayer>(kExhibitKinds[exhibit], exhibit + 1), false);
+    LayerController::getInstance()->pushSubLayer(make<EquipActiveLayer>(kExhibitKinds[exhibit], exhibit + 1));
 }
 
 void EquipShowRoomLayer::scsxBtnCallback() { Pop::show<EquipProPop>(); }

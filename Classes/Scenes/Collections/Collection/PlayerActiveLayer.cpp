@@ -111,7 +111,7 @@ void PlayerActiveLayer::filterBtnCallback(Widget* button) {
 }
 
 void PlayerActiveLayer::rankBtnCallback() {
-  LayerController::getInstance()->pushSubLayer(make<PlayerActiveRankLayer>(), false);
+  LayerController::getInstance()->pushSubLayer(make<PlayerActiveRankLayer>());
 }
 
 void PlayerActiveLayer::onekeyBtnCallback(Control* button) {

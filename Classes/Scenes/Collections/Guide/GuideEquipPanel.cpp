@@ -65,6 +65,4 @@ void GuideEquipPanel::showHead(Widget& cell, const Item& item) {
 
 void GuideEquipPanel::open(const Item& item) { openScreen("GoodsInfoLayer", item); }
 
-void GuideEquipPanel::openShowroom() {
-  LayerController::getInstance()->pushSubLayer(make<EquipShowRoomLayer>(), false);
-}
+void GuideEquipPanel::openShowroom() { LayerController::getInstance()->pushSubLayer(make<EquipShowRoomLayer>()); }

@@ -237,9 +237,7 @@ class CapriceCardLayer : public ActivityPanel {
 
   // ---- buttons
   void showRules() { CommonRulePop::show(kCapriceRule); }
-  void cardMapBtCallback() {
-    LayerController::getInstance()->pushSubLayer(make<CapriceCardMapLayer>(activityId()), false);
-  }
+  void cardMapBtCallback() { LayerController::getInstance()->pushSubLayer(make<CapriceCardMapLayer>(activityId())); }
   void awardBtCallback() { Pop::show<CapriceCardAwardPop>(activityId()); }
   void rankBtnCallback() { Pop::overScreen(parent(), make<CapriceCardRankPop>(activityId())); }
 

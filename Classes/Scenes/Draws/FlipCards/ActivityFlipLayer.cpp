@@ -165,7 +165,7 @@ class ActivityFlipLayer : public DealPanel {
 
   // ---- buttons
   void guizeCallback() { Pop::show<FlipRulePop>(); }
-  void paihangCallback() { LayerController::getInstance()->pushSubLayer(make<FlipRankLayer>(activityId()), false); }
+  void paihangCallback() { LayerController::getInstance()->pushSubLayer(make<FlipRankLayer>(activityId())); }
   void storeCallback() { openScreen("RioStoreLayer13"); }
 
   int seconds_ = 0;

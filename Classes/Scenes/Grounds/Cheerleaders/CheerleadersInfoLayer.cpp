@@ -184,5 +184,5 @@ void CheerleadersInfoLayer::particleCallBack() {
 }
 
 void CheerleadersInfoLayer::showBtnCallback() {
-  LayerController::getInstance()->pushSubLayer(make<CheerleadersPhotoLayer>(girl_), false);
+  LayerController::getInstance()->pushSubLayer(make<CheerleadersPhotoLayer>(girl_));
 }

@@ -96,5 +96,5 @@ void CheerleadersLayer::updateGirl(const Cheerleader& girl) {
 void CheerleadersLayer::updateTip() { tip_->setShown(TipUtil::getInstance()->getCheerleadersTip() == 1); }
 
 void CheerleadersLayer::girlBtnCallback(Widget* touched) {
-  LayerController::getInstance()->pushSubLayer(make<CheerleadersInfoLayer>(touched->tag()), false);
+  LayerController::getInstance()->pushSubLayer(make<CheerleadersInfoLayer>(touched->tag()));
 }

@@ -27,7 +27,7 @@ class TrainingWalk : public GameTest {
   }
   void open(const Ref<Layer>& screen) {
     showHome();
-    LayerController::getInstance()->pushSubLayer(screen, false);
+    LayerController::getInstance()->pushSubLayer(screen);
     step(1);
   }
   float pace() const override { return 1; }

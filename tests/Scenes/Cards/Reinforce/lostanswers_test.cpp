@@ -24,7 +24,7 @@ struct LostResponses : TrainingTest {
   float pace() const override { return 0.7f; }
   template <class Screen>
   static Screen* push(const Ref<Screen>& screen) {
-    LayerController::getInstance()->pushSubLayer(screen, false);
+    LayerController::getInstance()->pushSubLayer(screen);
     return screen.get();
   }
   template <class Screen>
