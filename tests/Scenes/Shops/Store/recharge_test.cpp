@@ -383,6 +383,31 @@ TEST_F(Recharge, LegendPointsBecomeDiamondsUpToAThousand) {
   EXPECT_EQ(text("legend points"), "传奇点：200");
 }
 
+TEST_F(Recharge, ACardPaysOnThirtyDaysHoweverLateThePlayerComes) {
+  const struct {
+    int pack, diamonds;
+    const char* hour;
+  } cases[] = {{1, 100, "09:00:00"}, {1, 100, "21:00:00"}, {10, 60, "09:00:00"}, {10, 60, "21:00:00"}};
+  for (const auto& [pack, diamonds, hour] : cases) {
+    SCOPED_TRACE(formatted("%d %s", pack, hour));
+    setTime("2026-04-30 12:00:00");
+    onServer(formatted(
+        "club.recharge.cardEnds, club.recharge.nobleEnds = 0, 0 ask(1162, {rechargeId = %d}) ask('paid')", pack));
+    int paid = 0;
+    for (int day = 1; day <= 31; ++day) {
+      setTime(formatted("2026-05-%02d %s", day, hour));
+      paid += onServer(R"((function()
+        local before = club.diamond
+        daily.recharge(club)
+        return club.diamond - before
+      end)())")
+                  .asInt();
+      if (pack == 1) EXPECT_EQ(onServer("ask(1701).dayCount").asInt(), std::max(0, 30 - day));
+    }
+    EXPECT_EQ(paid, 30 * diamonds);
+  }
+}
+
 TEST_F(Recharge, TheMonthCardsMarksDisappearWhenItEnds) {
   onServer("club.recharge.cardEnds = now() + 5");
   press("viptq");

@@ -41,11 +41,14 @@ for _, pack in ipairs(PACKS) do
   end)
 end
 
--- Each day of a card gives its diamonds.
+local function morning() return now() + secondsToMidnight() - DAY end
+
+-- Each day of a card gives its diamonds, also the day on which it ends.
 function daily.recharge(club)
   local own = club.recharge
-  if own.cardEnds > now() then gain{[DIAMOND] = PACKS[1].largess} end
-  if own.nobleEnds > now() then gain{[DIAMOND] = PACKS[10].largess} else setNoble(club, false) end
+  if own.cardEnds >= morning() then gain{[DIAMOND] = PACKS[1].largess} end
+  if own.nobleEnds >= morning() then gain{[DIAMOND] = PACKS[10].largess} end
+  if own.nobleEnds <= now() then setNoble(club, false) end
 end
 
 function login.recharge(data, club) data.privilegeDay = math.max(0, math.ceil((club.recharge.nobleEnds - now()) / DAY)) end
@@ -57,8 +60,8 @@ answer[1054] = function(_, club)
 end
 
 answer[1701] = function(_, club)
-  local left = math.max(0, club.recharge.cardEnds - now())
-  return {rechargeId = PACKS[1].id, remainingTime = left, dayCount = math.floor(left / DAY)}
+  local ends = club.recharge.cardEnds
+  return {rechargeId = PACKS[1].id, remainingTime = math.max(0, ends - now()), dayCount = math.max(0, math.floor((ends - morning()) / DAY))}
 end
 
 answer[2159] = function(asked, club)
