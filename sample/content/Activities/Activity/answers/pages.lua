@@ -24,7 +24,7 @@ end
 
 answer[1698] = function()
   local card = require("Store/recharge").monthCard
-  return {remainingTime = secondsLeft(7), desc = "活动期间购买月卡享受特惠价格，每天登录都可以领取钻石。", rechargeId = card.id, price = card.money,
+  return {remainingTime = secondsLeft(7), desc = "购买月卡后，每天登录都可以领取钻石。", rechargeId = card.id, price = card.money,
           dayCount = card.day}
 end
 
