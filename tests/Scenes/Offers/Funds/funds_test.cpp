@@ -217,6 +217,20 @@ TEST_F(Funds, TheBarOfAPackageShowsTheProgressThroughItsDiscounts) {
   }
 }
 
+TEST_F(Funds, AllDaysOfTheLuxurySignInCanBeReachedInAMonth) {
+  const auto state = [this](const char* day, const char* pay) {
+    setTime(formatted("2026-%s 12:00:00", day));
+    onServer(pay);
+    const Json::Value sign = onServer("ask(1515)");
+    return std::vector{sign["count"].asInt(), sign["awardNum"].asInt(), sign["sumMoney"].asInt()};
+  };
+  state("04-01", "club.funds.signed = 0");
+  for (int day = 1; day <= 15; ++day)
+    EXPECT_EQ(state(formatted("04-%02d", 2 * day).c_str(), "ask(1162, {rechargeId = 2}) ask('paid') ask(1516)"),
+              (std::vector{day, day, 6 * day}));
+  EXPECT_EQ(state("05-02", ""), (std::vector{0, 0, 0}));
+}
+
 TEST_F(Funds, TheLastClaimedDayRemovesTheRedDot) {
   open("ActivityLuxurySignLayer", 40);
   EXPECT_EQ(TipUtil::getInstance()->getLuxurySign(), 1);
