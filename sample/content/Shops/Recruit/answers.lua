@@ -15,12 +15,12 @@ function start.recruitPaid() return {} end  -- by kind; true if it was paid for
 
 local function hasTickets(type) return TICKETS[type] and count(TICKET) >= TICKETS[type] end
 
--- Draws a player with at least this number of stars, or a player of the given club.
+-- Draws a player with at least this number of stars, if "club" is given from that club.
 local function draw(leastStars, club)
   local chance, stars = math.random(1000), 7
   while stars > 3 and chance > CHANCES[stars] do chance, stars = chance - CHANCES[stars], stars - 1 end
   local players = sql("select player_id from common_player_data where honor_status = 0 and " ..
-                      (club and "club = " .. club.icon or "star = " .. math.max(stars, leastStars)))
+                      (club and ("club = %d and star >= %d"):format(club.icon, leastStars) or "star = " .. math.max(stars, leastStars)))
   return addCard(players[math.random(#players)].player_id)
 end
 

@@ -195,8 +195,28 @@ TEST_F(Recruitment, DrawsKeepWhatTheirPostersPromise) {
   EXPECT_GE(stars(2, 1)[0].asInt(), 5);
   EXPECT_GE(stars(3, 20)[0].asInt(), 5);
   EXPECT_GT(stars(1, 20)[1].asInt(), 10) << "not always the same player";
-  onServer("club.recruit.points = 1000");
-  EXPECT_GE(stars(1, 1)[0].asInt(), 5);
+  for (const int type : {1, 4, 4, 4, 4}) {  // the last is a draw of the club
+    onServer("club.recruit.points = 1000");
+    EXPECT_GE(stars(type, 1)[0].asInt(), 5) << type;
+  }
+}
+
+TEST_F(Recruitment, ScoutsInTheirPositionsLowerThePriceThatIsShownAndPaid) {
+  const struct {
+    int head, assistant, price;  // the clerks in these positions
+  } cases[] = {{0, 0, 280}, {30005, 0, 257}, {30006, 0, 265}, {30005, 30006, 233}, {30001, 30004, 280}};
+  for (const auto& [head, assistant, price] : cases) {
+    SCOPED_TRACE(formatted("%d %d", head, assistant));
+    onServer(formatted(R"(club.diamond = 1000
+      club.clerks.list = {{managerId = 30005, star = 4, position = 0, num = 0}, {managerId = 30006, star = 4, position = 0, num = 0},
+                          {managerId = 30001, star = 4, position = 0, num = 0}, {managerId = 30004, star = 4, position = 0, num = 0}}
+      for _, clerk in ipairs(club.clerks.list) do
+        clerk.position = clerk.managerId == %d and 1 or clerk.managerId == %d and 2 or 0
+      end)",
+                       head, assistant));
+    EXPECT_EQ(onServer("ask(1035).list[2].diamond").asInt(), price);
+    EXPECT_EQ(onServer("ask(1036, {type = 2, recruitType = 1}).diamond").asInt(), 1000 - price);
+  }
 }
 
 TEST_F(Recruitment, ADrawThatCannotBePaidForIsNotSentEvenWithoutAQuestion) {
