@@ -1,9 +1,9 @@
 -- The legend review. club.review.run is the present run: {senior, stars (to spend), passed (stars by node)}.
 
-local NODES, SWEEP_PRICE = 12, 50
+local NODES, SWEEP_PRICE, STAR_COINS = 12, 50, 1001
 local ENTRIES = {[0] = {tickets = 1, diamonds = 30}, {tickets = 3, diamonds = 80}}
 
-function start.review() return {tickets = 2, sweeps = 1, coins = 360, left = 3, canSweep = by{newcomer = 0, manager = 1, veteran = 1}} end
+function start.review() return {tickets = 2, sweeps = 1, left = 3, canSweep = by{newcomer = 0, manager = 1, veteran = 1}} end
 daily.review = {left = 3, sweeps = 1}
 
 local function runOf(club) return club.review.run or refuse("回顾尚未开始") end
@@ -12,7 +12,8 @@ local function endRun(club, wins)
   local review = club.review
   local multiple = review.run.senior == 1 and 150 or 100
   local coins = math.floor(wins * 10 * multiple / 100)
-  review.run, review.coins = nil, review.coins + coins
+  review.run = nil
+  gain{[STAR_COINS] = coins}
   return {successNum = wins, oneAward = 10, allNum = wins * 10, multiple = multiple, znbAward = coins}
 end
 
@@ -20,7 +21,7 @@ answer[1536] = function(asked, club)
   local review = club.review
   local senior = review.run and review.run.senior
   return {remaining = secondsLeft(7), desc = "", awardAdd = 10, fightNum = review.left, couponNum = review.tickets,
-          znb = review.coins, diamond = club.diamond,
+          znb = count(STAR_COINS), diamond = club.diamond,
           priCouNum = ENTRIES[0].tickets, priDiaNum = ENTRIES[0].diamonds, priContin = flag(senior == 0),
           senCouNum = ENTRIES[1].tickets, senDiaNum = ENTRIES[1].diamonds, senContin = flag(senior == 1),
           badgeList = list(range(1, 3), function(id) return {id = id, type = id, status = flag(id == 3), isFirst = flag(id == 1)} end)}

@@ -113,7 +113,7 @@ TEST_F(Review, ASweepCostsItsTicketOnlyWhenItSucceeds) {
   step(2);
   EXPECT_TRUE(shows("x120"));
   press("ok");
-  EXPECT_TRUE(shows("x480"));
+  EXPECT_TRUE(shows("x160"));
 }
 
 TEST_F(Review, ASweepWithoutTicketsCostsDiamonds) {
