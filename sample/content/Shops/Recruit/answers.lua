@@ -13,6 +13,11 @@ function start.recruit()
 end
 function start.recruitPaid() return {} end  -- by kind; true if it was paid for
 
+-- Returns the price in diamonds for a draw. The clerks of the scouting department lower it.
+local function priceOf(type)
+  return math.ceil((PRICES[type] or refuse("没有这种招募")) * (1000 - require("Office").recruitingDiscount()) / 1000)
+end
+
 local function hasTickets(type) return TICKETS[type] and count(TICKET) >= TICKETS[type] end
 
 -- Draws a player with at least this number of stars, if "club" is given from that club.
@@ -42,7 +47,7 @@ answer[1035] = function(_, club)
           remainingTime = secondsToMidnight(), list = list(kinds, function(type)
             local gifts = GIFTS[type]
             return {id = type, type = type, title = "", desc = "", count = 0, cdTime = DAY,
-                    diamond = hasTickets(type) and 0 or PRICES[type],
+                    diamond = hasTickets(type) and 0 or priceOf(type),
                     remainingTime = math.max(0, (recruit.freeAt[type] or 0) - now()),
                     oneStatus = club.recruitPaid[type] or 0, dayCount = drawnToday(recruit)[type] or 0,
                     propType = gifts and ITEM or 0, propId = gifts and GIFT or 0,
@@ -54,8 +59,7 @@ answer[1036] = function(asked, club)
   local recruit, type, leastStars = club.recruit, asked.type, 0
   local isPaid = type == TEN or asked.recruitType == 1
   if isPaid then
-    local price = PRICES[type] or refuse("没有这种招募")
-    spend(hasTickets(type) and {[TICKET] = TICKETS[type]} or {[DIAMOND] = price})
+    spend(hasTickets(type) and {[TICKET] = TICKETS[type]} or {[DIAMOND] = priceOf(type)})
     leastStars = type == TEN and 5 or not club.recruitPaid[type] and FIRST_STARS[type] or 0
     club.recruitPaid[type] = 1
   else

@@ -32,6 +32,22 @@ gains[CLERK] = function(id, club)
   if held then held.num = held.num + 1 else table.insert(club.clerks.list, clerk(id, 1, 0, 0)) end
 end
 
+local INCOME, RECRUITING = 2, 3
+
+-- Returns the thousandths by which the clerks in their positions raise the stadium's income or lower the price of
+-- recruiting. An assistant in the position of a head adds as much as with two stars less.
+local function bonus(type)
+  local sum = 0
+  for _, one in ipairs(theClub().clerks.list) do
+    local known = kind(one.managerId)
+    if known.type == type and one.position > 0 then
+      local isAssistantAsHead = known.position > one.position
+      sum = sum + known.add_value + known.add_grow * math.max(0, one.star - (isAssistantAsHead and 3 or 1))
+    end
+  end
+  return sum
+end
+
 answer[1926] = function()
   local positions = {}
   for department, levels in ipairs(OPENS) do
@@ -95,3 +111,5 @@ answer[1932] = function(asked, club)
   chosen.position = asked.position
   return object()
 end
+
+return {incomeBonus = function() return bonus(INCOME) end, recruitingDiscount = function() return bonus(RECRUITING) end}

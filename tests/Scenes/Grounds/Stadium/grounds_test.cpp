@@ -53,7 +53,7 @@ TEST_F(Grounds, CoinsAreCollectedAndTheButtonRestsUntilTheNextTick) {
   step(0.5f);
   EXPECT_EQ(net().count("1166"), 1);
   EXPECT_EQ(net().count("1168"), 0);
-  EXPECT_NEAR(team().getCoin() - before, 120 * 320, 30) << "two hours at 320 a minute";
+  EXPECT_NEAR(team().getCoin() - before, 1.055 * 120 * 320, 30) << "two hours at 320 a minute, 5.5 % more by a clerk";
   EXPECT_EQ(text("gain"), formatted("+%lld", team().getCoin() - before));
   EXPECT_FALSE(has("coin bubble"));
   step(2.5f);

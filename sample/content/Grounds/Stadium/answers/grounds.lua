@@ -79,6 +79,7 @@ answer[1166] = function(_, club)
   local field = not left and levelRow(STADIUM, reached) or refuse("球场现在没有收入")
   local coins = math.min(field.max_coin, math.floor((now() - club.grounds.collected) * field.produce_coin / 60))
   club.grounds.collected = now()
+  coins = math.floor(coins * (1000 + require("Office").incomeBonus()) / 1000)
   gain{[COIN] = coins}
   return {coin = tostring(coins)}
 end
