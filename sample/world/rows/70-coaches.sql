@@ -39,7 +39,8 @@ select level, level, level * 25, level * 2, 1065, 2 + level, 1066, level / 3 fro
 
 insert into common_coach_hall (id, level, "desc", coin, level_time, diamond, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 12)
-select level, level, level || '级：' || iif(level % 4 = 0, '开放新的教练席位', '教练训练速度提升 ' || (level * 2) || '%'), 20000 * level * level, 5 * level * level,
+select level, level, level || '级：' || case when level in (1, 3, 5, 9) then '开放新的教练席位' when level = 7 then '开放教练和进修席位'
+  when level in (4, 10, 12) then '开放新的进修席位' when level = 11 then '开放新的招募席位' else '更宽敞的训练场地' end, 20000 * level * level, 5 * level * level,
   1, level from l;
 -- Type 1: places in the team of coaches, 2: for training, 3: for recruiting.
 insert into common_coach_hall_bit (id, type, coach_type, level)
