@@ -35,13 +35,20 @@ daily.fanShop = {changes = 0, dayFans = 0, dayIncome = 0}
 
 local function level() return require("Stadium/grounds").level("fanShop") end
 
+-- Returns the seconds in which one piece is sold: four percent more for each five percent by which the price is raised.
+local function secondsFor(shelf)
+  local goods = GOODS[shelf.goods]
+  local steps = goods.price > 0 and math.floor(20 * (shelf.price / goods.price - 1) + 0.5) or 0
+  return goods.sellTime * (100 + 4 * steps) / 100
+end
+
 local function sell(shop, n, pieces)
   local shelf = shop.shelves[n]
   local goods = GOODS[shelf.goods]
   local coins, fans = pieces * shelf.price, pieces * goods.fashion
   merge(shop, {due = shop.due + coins, dayIncome = shop.dayIncome + coins, fans = shop.fans + fans,
                dayFans = shop.dayFans + fans, sold = shop.sold + pieces})
-  shelf.num, shelf.since = shelf.num - pieces, shelf.since + pieces * goods.sellTime
+  shelf.num, shelf.since = shelf.num - pieces, shelf.since + pieces * secondsFor(shelf)
   if shelf.num == 0 then shop.shelves[n] = {} end
 end
 
@@ -49,7 +56,7 @@ end
 local function open()
   local shop = theClub().fanShop
   for n, shelf in ipairs(shop.shelves) do
-    if shelf.goods then sell(shop, n, math.min(shelf.num, math.floor((now() - shelf.since) / GOODS[shelf.goods].sellTime))) end
+    if shelf.goods then sell(shop, n, math.min(shelf.num, math.floor((now() - shelf.since) / secondsFor(shelf)))) end
   end
   return shop
 end
@@ -83,11 +90,12 @@ local function windowForm(window, n)
   local form = {windowId = n, position = n, windowLevel = WINDOW_LEVELS[n], windowStatus = flag(WINDOW_LEVELS[n] <= level())}
   local goods = GOODS[window.goods]
   if not goods then return form end
+  local seconds = window.price and secondsFor(window) or goods.sellTime
   return merge(form, {
     windowStatus = 2, goodsId = goods.id, icon = goods.id, num = window.num, name = goods.name, desc = goods.desc,
     fanshionDegree = goods.fashion, quality = goods.quality, stockPrice = goods.cost, sellPrice = window.price or goods.price,
     defaultSellPrice = goods.price, minPrice = math.floor(goods.price * 0.9), maxPrice = math.floor(goods.price * 1.1),
-    maxNum = ROOM, singleSellTime = goods.sellTime, totalCostTime = ("%d分钟"):format(window.num * goods.sellTime / 60),
+    maxNum = ROOM, singleSellTime = math.floor(seconds + 0.5), totalCostTime = ("%d分钟"):format(window.num * seconds / 60),
     sellPercent = 0, coinPercent = 0})
 end
 
@@ -95,7 +103,7 @@ local function board(shop)
   local function filled(windows) return #list(windows, function(window) return window.goods end) end
   local windows, seconds = #list(WINDOW_LEVELS, function(needed) return needed <= level() end), 0
   for _, shelf in ipairs(shop.shelves) do
-    if shelf.goods then seconds = math.max(seconds, shelf.since + shelf.num * GOODS[shelf.goods].sellTime - now()) end
+    if shelf.goods then seconds = math.max(seconds, shelf.since + shelf.num * secondsFor(shelf) - now()) end
   end
   return {level = level(), dayIncome = tostring(shop.dayIncome), totalFans = tostring(shop.fans), dayFans = tostring(shop.dayFans),
           nextLevelFansNum = (row("common_fans_shop", {level = level() + 1}) or {}).require_fans or 0,
@@ -115,7 +123,7 @@ local function shopState(shop)
       return {msgId = n, type = 1, desc = message[1], name = message[2], addTime = date(now() - n * 600)}
     end),
     sellWindowInfo = list(shop.shelves, function(shelf, n)
-      return merge(windowForm(shelf, n), {sellTime = shelf.goods and shelf.num * GOODS[shelf.goods].sellTime})
+      return merge(windowForm(shelf, n), {sellTime = shelf.goods and math.ceil(shelf.num * secondsFor(shelf))})
     end),
   }
 end

@@ -2,6 +2,7 @@
 #include "Scenes/Grounds/FanShop/BallfanReplenPop.h"
 #include "Scenes/Grounds/FanShop/BallfanShopInfo.h"
 #include "Scenes/Grounds/FanShop/ShopGoods.h"
+#include "Scenes/Grounds/FanShop/ShopOrder.h"
 #include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
 
 namespace {
@@ -109,6 +110,24 @@ TEST_F(FanShop, IncomeCountsWhileItsPopIsStillHeldBack) {
   press("cangku");
   back();
   EXPECT_TRUE(waitFor(texts::ballfanStore("entershouyi")));
+}
+
+TEST_F(FanShop, GoodsAreSoldInTheTimeThatWasShownForTheirPrice) {
+  const auto goods = make<BallfanChuangkouVo>();
+  goods->mGsellTime = 240, goods->mGdefaultSellPrice = 720;
+  const std::pair<int, int> cases[] = {{-2, 9200}, {-1, 9600}, {0, 10000}, {2, 10800}};  // steps of the price, seconds
+  for (const auto& [steps, seconds] : cases) {
+    const ShopOrder order{.mode = ShopOrder::kShelve, .goods = goods, .amount = 50, .priceSteps = steps};
+    const auto left = [&](const char* since) {
+      return onServer(
+          formatted("(function() club.fanShop.shelves[1] = {goods = 1, num = 50, price = %d, since = now() - %s} "
+                    "return ask(1875).sellWindowInfo[1] end)()",
+                    order.price(), since));
+    };
+    EXPECT_EQ(left("0")["sellTime"].asInt(), order.seconds()) << steps;
+    EXPECT_EQ(left(std::to_string(order.seconds() - 1).c_str())["num"].asInt(), 1) << steps;
+    EXPECT_FALSE(left(std::to_string(order.seconds()).c_str()).isMember("num")) << steps;
+  }
 }
 
 TEST_F(FanShop, TheMessagesRollAndTheShopIsLoadedAgainWhenAllShouldBeSold) {
