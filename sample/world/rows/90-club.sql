@@ -3,8 +3,8 @@ create temp table level20 (level integer);
 insert into level20 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20) select level from l;
 
 insert into common_ad_center (id, level, size, icon, "desc", condition, coin, level_time, diamond, gain_fans)
-select level, level, (level * 40) || '平方米', level, level || '级：每日吸引球迷 ' || (level * 120) || ' 人', level * level * 500, 18000 * level * level,
-  4 * level * level, 1, level * 120 from level20 where level <= 5;
+select level, level, (level * 40) || '平方米', level, level || '级：每小时吸引球迷 ' || (level * 10) || ' 人', level * level * 500, 18000 * level * level,
+  4 * level * level, 1, level * 10 from level20 where level <= 5;
 insert into common_fans_shop (id, level, icon, "desc", coin, require_fans, level_time, diamond, base_flow)
 select level, level, level, level || '级：每小时客流 ' || (level * 60) || ' 人', 16000 * level * level, level * level * 400, 4 * level * level, 1, level * 60
 from level20 where level <= 9;

@@ -26,6 +26,7 @@ local BRANDS = list({  -- kind, stars, background, reward, its number, fans an h
 end)
 local PLACES, OFFERED, FREE_SEARCHES, PRICES, NARROWED = 2, 4, 2, {30, 20}, 20
 local CHALLENGES, MOST_DISCOUNT, CHANGED = 5, 15, 4247
+local LEADERS = {30, 20, 15}  -- percent that the first three of a league sponsorship get in addition
 local NEWS = {
   {type = 1, desc = "数百名球迷在训练场外排起长队，只为和新援合影。"},
   {type = 2, desc = "客场助威团昨晚成立，首批成员已经订好了下一场的车票。"},
@@ -37,7 +38,7 @@ local function newDeal(brand, since)
 end
 
 function start.sponsors()
-  return {searches = {0, 0}, shown = {0, 0}, wanted = {"", ""}, won = {}, lastFans = math.max(0, count(FANS) - 86), visited = by{manager = "", veteran = today()},
+  return {searches = {0, 0}, shown = {0, 0}, wanted = {"", ""}, won = {}, lastFans = math.max(0, count(FANS) - 86), fansCounted = now(), visited = by{manager = "", veteran = today()},
           deals = by{newcomer = {}, manager = {newDeal(1, now() - 3 * HOUR)}}}
 end
 function daily.sponsors(club)
@@ -68,6 +69,12 @@ local function award() return flag(#list(theClub().sponsors.deals, isOver) > 0) 
 local function state(deal) return deal and (isOver(deal) and 2 or 1) or 0 end
 local function left(deal) return math.max(0, deal.ends - now()) end
 local function offerEnds() return DAY - now() % DAY end
+-- Returns the deal's reward with the addition for the club's rank.
+local function reward(deal)
+  local usual = BRANDS[deal.brand].reward
+  return merge({}, usual, {num = math.floor(usual.num * (100 + (LEADERS[deal.rank] or 0)) / 100)})
+end
+
 local function won(deal) return math.floor((math.min(now(), deal.ends) - deal.since) * BRANDS[deal.brand].fans / HOUR) end
 local function fans() return tostring(count(FANS)) end
 
@@ -88,6 +95,15 @@ local function look(brand) return {nameIcon = brand.title, star = brand.star, ic
 
 -- ---- the centre
 
+-- Adds the fans that a centre of this level has attracted since the last call. Returns their number in an hour.
+local function attract(level)
+  local sponsors = theClub().sponsors
+  local speed, hours = (row("common_ad_center", {level = level}) or {gain_fans = 0}).gain_fans, math.floor((now() - sponsors.fansCounted) / HOUR)
+  gain{[FANS] = hours * speed}
+  sponsors.fansCounted = sponsors.fansCounted + hours * HOUR
+  return speed
+end
+
 answer[1791] = function(asked, club)
   local sponsors, coin = club.sponsors, tostring(club.coin)
   local level, running, tips = require("Stadium/grounds").level("advertising"), 0, {0, 0}
@@ -96,7 +112,7 @@ answer[1791] = function(asked, club)
     running = running + brand.fans
     if isOver(deal) then tips[brand.kind == LEAGUE and 2 or 1] = brand.kind == LEAGUE and 2 or 1 end
   end
-  local before, awards = sponsors.lastFans, {}
+  local speed, before, awards = attract(level), sponsors.lastFans, {}
   local isNew = asked.type == 1 and sponsors.visited ~= today() and dealCount() > 0
   if isNew then
     sponsors.visited = today()
@@ -105,7 +121,7 @@ answer[1791] = function(asked, club)
   sponsors.lastFans = count(FANS)
   local centre = row("common_ad_center", {level = math.max(1, level)})
   return {
-    level = level, size = centre.size, fansNum = fans(), lastFansNum = tostring(before), gainFans = centre.gain_fans + running,
+    level = level, size = centre.size, fansNum = fans(), lastFansNum = tostring(before), gainFans = speed + running,
     target = (row("common_ad_center", {level = level + 1}) or {}).condition or 0, advetiseAwardStatus = award(),
     signCount = dealCount(), signStatus = award() == 1 and 2 or flag(dealCount() > 0), awardTip = tips[1] + tips[2], coin = coin,
     awardStatus = flag(isNew), fansEvent = NEWS, awardList = awards,
@@ -223,7 +239,7 @@ end
 local function pay(deal, position)
   theClub().sponsors.deals[position] = nil
   return {eventStatus = 1, eventDesc = "合作圆满结束，赞助商期待着下一次携手。",
-          propList = gain(list{BRANDS[deal.brand].reward, won(deal) > 0 and {type = ITEM, id = FANS, num = won(deal)} or nil})}
+          propList = gain(list{reward(deal), won(deal) > 0 and {type = ITEM, id = FANS, num = won(deal)} or nil})}
 end
 
 answer[1805] = function(asked)
@@ -282,8 +298,8 @@ answer[1803] = function(_, club)
               brandId = brand.id, position = position, type = brand.kind, endTime = left(deal), currGainFans = won(deal),
               passTime = now() - deal.since, signSchedule = deal.share, fansAdd = brand.kind == WELFARE and 9 or 0,
               matchCount = deal.matches, totalCount = CHALLENGES, rank = deal.rank, signStatus = state(deal), natureAdd = 0,
-              protectStatus = 0, propList = {brand.reward}, settlementProceeds = {brand.reward}})
+              protectStatus = 0, propList = {brand.reward}, settlementProceeds = {reward(deal)}})
           end)}
 end
 
-return {award = award}
+return {award = award, attract = attract}

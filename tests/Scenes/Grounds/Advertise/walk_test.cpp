@@ -96,6 +96,33 @@ TEST_F(AdvertiseWalk, ALeagueSponsorshipIsSignedNegotiatedAndFoughtFor) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(AdvertiseWalk, TheFirstThreeOfALeagueSponsorshipGetMore) {
+  for (const auto& [rank, coins] : {std::pair{1, 338000}, {2, 312000}, {3, 299000}, {4, 260000}}) {
+    onServer(
+        formatted("club.sponsors.deals = {{brand = 10, since = now() - 48 * HOUR, ends = now(), matches = 0, "
+                  "rank = %d, share = 8, discount = 0}}",
+                  rank));
+    EXPECT_EQ(onServer("ask(1803).myBrandList[1].settlementProceeds[1].num").asInt(), coins) << rank;
+    const long long before = onServer("club.coin").asInt64();
+    onServer("ask(1805, {brandId = 480010})");
+    EXPECT_EQ(onServer("club.coin").asInt64() - before, coins) << rank;
+  }
+}
+
+TEST_F(AdvertiseWalk, TheCentreAttractsFansEachHour) {
+  const auto fans = [this](const char* time) {
+    setTime(formatted("2026-03-%s:00", time));
+    onServer("ask(1791, {type = 0})");
+    return held(1030).asInt();
+  };
+  const int before = fans("04 10:00");
+  EXPECT_EQ(fans("04 13:30") - before, 3 * 20) << "level 2";
+  EXPECT_EQ(fans("04 14:00") - before, 4 * 20);
+  onServer("club.grounds.ends.advertising = now() + DAY");
+  EXPECT_EQ(fans("05 14:00") - before, 28 * 20) << "the works have just ended";
+  EXPECT_EQ(fans("05 15:00") - before, 28 * 20 + 30);
+}
+
 TEST_F(AdvertiseWalk, AWelfareProjectShowsItsPartnersAndEndsWithAnAward) {
   home();
   auto* page = open(DealPage::of(AdBrandVo::kWelfare, kFirstId + 16));

@@ -23,6 +23,7 @@ local function kept(building) return theClub()[building.part or "grounds"], buil
 
 local function stop(building, raised)
   local grounds, holder, key = theClub().grounds, kept(building)
+  if building.name == "advertising" then require("Advertise").attract(holder[key]) end  -- before the level changes
   grounds.ends[building.name], holder[key] = nil, holder[key] + raised
   if building == STADIUM then grounds.collected = now() end
 end
@@ -78,8 +79,8 @@ answer[1166] = function(_, club)
   local reached, left = look(STADIUM)
   local field = not left and levelRow(STADIUM, reached) or refuse("球场现在没有收入")
   local coins = math.min(field.max_coin, math.floor((now() - club.grounds.collected) * field.produce_coin / 60))
-  club.grounds.collected = now()
   coins = math.floor(coins * (1000 + require("Office").incomeBonus()) / 1000)
+  club.grounds.collected = now()
   gain{[COIN] = coins}
   return {coin = tostring(coins)}
 end
