@@ -88,12 +88,25 @@ answer[1953] = function(asked, club)
   return object()
 end
 
--- The grade depends on the stars of the weakest player.
+-- Returns the percentage by which these players complete the task, as the game calculates it for its page.
+local function rateOf(task)
+  local adds, rate = row("common_player_delegate_addition", {task_id = task.taskId}), 0
+  for _, id in ipairs(task.players) do
+    local card = theClub().cards[id]
+    if card then
+      local suits = bit.band(playerRow(card).position, adds.position) ~= 0
+      rate = rate + (adds["star" .. card.star] or 0) + (adds["level" .. math.max(50, math.ceil(card.level / 10) * 10)] or 0) +
+             (suits and adds.specific_position or adds.other_position)
+    end
+  end
+  return rate
+end
+
 answer[1954] = function(asked, club)
   local task = taskAt(asked, club)
   if statusOf(task) ~= COMPLETED then refuse("任务还没有完成") end
-  local kind, grade = kindOf(task), 3
-  for _, id in ipairs(task.players) do grade = math.max(1, math.min(grade, (club.cards[id] or {star = 0}).star - 3)) end
+  local kind, rate = kindOf(task), rateOf(task)
+  local grade = rate >= 100 and 3 or rate >= 60 and 2 or 1
   release(task, club)
   offerAnother(task)
   club.appointments.completed = club.appointments.completed + 1

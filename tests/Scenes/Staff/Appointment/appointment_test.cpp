@@ -193,6 +193,31 @@ TEST_F(Appointments, APlayersRateComesFromStarsLevelAndPosition) {
   EXPECT_EQ(appoint::rateOf(appoint::Ids{9000000001, 9000000002, 7}, bonus), 100);
 }
 
+TEST_F(Appointments, TheGradeOfATaskFollowsTheRateThatWasShown) {
+  const struct {
+    int star, level, line, rate, grade;  // of both players; the task favours defenders
+  } cases[] = {{8, 80, 4, 100, 3}, {7, 50, 4, 100, 3}, {7, 50, 1, 64, 2},
+               {6, 60, 1, 56, 1},  {4, 80, 4, 64, 2},  {4, 81, 1, 12, 1}};
+  for (const auto& [star, level, line, rate, grade] : cases) {
+    SCOPED_TRACE(formatted("%d %d %d", star, level, line));
+    playAs(Account::Manager, formatted(R"(local players = {}
+      for id, card in sorted(club.cards) do
+        if #players < 2 and playerRow(card).position == %d then
+          players[#players + 1], card.star, card.level = id, %d, %d
+        end
+      end
+      club.appointments.tasks[2] = {taskId = 2, players = players, ends = now()})",
+                                       line, star, level));
+    TaskaAditionVo bonus;
+    PlayerAppointData::getInstance()->getTaskaAditionVoById(2, bonus);
+    const std::string sent = onServer("ask(1950, {position = 2}).playerId").asString();
+    EXPECT_EQ(appoint::rateOf(appoint::playersOf(sent), bonus), rate);
+    const Json::Value result = onServer("ask(1954, {position = 2})");
+    EXPECT_EQ(result["taskCompleteStatus"].asInt(), grade);
+    EXPECT_EQ(result["extraAward"].empty(), grade < 3);
+  }
+}
+
 TEST_F(Appointments, OnlyFreePlayersAreChosenThoseWhoFitFirst) {
   user().playerDic.clear();
   const auto add = [](long long id, int star, int position) -> PlayerInstanceVo& {
