@@ -6,10 +6,10 @@ insert into common_ad_center (id, level, size, icon, "desc", condition, coin, le
 select level, level, (level * 40) || '平方米', level, level || '级：每小时吸引球迷 ' || (level * 10) || ' 人', level * level * 500, 18000 * level * level,
   4 * level * level, 1, level * 10 from level20 where level <= 5;
 insert into common_fans_shop (id, level, icon, "desc", coin, require_fans, level_time, diamond, base_flow)
-select level, level, level, level || '级：每小时客流 ' || (level * 60) || ' 人', 16000 * level * level, level * level * 400, 4 * level * level, 1, level * 60
+select level, level, level, level || '级：' || (level + 2 - (level > 5) - (level > 7)) || ' 个橱窗和仓位', 16000 * level * level, level * level * 400, 4 * level * level, 1, level * 60
 from level20 where level <= 9;
 insert into common_medical_room (id, level, icon, "desc", coin, level_time, diamond, make_time)
-select level, level, level, level || '级：治疗速度提升 ' || (level * 3) || '%', 15000 * level * level, 4 * level * level, 1, 240 - level * 8
+select level, level, level, level || '级：同时生产 ' || (1 + (level >= 3) + (level >= 5) + (level >= 10)) || ' 个医疗包', 15000 * level * level, 4 * level * level, 1, 240 - level * 8
 from level20 where level <= 12;
 insert into common_field (id, club_id, level, field_name, icon, "desc", level_coin, complete_diamond, level_time, max_coin, produce_coin,
   add_type, add_value)
