@@ -16,7 +16,7 @@ local GOODS = list({  -- name, type, quality, price when bought and when sold, f
   {"队旗", 3, 2, 100, 180, 2, "挂在窗前，让整条街都知道。"},
 }, function(goods, n)
   return {id = FIRST_ID + n, name = goods[1], type = goods[2], quality = goods[3], cost = goods[4], price = goods[5],
-          fashion = goods[6], desc = goods[7], stockTime = 10 * goods[3], sellTime = 60 * goods[3]}
+          fashion = goods[6], desc = goods[7], stockTime = 10 * goods[3], sellTime = 50 * goods[3]}
 end)
 local WINDOW_LEVELS = {1, 1, 1, 2, 3, 4, 5, 7, 9}
 local ROOM, OFFERED, OFFERS, FREE_CHANGES, CHANGE_PRICE = 100, 60, 8, 3, 20
@@ -36,6 +36,7 @@ daily.fanShop = {changes = 0, dayFans = 0, dayIncome = 0}
 local function level() return require("Stadium/grounds").level("fanShop") end
 
 -- Returns the seconds in which one piece is sold: four percent more for each five percent by which the price is raised.
+-- They are whole numbers, since each sellTime is a multiple of 25.
 local function secondsFor(shelf)
   local goods = GOODS[shelf.goods]
   local steps = goods.price > 0 and math.floor(20 * (shelf.price / goods.price - 1) + 0.5) or 0
@@ -95,7 +96,7 @@ local function windowForm(window, n)
     windowStatus = 2, goodsId = goods.id, icon = goods.id, num = window.num, name = goods.name, desc = goods.desc,
     fanshionDegree = goods.fashion, quality = goods.quality, stockPrice = goods.cost, sellPrice = window.price or goods.price,
     defaultSellPrice = goods.price, minPrice = math.floor(goods.price * 0.9), maxPrice = math.floor(goods.price * 1.1),
-    maxNum = ROOM, singleSellTime = math.floor(seconds + 0.5), totalCostTime = ("%d分钟"):format(window.num * seconds / 60),
+    maxNum = ROOM, singleSellTime = seconds, totalCostTime = ("%d分钟"):format(window.num * seconds / 60),
     sellPercent = 0, coinPercent = 0})
 end
 
@@ -123,7 +124,7 @@ local function shopState(shop)
       return {msgId = n, type = 1, desc = message[1], name = message[2], addTime = date(now() - n * 600)}
     end),
     sellWindowInfo = list(shop.shelves, function(shelf, n)
-      return merge(windowForm(shelf, n), {sellTime = shelf.goods and math.ceil(shelf.num * secondsFor(shelf))})
+      return merge(windowForm(shelf, n), {sellTime = shelf.goods and shelf.num * secondsFor(shelf)})
     end),
   }
 end

@@ -42,7 +42,7 @@ void openShopOrder() {
   goods->setGstockPrice(400);
   goods->setGstockTime(40);
   goods->setGdefaultSellPrice(720);
-  goods->setGsellTime(240);
+  goods->setGsellTime(200);
   BallfanReplenPop::show({.mode = mode, .goods = goods});
 }
 

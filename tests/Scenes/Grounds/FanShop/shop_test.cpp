@@ -114,29 +114,30 @@ TEST_F(FanShop, IncomeCountsWhileItsPopIsStillHeldBack) {
 
 TEST_F(FanShop, GoodsAreSoldInTheTimeThatWasShownForTheirPrice) {
   const auto goods = make<BallfanChuangkouVo>();
-  goods->mGsellTime = 240, goods->mGdefaultSellPrice = 720;
+  goods->mGsellTime = 200, goods->mGdefaultSellPrice = 720;
   const std::pair<int, int> cases[] = {{-2, 9200}, {-1, 9600}, {0, 10000}, {2, 10800}};  // steps of the price, seconds
   for (const auto& [steps, seconds] : cases) {
     const ShopOrder order{.mode = ShopOrder::kShelve, .goods = goods, .amount = 50, .priceSteps = steps};
-    const auto left = [&](const char* since) {
+    const auto left = [&](int secondsAgo) {
       return onServer(
-          formatted("(function() club.fanShop.shelves[1] = {goods = 1, num = 50, price = %d, since = now() - %s} "
+          formatted("(function() club.fanShop.shelves[1] = {goods = 1, num = 50, price = %d, since = now() - %d} "
                     "return ask(1875).sellWindowInfo[1] end)()",
-                    order.price(), since));
+                    order.price(), secondsAgo));
     };
-    EXPECT_EQ(left("0")["sellTime"].asInt(), order.seconds()) << steps;
-    EXPECT_EQ(left(std::to_string(order.seconds() - 1).c_str())["num"].asInt(), 1) << steps;
-    EXPECT_FALSE(left(std::to_string(order.seconds()).c_str()).isMember("num")) << steps;
+    EXPECT_EQ(order.seconds(), seconds) << steps;
+    EXPECT_EQ(left(0)["sellTime"].asInt(), seconds) << steps;
+    EXPECT_EQ(left(seconds - 1)["num"].asInt(), 1) << steps;
+    EXPECT_FALSE(left(seconds).isMember("num")) << steps;
   }
 }
 
 TEST_F(FanShop, TheMessagesRollAndTheShopIsLoadedAgainWhenAllShouldBeSold) {
   enter();
-  EXPECT_EQ(text("countdown"), "5小时20分后全部售完");
+  EXPECT_EQ(text("countdown"), "4小时27分后全部售完");
   EXPECT_FALSE(shows("北看台"));
   step(6);
   EXPECT_TRUE(shows("北看台"));
-  SchedulerUtil::getInstance()->serverTime += 320 * 60;
+  SchedulerUtil::getInstance()->serverTime += 267 * 60;
   step(4);
   EXPECT_EQ(net().count("1875"), 2);
 }
