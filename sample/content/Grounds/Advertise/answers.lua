@@ -95,10 +95,11 @@ local function look(brand) return {nameIcon = brand.title, star = brand.star, ic
 
 -- ---- the centre
 
--- Adds the fans that a centre of this level has attracted since the last call. Returns their number in an hour.
-local function attract(level)
-  local sponsors = theClub().sponsors
-  local speed, hours = (row("common_ad_center", {level = level}) or {gain_fans = 0}).gain_fans, math.floor((now() - sponsors.fansCounted) / HOUR)
+-- Adds the fans that a centre of this level has attracted from the last call until "time". Returns their number in an
+-- hour.
+local function attract(level, time)
+  local sponsors, speed = theClub().sponsors, (row("common_ad_center", {level = level}) or {gain_fans = 0}).gain_fans
+  local hours = math.max(0, math.floor((time - sponsors.fansCounted) / HOUR))
   gain{[FANS] = hours * speed}
   sponsors.fansCounted = sponsors.fansCounted + hours * HOUR
   return speed
@@ -112,7 +113,7 @@ answer[1791] = function(asked, club)
     running = running + brand.fans
     if isOver(deal) then tips[brand.kind == LEAGUE and 2 or 1] = brand.kind == LEAGUE and 2 or 1 end
   end
-  local speed, before, awards = attract(level), sponsors.lastFans, {}
+  local speed, before, awards = attract(level, now()), sponsors.lastFans, {}
   local isNew = asked.type == 1 and sponsors.visited ~= today() and dealCount() > 0
   if isNew then
     sponsors.visited = today()

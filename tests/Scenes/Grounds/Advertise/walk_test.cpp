@@ -119,8 +119,7 @@ TEST_F(AdvertiseWalk, TheCentreAttractsFansEachHour) {
   EXPECT_EQ(fans("04 13:30") - before, 3 * 20) << "level 2";
   EXPECT_EQ(fans("04 14:00") - before, 4 * 20);
   onServer("club.grounds.ends.advertising = now() + DAY");
-  EXPECT_EQ(fans("05 14:00") - before, 28 * 20) << "the works have just ended";
-  EXPECT_EQ(fans("05 15:00") - before, 28 * 20 + 30);
+  EXPECT_EQ(fans("05 16:00") - before, 28 * 20 + 2 * 30) << "the works ended two hours ago";
 }
 
 TEST_F(AdvertiseWalk, AWelfareProjectShowsItsPartnersAndEndsWithAnAward) {

@@ -23,7 +23,9 @@ local function kept(building) return theClub()[building.part or "grounds"], buil
 
 local function stop(building, raised)
   local grounds, holder, key = theClub().grounds, kept(building)
-  if building.name == "advertising" then require("Advertise").attract(holder[key]) end  -- before the level changes
+  if building.name == "advertising" then  -- the fans of the time before the new level come at the old level's speed
+    require("Advertise").attract(holder[key], math.min(now(), grounds.ends.advertising))
+  end
   grounds.ends[building.name], holder[key] = nil, holder[key] + raised
   if building == STADIUM then grounds.collected = now() end
 end
