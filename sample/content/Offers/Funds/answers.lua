@@ -5,7 +5,7 @@ local LOCKED, READY, TAKEN = 0, 1, 2
 for _, type in ipairs{DAILY, GROWTH, WORTHY, LUXURY} do activity[type] = 5200 + type end
 
 function start.funds() return {drawn = 0, paid = 0, draws = 0, taken = {}, bought = {}, cost = {}, signed = by{newcomer = 0, manager = 2, veteran = 6},
-                              reached = by{newcomer = 0, manager = 4, veteran = 8}, recharged = timesDone("paid") / 10} end
+                              reached = by{newcomer = 0, manager = 4, veteran = 8}} end
 
 local function midnight()
   local time = clock()
@@ -144,21 +144,25 @@ end
 local SIGN_PRIZES = {"714-50", "717-20", "732-10", "742-10", "701-5"}
 local SIGN_DAYS = 15
 
+function start.paidThisMonth() return timesDone("paid") end  -- in diamonds
+
 -- The event begins again with each month.
-function daily.luxurySign(club, days)
-  if clock().day <= days then merge(club.funds, {signed = 0, reached = 0, recharged = 0}) end
+function daily.paidThisMonth(club, days)
+  if clock().day > days then return end
+  merge(club.funds, {signed = 0, reached = 0})
+  club.paidThisMonth = 0
 end
 
 -- Each day with a recharge counts.
 after("paid", function(diamonds, club)
   local funds = club.funds
-  funds.recharged = funds.recharged + diamonds / 10
+  club.paidThisMonth = club.paidThisMonth + diamonds
   if funds.paidOn ~= today() then funds.paidOn, funds.reached = today(), math.min(SIGN_DAYS, funds.reached + 1) end
 end)
 
 answer[1515] = function(_, club)
   local signed = club.funds.signed
-  return {count = club.funds.reached, awardNum = signed, remainingTime = select(2, thisMonth()), sumMoney = club.funds.recharged, awardList = list(range(1, SIGN_DAYS), function(day)
+  return {count = club.funds.reached, awardNum = signed, remainingTime = select(2, thisMonth()), sumMoney = club.paidThisMonth / 10, awardList = list(range(1, SIGN_DAYS), function(day)
     return {day = day, awardStatus = day <= signed and TAKEN or day == signed + 1 and day <= club.funds.reached and READY or LOCKED,
             propList = goods(SIGN_PRIZES[(day - 1) % #SIGN_PRIZES + 1])}
   end)}
