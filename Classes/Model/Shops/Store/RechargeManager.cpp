@@ -136,16 +136,6 @@ bool RechargeManager::isExpecting() const {
   });
 }
 
-// Stops waiting for this pack. The news doesn't count its diamonds yet, so the payment stays in the list without its
-// pack.
-void RechargeManager::shownAsBought(int rechargeId) {
-  Json::Value all = openPayments();
-  const auto bought = std::ranges::find_if(all, [=](const Json::Value& p) { return integer(p, "id") == rechargeId; });
-  if (bought == all.end()) return;
-  (*bought)["id"] = -1;
-  save(all);
-}
-
 // The game requests no news in the background, so time alone never ends the waiting for a payment. The first news after
 // "until" may have been requested before that time, so the payment is given up only if the next news lacks it, too.
 void RechargeManager::hear(int vipDiamonds) {

@@ -37,7 +37,6 @@ class RechargeManager : public Object {
   // Returns whether a payment for the pack was sent to the store and may still arrive. If so, the player must confirm
   // before paying again.
   bool isAwaited(int rechargeId) const;
-  void shownAsBought(int rechargeId);
   // Returns whether a payment has ended at the store, and may still arrive with the next news. A cancelled payment
   // counts as well, since the game cannot tell.
   bool isExpecting() const;

@@ -193,7 +193,6 @@ class WishPackageLayer : public PayingPanel {
         if (now->getGear() != gear->getGear()) continue;
         int& payments = payments_[gear->getGear()];
         for (int more = now->getCount() - gear->getCount(); more > 0 && payments > 0; --more, --payments) {
-          RechargeManager::getInstance()->shownAsBought(gear->getRechargeId());
           gainPaidGoods(wishesOf(*gear));
           tellBought(texts::activity("de_goumai_succ"));
         }

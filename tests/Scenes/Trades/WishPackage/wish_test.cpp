@@ -111,6 +111,22 @@ TEST_F(Wishes, APurchaseIsConfirmedEvenIfTheServerLearnsOfItLater) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Wishes, AThirdOrderNeedsAConfirmationWhileTheSecondPaymentIsAwaited) {
+  enter("club.wishes.chosen = {[3] = '1-3-4'}");
+  phone().setPaymentDelay(10);
+  press("btn", 2);
+  phone().setPaymentDelay(30);
+  press("btn", 2);
+  EXPECT_TRUE(shows("刚才的付款还在确认中"));
+  press("ok");
+  EXPECT_EQ(net().count("1162"), 2);
+  EXPECT_TRUE(waitFor("1/3"));
+  step(3);
+  press("btn", 2);
+  EXPECT_TRUE(shows("刚才的付款还在确认中"));
+  EXPECT_EQ(net().count("1162"), 2);
+}
+
 TEST_F(Wishes, SteadyTapsPayOnlyOnceEvenIfThePaymentArrivesMeanwhile) {
   enter("club.wishes.chosen = {[3] = '1-3-4'}");
   const Vec buy = seen::area(*node("btn", 2)).middle();
