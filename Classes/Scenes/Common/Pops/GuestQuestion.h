@@ -8,6 +8,7 @@
 #include "Scenes/Common/Pops/CsCommonPop.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/ServerStamp.h"
+#include "Util/Team/UserData.h"
 
 // What "ok" does in the question whether to pay again while an earlier payment is still being confirmed. If the club's
 // data has changed since the question was shown, that payment may have arrived, so nothing is paid. Nothing is paid
@@ -17,7 +18,8 @@ struct PayAgain : Object {
   PayAgain(int paidId, const PopCallback& payment) : rechargeId(paidId), pay(payment) {}
   void confirm() {
     constexpr int kLongest = 60;  // seconds
-    const bool isOld = state.isOld();
+    // If the club is loaded again before the news tell of the payment, only the diamonds have changed.
+    const bool isOld = state.isOld() || user().teamInfo.getVipDiamond() != vipDiamonds;
     if (!isOld && serverNow() - shownAt < kLongest) return pay();
     const bool hasArrived = isOld && !RechargeManager::getInstance()->isAwaited(rechargeId);
     CommonTip::show(hasArrived ? "有付款刚刚到账，请重新确认" : "请重新确认");
@@ -25,6 +27,7 @@ struct PayAgain : Object {
   const int rechargeId;
   const PopCallback pay;
   const ServerStamp state = ServerStamp::now();
+  const int vipDiamonds = user().teamInfo.getVipDiamond();  // diamonds towards the VIP level; each payment adds some
   const long long shownAt = serverNow();
 };
 

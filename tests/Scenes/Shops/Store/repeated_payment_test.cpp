@@ -2,6 +2,7 @@
 
 #include "Base/ClubSettingKey.h"
 #include "Util/Clock/SchedulerUtil.h"
+#include "Util/Team/UserData.h"
 #include "engine/base/clock.h"
 #include "engine/base/settings.h"
 #include "engine/scene/application.h"
@@ -74,6 +75,23 @@ TEST_F(RepeatedPayment, OnlyWhatThePlayerHasKnowinglyConfirmedIsOrdered) {
          wallClock::advance(60);
          makeApplication()->willEnterForeground();
          press("ok");
+       },
+       false, 1, 1},
+      {"the club is loaded again behind the question, before the news tell of the payment",
+       [&] {
+         buy(Small);
+         net().trouble("1037", TestNet::Trouble::Refused);
+         net().setLate(150);
+         user().distrust();
+         step(0.2f);
+         buy(Small);
+         EXPECT_TRUE(isAsked());
+         onServer("ask('paid')");
+         step(2);
+         net().setLate(0);
+         net().trouble("1037", TestNet::Trouble::None);
+         press("ok");
+         EXPECT_TRUE(shows("有付款刚刚到账，请重新确认"));
        },
        false, 1, 1},
       {"another payment arrives behind the question",
