@@ -175,7 +175,7 @@ TEST(CoachTraining, ASpeedUpCostsADiamondForEachMinuteBegun) {
 }
 
 TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
-  playAs(Account::Manager, "club.vip = 9; club.bag[781] = 65; club.coachOffers.round = 1");
+  playAs(Account::Manager, "club.vip = 9; club.bag[781] = 1300; club.coachOffers.round = 1");
   openHall();
   press("btn_text_lt");
   press("gjlt");
@@ -191,7 +191,7 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
   EXPECT_FALSE(part("senior 20000006", "new")->isShown());
   pressIn("senior 20000006", "sign");
   EXPECT_EQ(owned(20000006).getNum(), 2);
-  EXPECT_EQ(text("vouchers"), "教练券：5");
+  EXPECT_EQ(text("vouchers"), "教练券：100");
   pressIn("senior 20000006", "sign");
   EXPECT_EQ(net().count("2260"), 2);
   press("ptlt");
@@ -199,20 +199,20 @@ TEST_F(CoachHall, SeniorCoachesNeedTheLevelAndCostVouchers) {
 }
 
 TEST_F(CoachHall, NoSeniorCoachIsSignedBeforeHisPriceIsKnown) {
-  playAs(Account::Manager, "club.vip = 10; club.bag[781] = 65");
+  playAs(Account::Manager, "club.vip = 10; club.bag[781] = 1300");
   openHall();
   net().troubleOnce("1205", TestNet::Trouble::Refused);
   press("btn_text_lt");
   press("gjlt");
   pressIn("senior 20000006", "sign");
   EXPECT_EQ(net().count("2260"), 0);
-  EXPECT_EQ(text("vouchers"), "教练券：65");
+  EXPECT_EQ(text("vouchers"), "教练券：1300");
   pressIn("senior 20000006", "sign");
   EXPECT_TRUE(has("btn_duihuan")) << "a pop for the number of goods comes first";
 }
 
 TEST_F(CoachHall, ASeniorCoachIsSignedEvenIfTheResponseLacksTheVouchers) {
-  playAs(Account::Manager, "club.vip = 10; club.bag[781] = 25");
+  playAs(Account::Manager, "club.vip = 10; club.bag[781] = 500");
   openHall();
   press("btn_text_lt");
   press("gjlt");
@@ -220,7 +220,7 @@ TEST_F(CoachHall, ASeniorCoachIsSignedEvenIfTheResponseLacksTheVouchers) {
   pressIn("senior 20000006", "sign");
   ASSERT_EQ(net().count("2260"), 1);
   EXPECT_TRUE(user().coachDic.has(20000006));
-  EXPECT_EQ(text("vouchers"), "教练券：25");
+  EXPECT_EQ(text("vouchers"), "教练券：500");
 }
 
 TEST_F(CoachHall, ExpiredOffersAreLoadedAgainAndAResponseWithoutBalancesTakesNothing) {

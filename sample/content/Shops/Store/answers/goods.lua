@@ -14,4 +14,5 @@ shops.open(2, {currency = DIAMOND, goods = {
   {1147, num = 2, price = 90, buyCount = 10},
   {992, price = 200, buyCount = 3},
   {1124, price = 260, buyCount = 3},
+  {781, num = 400, price = 200},
 }})

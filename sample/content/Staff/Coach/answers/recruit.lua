@@ -1,7 +1,7 @@
 -- The coaches on offer. Each refresh shows the next ones of the catalogue.
 
 local Coach = require "Coach"
-local VOUCHER, SENIOR_PRICE, REFRESH_PRICE = 781, 20, 20
+local VOUCHER, SENIOR_PRICE, REFRESH_PRICE = 781, 400, 20
 local SENIOR_ONLY = "高级猎头"
 
 function start.coachOffers() return {round = 0, signed = {}} end
