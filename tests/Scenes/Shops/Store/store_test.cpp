@@ -154,6 +154,25 @@ TEST_F(Store, CountdownsThatEndTogetherLoadTheGoodsOnce) {
   EXPECT_EQ(net().count("1569"), 2);
 }
 
+TEST_F(Store, OneArticleLetsANewClubUseItsFeature) {
+  constexpr std::pair<int, const char*> kUses[] = {
+      {1168, "2270, {type = 10}"},                       // bingo
+      {1684, "2312, {type = 3, pool = 1}"},              // ten posters
+      {1558, "2299, {pos = 1}"},                         // cheerleaders
+      {777, "2259, {boostSplace = 1, growthType = 1}"},  // cheers of the stands
+      {1555, "2287, {type = 1}"},                        // fitness centre
+      {781, "2260, {coachId = 20000006, count = 1}"},    // a senior coach
+      {1123, "2151, {propId = 1123}"},                   // stamina for a week
+  };
+  playAs(Account::Newcomer, "club.level, club.diamond, club.coin = 80, 1000, 9000000");
+  for (const auto& [item, use] : kUses) {
+    const std::string attempt = formatted("pcall(ask, %s)", use);
+    EXPECT_FALSE(onServer(attempt).asBool()) << item;
+    onServer(formatted("ask(1034, {goodsId = find(ask(1569, {mallType = 2}).propList, {goodsId = %d}).id})", item));
+    EXPECT_TRUE(onServer(attempt).asBool()) << item;
+  }
+}
+
 TEST_F(Store, ACountdownIsThatOfTheSaleOrTheDiscountWhicheverEndsFirst) {
   for (const auto& [discount, sale] : {std::pair{50, 3000}, {3000, 50}}) {
     answerWith("1569", formatted(R"({"propList":[{"id":1,"price":9,"disCountPrice":8,"activityType":2,

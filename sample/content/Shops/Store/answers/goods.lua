@@ -1,6 +1,6 @@
 local shops = require "Store/shops"
 
-shops.open(2, {currency = DIAMOND, goods = {
+local GOODS = {
   {717, num = 10, price = 40, buyCount = 20, hotStatus = 1},
   {754, name = "成长礼包", price = 480, disCountPrice = 288, activityType = 2, remainingTime = 7, buyCount = 3,
    buyType = 2, packageList = {[717] = 30, [742] = 5, [COIN] = 100000}},
@@ -15,4 +15,11 @@ shops.open(2, {currency = DIAMOND, goods = {
   {992, price = 200, buyCount = 3},
   {1124, price = 260, buyCount = 3},
   {781, num = 400, price = 200},
-}})
+}
+-- Items that are sold ten at a time, for the price in their table.
+for _, id in ipairs{736, 754, 755, 756, 757, 758, 776, 777, 778, 779, 780, 1066, 1084, 1085, 1087, 1088, 1089, 1090, 1091, 1092, 1093, 1096,
+                    1097, 1104, 1105, 1106, 1107, 1122, 1123, 1126, 1127, 1132, 1156, 1168, 1555, 1558, 1559, 1560, 1561, 1684, 1685} do
+  GOODS[#GOODS + 1] = {id, num = 10, price = row("common_property", {type = id}).price}
+end
+
+shops.open(2, {currency = DIAMOND, goods = GOODS})
