@@ -1,7 +1,6 @@
--- Journeys. club.tourism has the areas' experience, the known stories by type, the last area, and the number of tickets
--- bought today.
+-- Journeys. club.tourism has the areas' experience, the known stories by type, and the last area.
 local mails = require "Email"
-local TICKET, POINT, DIAMONDS, POINTS, TICKETS_A_DAY, EXPERIENCE = 1556, 1557, 50, 10, 5, 30
+local TICKET, POINT, DIAMONDS, POINTS, EXPERIENCE, GOODS_SHOP = 1556, 1557, 50, 10, 30, 2
 local STORY_LISTS = {"sceneryList", "richFamilyList"}
 
 function start.tourism()
@@ -28,8 +27,9 @@ function login.tourism(data, club)
 end
 
 answer[2294] = function(_, club)
-  return {planeTicket = held(TICKET), seeAndHear = held(POINT), space = club.tourism.space, buyCount = 0,
-          sumCount = TICKETS_A_DAY, propCount = POINTS, culturalList = list(club.tourism.areas, function(experience, area)
+  local sale = find(ask(1569, {mallType = GOODS_SHOP}).propList, {goodsId = TICKET})
+  return {planeTicket = held(TICKET), seeAndHear = held(POINT), space = club.tourism.space, buyCount = sale.toBuyCount,
+          sumCount = sale.buyCount, propCount = POINTS, culturalList = list(club.tourism.areas, function(experience, area)
             return {type = area, level = levelOf(area, experience), exper = experience}
           end)}
 end

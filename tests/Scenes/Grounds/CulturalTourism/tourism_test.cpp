@@ -46,6 +46,25 @@ TEST_F(CulturalTourism, AJourneyRaisesItsAreaAndPaysForAStory) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(CulturalTourism, ANewClubBuysItsTicketsInTheStore) {
+  enterHub("club.step, club.legendStep, club.level, club.diamond = 100, 100, 75, 60", Account::Newcomer);
+  press("tourism");
+  press("btn1");
+  EXPECT_TRUE(shows("今日已购买0/5次"));
+  press("ok");
+  scrollTo("buy 102013", "goods list");
+  press("buy 102013");
+  press("btn_duihuan");
+  back();
+  step(1);
+  EXPECT_EQ(text("tickets"), "1");
+  press("btn1");
+  press("ok");
+  press("ok");
+  press("btn1");
+  EXPECT_TRUE(shows("今日已购买1/5次"));
+}
+
 TEST_F(CulturalTourism, AStoryOpensOnlyWithItsPrice) {
   travelTo("club.bag[1557] = 30");
   const auto tapStory = [this](const char* story) { pressIn(story, "holder"); };

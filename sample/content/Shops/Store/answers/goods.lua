@@ -14,6 +14,7 @@ local GOODS = {
   {1147, num = 2, price = 90, buyCount = 10},
   {992, price = 200, buyCount = 3},
   {1124, price = 260, buyCount = 3},
+  {1556, price = 60, buyCount = 5},
   {781, num = 400, price = 200},
 }
 -- Items that are sold ten at a time, for the price in their table.
