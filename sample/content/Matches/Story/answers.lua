@@ -1,6 +1,6 @@
 -- The legend story. club.story.stars[story] lists the stars of its passed sections.
 
-local STORIES, SECTIONS, PRICE, LEVEL = 6, 11, 20, 60
+local STORIES, SECTIONS, PRICE, LEVEL, SIGNATURES = 6, 11, 20, 60, 20
 local NAMES = {"第一声哨", "借来的球场", "雨中的德比", "队长袖标", "十人应战", "漫长的客场", "补时绝杀", "老将的告别", "重整旗鼓", "决战前夜", "捧杯时刻"}
 local PAY, EXTRA, FIRST = {type = 3, id = 706, num = 2}, {type = 3, id = 717, num = 5}, {type = CARD, id = 10030104, num = 1}
 
@@ -36,8 +36,11 @@ local function awardStatus(club, story)
   return 0
 end
 
--- Returns what each win gives. The second entry needs a minimum level.
-local function pay(club) return {PAY, club.level >= LEVEL and EXTRA or nil} end
+-- Adds the signatures that each win gives, and returns its other awards. The second one needs a minimum level.
+local function pay(club)
+  club.clubSkills.signatures = club.clubSkills.signatures + SIGNATURES
+  return {PAY, club.level >= LEVEL and EXTRA or nil}
+end
 
 local function needAttempt(club)
   if club.story.left < 1 then refuse("挑战次数不足") end
@@ -65,7 +68,7 @@ answer[1575] = function(asked, club)
   local n = asked.matchNumber
   local name, stars = NAMES[n] or refuse("没有这场比赛"), starsOf(club, asked.categoryId)[n]
   return {star = stars or 0, matchName = name, icon = "", poltId = 2 - n % 2,
-          desc = "老球迷至今还会说起“" .. name .. "”。那一天没有人看好这支球队，可是十一个人谁也没有后退一步。现在，轮到你带着他们再踢一次。",
+          desc = "老球迷至今还会说起“" .. name .. "”。那一天没有人看好这支球队，可是十一个人谁也没有后退一步。现在，轮到你带着他们再踢一次。获胜可得" .. SIGNATURES .. "张传奇签名。",
           matchCondition1 = "首发阵容满11人", condition1 = 1, matchCondition2 = "球队等级达到" .. LEVEL .. "级", condition2 = flag(club.level >= LEVEL),
           step = club.story.steps[key(asked)] or stars and 100 or 0, buyCount = club.story.buys, buyProp = PRICE,
           awardvo = PAY, addAwardvo = EXTRA, oneAwardvo = FIRST}

@@ -140,6 +140,14 @@ TEST_F(Story, TheSecondAwardNeedsBothConditions) {
   }
 }
 
+TEST_F(Story, AWinAndASweepBringSignaturesForTheClubsSkills) {
+  playAs(Account::Newcomer, "club.level = 45");
+  for (const int command : {1577, 1600}) onServer(formatted("ask(%d, {categoryId = 1, matchNumber = 1})", command));
+  EXPECT_EQ(onServer("club.clubSkills.signatures"), 40);
+  onServer("club.coin = 100000");
+  EXPECT_EQ(onServer("#ask(1583, {skillId = 1}).skillList"), 9) << "the first skill is learnt";
+}
+
 TEST_F(Story, ALostMatchCostsAnAttemptAndAfterARefusedOneThePlotIsNotRepeated) {
   playAs(Account::Manager, "club.story.left = 1; extend(1577, function(data) data.matchLog.star = 0 end)");
   openMap();
