@@ -29,6 +29,7 @@ local OFFERS = {
                         {costs = "732-50", gives = {type = ITEM, id = 992, num = 1}}}},
   {costs = "714-200", gives = {type = ITEM, id = 982, num = 5}, count = 3},
   {costs = "713-80000", gives = {type = ITEM, id = 717, num = 10}, count = 5},
+  {costs = "713-20000", gives = {type = ITEM, id = 560001, num = 10}, count = 5},
 }
 
 function start.plainActivities() return {taken = {}, exchanged = {}, refreshes = 0} end

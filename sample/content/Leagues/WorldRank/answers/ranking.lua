@@ -2,6 +2,7 @@
 -- the opponent's rank.
 local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT, FEATURE = 10, 30, 50, 717, 14
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
+local BINGO_TICKET, BADGE = 560001, 560003  -- of the anniversary
 
 local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} end
 
@@ -76,7 +77,7 @@ answer[1028] = function(asked, club)
   local points = (won and WIN_POINTS or SPAR_POINTS) * weekendTimes()
   gain{[SCORE] = points}
   return merge(played, {activityNum = 0, jingli = club.jingli, addScore = points, privilege = 0, leagueRank = 0,
-                        nickName = away.teamName, propList = gain{[SPAR_GIFT] = 2},
+                        nickName = away.teamName, propList = gain{[SPAR_GIFT] = 2, [BINGO_TICKET] = 5, [BADGE] = 5},
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 
