@@ -4,7 +4,7 @@ local GIFT, DAILY = {[DIAMOND] = 100, [717] = 10, [420002] = 5}, {[COIN] = 30000
 
 function start.puzzle()
   local pieces = {}
-  for id = 1, CELLS do pieces[id] = by{newcomer = 0, manager = id % 3, veteran = 1 + id % 3} end
+  for id = 1, CELLS do pieces[id] = by{newcomer = 1, manager = id % 3, veteran = 1 + id % 3} end
   return {filled = {[1] = true, [2] = true, [6] = true}, pieces = pieces, daily = true, offer = nil, taken = {}}
 end
 
@@ -13,7 +13,13 @@ function daily.puzzle(club)
   club.puzzle.daily = true
   if club.puzzle.offer then club.puzzle.offer.taken = true end
 end
-weekly.puzzle = {filled = {}, taken = {}}
+
+local function give(own, id, num) own.pieces[id] = own.pieces[id] + num end
+
+function weekly.puzzle(club)
+  merge(club.puzzle, {filled = {}, taken = {}})
+  for id = 1, CELLS do give(club.puzzle, id, 1) end
+end
 
 activity[79] = 4279
 
@@ -21,8 +27,6 @@ local function isWhole(own)
   for id = 1, CELLS do if not own.filled[id] then return false end end
   return true
 end
-
-local function give(own, id, num) own.pieces[id] = own.pieces[id] + num end
 
 answer[1845] = function(_, club)
   local own = club.puzzle

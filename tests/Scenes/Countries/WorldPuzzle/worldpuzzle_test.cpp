@@ -36,6 +36,15 @@ TEST_F(PuzzleWalk, TheLastPieceBringsTheGift) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(PuzzleWalk, ANewClubHasAllPiecesOfAPictureEachWeek) {
+  playAs(Account::Newcomer);
+  for (const char* day : {"2026-03-04 10:00:00", "2026-03-09 10:00:00"}) {
+    setTime(day);
+    onServer("for id = 1, 16 do if not club.puzzle.filled[id] then ask(1853, {clickDebrisID = id}) end end");
+    EXPECT_FALSE(onServer("ask(1852).awardList").empty()) << day;
+  }
+}
+
 TEST_F(PuzzleWalk, ANewPuzzleIsNotHiddenByTheLastOne) {
   enter("for id = 1, 16 do club.puzzle.filled[id] = true end");
   EXPECT_TRUE(has("finished picture"));
