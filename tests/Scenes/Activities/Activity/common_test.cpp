@@ -79,6 +79,17 @@ TEST_F(PlainActivities, ASuccessfulExchangeRaisesTheOwnedCountOnce) {
   EXPECT_FALSE(has("btn_duihuan"));
 }
 
+TEST_F(PlainActivities, ExchangedPiecesFormAPlayerAndDissolveWithoutAGain) {
+  constexpr int kPlayer = 9, kEquipment = 10;  // offers
+  playAs(Account::Newcomer, "club.bag[1013], club.bag[717] = 50, 30");
+  const int cards = onServer("#list(club.cards)").asInt();
+  onServer(formatted("ask(1142, {id = %d, count = 5}); ask(1094, {debrisId = next(club.stock[5])})", kPlayer));
+  EXPECT_EQ(onServer("#list(club.cards)"), cards + 1);
+  onServer(
+      formatted("ask(1142, {id = %d, count = 1}); ask(1645, {debrisId = next(club.stock[10]), num = 10})", kEquipment));
+  EXPECT_EQ(onServer("count(717)"), 30);
+}
+
 TEST_F(PlainActivities, AnExchangeNeedsItsMaterialsAndASkinIsUsedAtOnce) {
   net().answer("1141", R"({"code":200,"data":{"awardList":[
       {"id":1,"count":1,"awardStatus":1,"exchangePropList":[{"propType":3,"propId":717,"propNum":5,"newPropNum":"4"}]},

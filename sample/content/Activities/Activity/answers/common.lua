@@ -20,6 +20,11 @@ local TIERS = {
                 desc = "节日期间每天登录游戏，都可以领取一份节日礼物。", reached = function() return timesDone("login") end},
 }
 
+-- Returns an offer of ten pieces. Each refresh replaces them by those of the next kit, player or equipment.
+local function pieces(type, kinds, costs)
+  return {count = 5, random = list(kinds, function(kind) return {costs = costs, gives = {type = type, id = kind.id, num = 10}} end)}
+end
+
 local OFFERS = {
   {costs = "717-5#732-2", gives = {type = ITEM, id = 706, num = 2}, count = 5},
   {count = 10, random = {{costs = "742-4", gives = {type = ITEM, id = 981, num = 10}}, {costs = "717-10", gives = {type = ITEM, id = 982, num = 2}},
@@ -30,6 +35,9 @@ local OFFERS = {
   {costs = "714-200", gives = {type = ITEM, id = 982, num = 5}, count = 3},
   {costs = "713-80000", gives = {type = ITEM, id = 717, num = 10}, count = 5},
   {costs = "713-20000", gives = {type = ITEM, id = 560001, num = 10}, count = 5},
+  pieces(15, sql("select distinct debris_id id from common_jerseys_info order by id"), "713-50000"),
+  pieces(5, rows("common_debris_info", {star = 5}, "id"), "1013-10"),
+  pieces(10, rows("common_equip_debris_info", {star = 5}, "id"), "717-30"),  -- as many as the pieces dissolve into
 }
 
 function start.plainActivities() return {taken = {}, exchanged = {}, refreshes = 0} end
