@@ -2,7 +2,7 @@
 local mails = require "Email"
 local SIGN_UP, RUNNING, RESULT = 1, 2, 3
 local SECONDS, LAST_CALL = {1800, 3600, 600}, 8
-local FREE, PAID, INSPIRES, CHANGES, PRICE = 5, 10, 5, 3, 20
+local FREE, PAID, INSPIRES, CHANGES, PRICE, GOAL_POINTS = 5, 10, 5, 3, 20, 10
 
 local function contest(phase, side, points)
   return {phase = phase, ends = now() + SECONDS[phase], side = side, points = points, scores = {4820, 4655},
@@ -151,10 +151,10 @@ answer[1359] = function(_, club)
   did("peak", 1)
   local own, other = played.matchLog.atkScore, played.matchLog.defScore
   peak.own = peak.side == 1 and report(peak, 1, club, away, own, other, 1) or report(peak, 2, away, club, other, own, 1)
-  local points = peak.own.addScore
-  peak.used, peak.points, club.peakPoints = peak.used + 1, peak.points + points, club.peakPoints + own * weekendTimes()
+  local points, score = peak.own.addScore, own * GOAL_POINTS * weekendTimes()
+  peak.used, peak.points, club.peakPoints = peak.used + 1, peak.points + points, club.peakPoints + score
   peak.opponent, peak.changes = peak.opponent % 24 + 1, 0
-  return merge(played, {integral = points, score = own * weekendTimes(), privilege = 0, leagueRank = 0, nickName = away.teamName,
+  return merge(played, {integral = points, score = score, privilege = 0, leagueRank = 0, nickName = away.teamName,
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 
