@@ -54,6 +54,21 @@ insert into item
 with recursive n(n) as (select 0 union all select n + 1 from n where n < 47)
 select 1564 + n, '海报碎片', '四片拼成一张海报。', 0, 0, 0 from n;
 
+-- The places that give items, the screens to which they lead, and their items.
+create temp table source (name text, jump_tag text, items text);
+insert into source values
+  ('生涯比赛', '1', '701 706 713 714 717'), ('每日任务', '7-0', '701 706 709 714 734 742 798 1135'), ('分解', '5-1', '701 717 734 784 1128 1129 1130 1131'),
+  ('道具商城', '3-0', '706 713 717 734 736 742 754 755 756 757 758 776 777 778 779 780 781 992 1013 1066 1084 1085 1087 1088 1089 1090 1091 1092 1093 1096 1097 1104 1105 1106 1107 1121 1122 1123 1124 1126 1127 1132 1135 1147 1156 1168 1555 1556 1558 1559 1560 1561 1684 1685'),
+  ('积分商店', '3-3', '706 717 734 742 747 981 1013 1015'), ('豪门商店', '3-5', '735 744 745 746 1032 1045 1120'),
+  ('协会商店', '3-6', '735 744 745 746 1032 1045'), ('羁绊商店', '3-7', '744 745 746 747 748 1081 1082 1083'),
+  ('巅峰商店', '3-4', '748 782 783 1065 1128 1129 1143'), ('球探商店', '3-8', '1013 1121 1147'), ('活跃商店', '3-0', '732'),
+  ('天梯商店', '3-0', '784 982 1033 1130 1135 1146'), ('传奇商店', '3-0', '982 992 1016 1031 1124 1125'),
+  ('世界排名', '4-1', '712'), ('豪门挑战', '4-2', '718'), ('商业大亨', '4-3', '710 737 981'), ('传奇挑战', '4-4', '1125'), ('传奇斗魂', '4-12', '782'),
+  ('球场', '6', '713 735 1030 1119 1555 1557'), ('赞助商', '7-3', '713'), ('比赛竞猜', '7-2', '715'), ('活跃宝箱', '7-0', '1562'),
+  ('限时活动', '2', '701 714 732 742 981 982 992 1095 1125 1135 1502 1503 1504 1505 1506 1507 1508 1509 1510 1511 1512 1513 1514 1515 1516 1517 1563');
+
 insert into common_property (id, type, name, "desc", icon, price, click_status, output, jump_tag, sell_status, sell_price)
-select id, id, name, about, id, price, usable, '生涯比赛@每日任务@俱乐部商城@限时活动', '1@7-0@3-0@2', sell > 0, sell from item
-where id not between 1564 and 1611 or not exists (select 1 from common_property p where p.type = item.id);
+select item.id, item.id, item.name, about, item.id, price, usable, group_concat(source.name, '@'), group_concat(jump_tag, '@'), sell > 0, sell
+from item left join source on ' ' || items || ' ' like '% ' || item.id || ' %'
+where item.id not between 1564 and 1611 or not exists (select 1 from common_property p where p.type = item.id)
+group by item.id;

@@ -1,10 +1,48 @@
-// The places that an item's sources lead to.
+// The sources of items: the pages to which they lead, and what the shops among them sell.
+#include <algorithm>
+#include <map>
+#include <set>
+
 #include "Control/LayerController.h"
 #include "Scenes/Common/Goods/GoodsSources.h"
+#include "Util/Helpers/Util.h"
 #include "sample/tour/seen.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 
 namespace {
+
+// Jump tags, and the pages to which they lead.
+constexpr std::pair<const char*, const char*> kPages[] = {{"1", "PlayerCareerLayer"},
+                                                          {"2", "ActivityDengluLayer"},
+                                                          {"3-0", "StoreGoodsPanel"},
+                                                          {"3-1", "StoreGoodsPanel"},
+                                                          {"3-2", "ActivityLotteryStoreLayer"},
+                                                          {"3-3", "WorldRankStore"},
+                                                          {"3-4", "PeakStoreLayer"},
+                                                          {"3-5", "NewMatchesHaomenStore"},
+                                                          {"3-6", "SocietyStoreLayer"},
+                                                          {"3-7", "RelationStoreLayer"},
+                                                          {"3-8", "StoreScoutPanel"},
+                                                          {"4", "MatchesLayer"},
+                                                          {"4-1", "MatchesWorldRankLayer"},
+                                                          {"4-2", "NewHaomenMapPage"},
+                                                          {"4-3", "BusinessLayer"},
+                                                          {"4-4", "MatchesLegendLayer"},
+                                                          {"4-5", "PeakLayer"},
+                                                          {"4-6", "EuroCupLayer"},
+                                                          {"4-7", "GloryNewLayer"},
+                                                          {"4-12", "FightSpiritPveLayer"},
+                                                          {"5", "ReinforceLayer"},
+                                                          {"5-1", "DecomposeLayer"},
+                                                          {"6", "StadiumSceneModify"},
+                                                          {"7-0", "DailyTaskLayer"},
+                                                          {"7-1", "DailyTaskLayer"},
+                                                          {"7-2", "ActivityLotteryLayer"},
+                                                          {"7-3", "ActivityZanzhushangLayer"},
+                                                          {"7-6", "ActivityLegendGameLayer"},
+                                                          {"8", "GreenShadeLayer"},
+                                                          {"8-1", "CsFuzionMainLayer"},
+                                                          {"9-1", "LegendStoryLayer"}};
 
 class Sources : public HomeTest {
  protected:
@@ -17,43 +55,37 @@ class Sources : public HomeTest {
 };
 
 TEST_F(Sources, EachSourceOfAnItemLeadsToItsPage) {
-  constexpr std::pair<const char*, const char*> kPages[] = {{"1", "PlayerCareerLayer"},
-                                                            {"2", "ActivityDengluLayer"},
-                                                            {"3", "StoreGoodsPanel"},
-                                                            {"3-1", "StoreGoodsPanel"},
-                                                            {"3-2", "ActivityLotteryStoreLayer"},
-                                                            {"3-3", "WorldRankStore"},
-                                                            {"3-4", "PeakStoreLayer"},
-                                                            {"3-5", "NewMatchesHaomenStore"},
-                                                            {"3-6", "SocietyStoreLayer"},
-                                                            {"3-7", "RelationStoreLayer"},
-                                                            {"3-8", "StoreScoutPanel"},
-                                                            {"4", "MatchesLayer"},
-                                                            {"4-1", "MatchesWorldRankLayer"},
-                                                            {"4-2", "NewHaomenMapPage"},
-                                                            {"4-3", "BusinessLayer"},
-                                                            {"4-4", "MatchesLegendLayer"},
-                                                            {"4-5", "PeakLayer"},
-                                                            {"4-6", "EuroCupLayer"},
-                                                            {"4-7", "GloryNewLayer"},
-                                                            {"4-12", "FightSpiritPveLayer"},
-                                                            {"5", "ReinforceLayer"},
-                                                            {"5-1", "DecomposeLayer"},
-                                                            {"6", "StadiumSceneModify"},
-                                                            {"7", "DailyTaskLayer"},
-                                                            {"7-1", "DailyTaskLayer"},
-                                                            {"7-2", "ActivityLotteryLayer"},
-                                                            {"7-3", "ActivityZanzhushangLayer"},
-                                                            {"7-6", "ActivityLegendGameLayer"},
-                                                            {"8", "GreenShadeLayer"},
-                                                            {"8-1", "CsFuzionMainLayer"},
-                                                            {"9-1", "LegendStoryLayer"}};
   playAs(Account::Veteran);
   for (const auto& [source, page] : kPages) {
     openHome();
     goodsSources::jump(source, {});
     step(1);
     EXPECT_TRUE(isShown(page)) << source;
+  }
+}
+
+TEST_F(Sources, EachItemIsSoldByTheShopsThatItNames) {
+  constexpr std::pair<const char*, int> kShops[] = {{"道具商城", 2}, {"积分商店", 1},  {"豪门商店", 3},
+                                                    {"传奇商店", 4}, {"协会商店", 6},  {"羁绊商店", 8},
+                                                    {"巅峰商店", 9}, {"天梯商店", 15}, {"活跃商店", 25}};
+  playAs(Account::Veteran);
+  std::map<std::string, std::set<int>> sold;
+  for (const auto& [shop, mallType] : kShops)
+    for (const Json::Value& article : onServer(formatted("ask(1569, {mallType = %d}).propList", mallType)))
+      if (article["packageList"].isNull()) sold[shop].insert(article["goodsId"].asInt());
+  for (const Json::Value& offer : onServer("ask(1774).goodsList"))
+    for (const Json::Value& goods : offer["propList"]) sold["球探商店"].insert(goods["id"].asInt());
+
+  for (const Json::Value& item : onServer("rows('common_property')")) {
+    const std::string name = item["name"].asString(), output = item["output"].asString();
+    if (output.empty()) continue;
+    const auto sources = Util::split(output, "@"), tags = Util::split(item["jump_tag"].asString(), "@");
+    EXPECT_EQ(sources.size(), tags.size()) << name;
+    for (const std::string& source : sources)
+      if (source.ends_with("商店") || source.ends_with("商城"))
+        EXPECT_TRUE(sold[source].contains(item["type"].asInt())) << source << " does not sell " << name;
+    for (const std::string& tag : tags)
+      EXPECT_TRUE(std::ranges::any_of(kPages, [&](const auto& page) { return tag == page.first; })) << name;
   }
 }
 

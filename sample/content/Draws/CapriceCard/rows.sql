@@ -12,7 +12,7 @@ select suit * 100 + number, suit, number, player_id, name, quality, 1, quality *
 from quality join player on player.place = quality.place * 2;
 
 insert into common_property (id, type, name, "desc", icon, output, jump_tag) values
-  (570001, 570001, '卡魂', '可以在卡册中合成尚未点亮的纸牌。', 570001, '任性抽卡', '0@2');
+  (570001, 570001, '卡魂', '可以在卡册中合成尚未点亮的纸牌。', 570001, '任性抽卡', '2');
 
 insert into common_rule (id, type, title, "desc", status) values
   (570001, 84, '规则说明', '一、使用抽卡券或钻石抽取纸牌，抽到的纸牌会在卡册中点亮。<br/>二、每次抽卡都会获得卡魂，卡魂可以合成缺少的纸牌。<br/>三、收集度达到目标即可领取奖励，活动结束后按收集度排名发放奖励。', 1);
