@@ -53,6 +53,16 @@ TEST_F(Ladder, AMatchIsFoundAndPlayedAndAnotherOneIsBought) {
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
 }
 
+TEST_F(Ladder, AClubThatWasBelowItsLevelPlaysItOnceItHasReachedThat) {
+  constexpr int kOpen = 1, kOver = 2;
+  for (const auto& [month, level, status] :
+       {std::tuple(3, 46, kOver), {4, 59, kOver}, {4, 60, kOpen}, {5, 60, kOpen}}) {
+    setTime(formatted("2026-%02d-13 10:00:00", month));
+    onServer(formatted("club.level = %d", level));
+    EXPECT_EQ(onServer("ask(1639).activiytStatus"), status) << level << " in month " << month;
+  }
+}
+
 TEST_F(Ladder, AMatchStartsFiveSecondsAfterTheOpponentIsFoundButNotAfterARefusal) {
   walkIn();
   net().trouble("1642", TestNet::Trouble::Refused);

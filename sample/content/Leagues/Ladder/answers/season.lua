@@ -1,5 +1,5 @@
--- The ladder, whose season is a month. The manager is below its level and has only the result of a past season. If the
--- club has used matches, it gets one back each hour, the next at ladder.regainAt.
+-- The ladder, whose season is a month. Until the manager's club reaches the ladder's level, it has only the result of a
+-- past season. If a club has used matches, it gets one back each hour, the next at ladder.regainAt.
 local TIERS = {"青铜", "白银", "精英", "黄金", "白金", "钻石", "大师", "王者"}
 local FIRST_SCORE, TIER_SPAN, PRICE, MOST_MATCHES, MOST_BOUGHT, OPENING_LEVEL = 800, 200, 50, 10, 5, 60
 local START, WIN, LOSS, REGULAR = 0, 1, 3, 2
@@ -59,7 +59,7 @@ local function opponent(club) return rival(#club.ladder.regular) end
 answer[1639] = function(_, club)
   local ladder, score = present(club), scoreOf(club)
   local own = tierOf(score)
-  return {activiytStatus = ladder.over and 2 or 1, remainingTime = select(2, thisMonth()), matchStatus = REGULAR, newScore = score, newRank = own,
+  return {activiytStatus = ladder.over and club.level < OPENING_LEVEL and 2 or 1, remainingTime = select(2, thisMonth()), matchStatus = REGULAR, newScore = score, newRank = own,
           rankDesc = TIERS[own], matchCount = ladder.count, maxMatchCount = MOST_MATCHES,
           countTime = ladder.count < MOST_MATCHES and ladder.regainAt - now() or 0, buyDiamond = PRICE,
           buyCount = ladder.bought, maxBuyCount = MOST_BOUGHT,
