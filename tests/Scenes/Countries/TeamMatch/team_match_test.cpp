@@ -183,6 +183,24 @@ TEST_F(TeamSeasonWalk, ATeamWithoutAGroupSeesTheFirstOne) {
   EXPECT_EQ(sent("1451", "group"), "1");
 }
 
+TEST_F(TeamSeasonWalk, AFoundedTeamCanRegisterFromSaturdayOnAndAJoinedTeamPlaysThen) {
+  playAs(Account::Newcomer, "ask(1437, {name = '风之队', icon = 5})");
+  EXPECT_EQ(onServer("ask(1436).fall"), 0);
+  setTime("2026-03-07 10:00:00");
+  EXPECT_EQ(onServer("ask(1436).fall"), 1);
+  EXPECT_EQ(onServer("ask(1448).matchLevel"), 0);
+  onServer("ask(1449)");
+  setTime("2026-03-14 10:00:00");
+  EXPECT_EQ(onServer("ask(1448).matchLevel"), 1);
+
+  net().answers().reset();
+  setTime("2026-03-04 10:00:00");
+  playAs(Account::Newcomer, "club.bag[717] = 100 ask(1438, {id = 340002})");
+  EXPECT_EQ(onServer("ask(1448).matchLevel"), 0);
+  setTime("2026-03-08 10:00:00");
+  EXPECT_EQ(onServer("ask(1448).matchLevel"), 2);
+}
+
 using TeamMatchRules = ModelTest;
 
 TEST_F(TeamMatchRules, HostsAndVisitorsCanOpenTheirKnockOutMatchWhileItIsPlayed) {

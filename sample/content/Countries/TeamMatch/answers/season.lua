@@ -20,10 +20,16 @@ function start.teamSeason()
   return {first = by{newcomer = 0, manager = 4, veteran = 9}, registered = false, inspired = {}}
 end
 
+-- Other leaders register their team at once.
+local function isRegistered(club) return club.teamSeason.registered or not club.teamLeague.leads end
+
+-- A new team can open the league from its first Saturday on.
 local SATURDAY = 6
 function daily.teamSeason(club, days)
-  local own = club.teamSeason
-  if own.first == 0 and own.registered and hasCome(SATURDAY, days) then
+  if not hasCome(SATURDAY, days) then return end
+  local own, team = club.teamSeason, club.teamLeague
+  team.fall = math.max(1, team.fall)
+  if own.first == 0 and isRegistered(club) then
     local _, today = season{rounds = FINAL, season = 1, round = 1, time = OVER}
     own.first, own.isNew = FINAL + 2 - today + (weekday() - SATURDAY) % 7, true  -- so that Saturday has the first level
   end
@@ -168,7 +174,7 @@ local function groups(club)
   local all = {}
   for group = 1, GROUP do
     for rank, side in ipairs(sidesOf(group)) do
-      local taken = side == play.OWN and club.teamSeason.registered or side ~= play.OWN and side % 5 > 0
+      local taken = side == play.OWN and isRegistered(club) or side ~= play.OWN and side % 5 > 0
       all[#all + 1] = {group = group, rank = rank, corpsId = taken and side + 1 or 0, corpsName = taken and teamOf(side).name or "",
                        corpsStatus = side % 3 == 0 and 2 or 1}
     end
@@ -181,7 +187,7 @@ answer[1448] = function(_, club)
   local level = module.level()
   local function status(first, last) return level > last and 4 or level >= first and 3 or 1 end
   local data = {matchStatus = level == 0 and 1 or 2, remainTime = level == 0 and secondsLeft(5) or 0,
-                corpsStatus = club.teamLeague.leads and 1 or 2, joinStatus = club.teamSeason.registered and 2 or 1,
+                corpsStatus = club.teamLeague.leads and 1 or 2, joinStatus = isRegistered(club) and 2 or 1,
                 matchGroup = 2, groupStatus = status(1, ROUNDS), matchLevel = level, elGroup = 1,
                 elStatus = status(HALF, FINAL), awardStatus = 2}
   if level == 0 then
