@@ -17,7 +17,7 @@ end
 
 function daily.guildBattle(club, days)
   if hasCome(FIRST_DAY, days) then club.guildBattle.supported = {} end
-  if hasCome(LAST_DAY + 1, days) then club.guildBattle.awards = by{newcomer = {0, 0}, manager = {READY, READY}} end
+  if hasCome(LAST_DAY + 1, days) then club.guildBattle.awards = {READY, READY} end
 end
 
 local function roundsPlayed()

@@ -1,4 +1,5 @@
--- The summit. Each evening at eight a round is played; cheer and adjustments last a day.
+-- The summit. Each evening at eight a round is played; cheer and adjustments last a day. A new club enters the lowest
+-- level in the season after it has reached the highest league.
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
@@ -164,6 +165,7 @@ local function awards(level) return play.awards(CLUBS, nil, 4 - level) end
 
 require("Email").season(2225, "巅峰联赛", 0, standing, function(club)
   local level, group = club.summit.level, club.summit.group
+  if level == 0 and club.league.level == 1 then merge(club.summit, {level = #GROUPS, group = 1}) end
   return level > 0 and awards(level)[find((play.table(weeksOf(level, group, club, ROUNDS))), {uid = club.uid}).rank].awardList
 end)
 

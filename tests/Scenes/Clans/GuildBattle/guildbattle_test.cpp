@@ -87,6 +87,14 @@ TEST_F(GuildBattle, AnAwardIsClaimedOnceAndEachResponseUpdatesTheButtons) {
   EXPECT_FALSE(shows("连冠"));
 }
 
+TEST_F(GuildBattle, ANewClubGetsTheAwardsOfItsFirstBattle) {
+  playAs(Account::Newcomer);
+  EXPECT_EQ(onServer("ask(1277).allStatus"), 0);
+  setTime("2026-03-09 10:00:00");
+  EXPECT_EQ(onServer("ask(1277).allStatus"), 1);
+  EXPECT_GT(onServer("#ask(1285, {type = 2}).awardList").asInt(), 0);
+}
+
 TEST_F(GuildBattle, OnlyOneClubCanBeSupportedInARound) {
   openBracket();
   EXPECT_FALSE(has("tie 3")) << "the semi-finals are on";

@@ -206,6 +206,26 @@ TEST_F(CrossServerWalk, OnlyALongAndQuickSwipeChangesTheSeasonAndAFailureKeepsTh
   EXPECT_EQ(std::pair(text("season"), text("ranking")), std::pair(std::string(";3<"), rows));
 }
 
+TEST_F(CrossServerWalk, ANewClubEntersInTheSeasonAfterItHasReachedTheHighestLeague) {
+  const auto takesPart = [this] { return onServer("ask(1336).kuafuStatus").asInt() >= 0; };
+  const auto champion = [this](int season) {
+    return onServer(formatted("ask(1330, {fall = %d}).rankList[1].teamName", season));
+  };
+  playAs(Account::Newcomer, "club.league.level = 2");
+  setTime("2026-03-09 10:00:00");
+  EXPECT_FALSE(takesPart());
+  onServer("club.league.level = 1");
+  EXPECT_FALSE(takesPart());
+  const Json::Value first = champion(4);
+  setTime("2026-03-23 10:00:00");
+  EXPECT_TRUE(takesPart());
+  EXPECT_NE(champion(5), onServer("club.teamName"));
+  setTime("2026-04-06 10:00:00");
+  EXPECT_EQ(champion(6), onServer("club.teamName"));
+  EXPECT_EQ(champion(4), first);
+  EXPECT_GT(onServer("#club.mailGoods[1335]").asInt(), 0);
+}
+
 TEST_F(CrossServerWalk, SeasonsAndAwardsHaveTheRightNumbersAndPictures) {
   for (const auto& [season, signs] :
        {std::pair(1, ";1<"), {10, ";:<"}, {12, ";:2<"}, {20, ";2:<"}, {100, ";1=<"}, {105, ";1=05<"}, {110, ";1=1:<"}})

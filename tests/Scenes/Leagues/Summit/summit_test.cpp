@@ -236,6 +236,15 @@ TEST_F(SummitWalk, OnlyTheCupInFrontOpensItsSchedule) {
   EXPECT_TRUE(has("cheer")) << "the second tap has opened nothing";
 }
 
+TEST_F(SummitWalk, ANewClubEntersInTheSeasonAfterItHasReachedTheHighestLeague) {
+  playAs(Account::Newcomer, "club.league.level = 1");
+  EXPECT_EQ(onServer("ask(2220).level"), 0);
+  setTime("2026-03-14 10:00:00");
+  EXPECT_EQ(onServer("ask(2220).level"), 3);
+  EXPECT_TRUE(onServer("find(ask(2228, ask(2220)).rankList, {uid = club.uid}) ~= nil").asBool());
+  EXPECT_TRUE(onServer("club.mailGoods[2225] == nil").asBool()) << "no prize for the season that it has missed";
+}
+
 TEST_F(SummitWalk, TheHubShowsThePlayersStateInTheSummit) {
   const struct {
     int level, status;

@@ -1,5 +1,5 @@
 -- The cross-server championship. On its season's first six days the groups play, from the eighth to the tenth the knock-out,
--- and on the twelfth the finals. A newcomer's club takes no part; the others win every match.
+-- and on the twelfth the finals. Clubs that take part win every match. New ones have to reach the highest league first.
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
@@ -13,11 +13,17 @@ local function stage()
   local _, today = standing()
   return today < KNOCK_OUT_DAY and 2 or today < FINAL_DAY and 3 or 4
 end
-local function own() return by{newcomer = 4, manager = play.OWN} end  -- the club's side, or the rival in its place
 
--- The first season in which the club can take part.
+function start.crossServerEntry() return by{newcomer = 0, manager = 1} end  -- the club's first season; 0: none yet
+local function takesPart(ofSeason)
+  local entry = theClub().crossServerEntry
+  return entry > 0 and (ofSeason or standing()) >= entry
+end
+local function own(ofSeason) return takesPart(ofSeason) and play.OWN or 4 end  -- the club's side, or the rival in its place
+
+-- The first season that the club has seen.
 function start.crossServerFrom() return (standing()) end
-local function champion(season) return play.team(season >= theClub().crossServerFrom and own() or season * 5 % 12 + 1) end
+local function champion(season) return play.team(season >= theClub().crossServerFrom and own(season) or season * 5 % 12 + 1) end
 local function day(ofSeason) return dayAhead(ofSeason - select(2, standing()), "%m-%d") end
 
 local function serverOf(side)
@@ -60,7 +66,7 @@ local function askedNumber(number, last)
 end
 
 answer[1336] = function()
-  return {fall = (standing()), matchStatus = stage(), kuafuStatus = by{newcomer = -1, manager = stage() - 1}, xzGroup = 1, ttGroup = 1}
+  return {fall = (standing()), matchStatus = stage(), kuafuStatus = takesPart() and stage() - 1 or -1, xzGroup = 1, ttGroup = 1}
 end
 
 answer[1330] = function(asked)
@@ -73,7 +79,7 @@ end
 
 answer[1331] = function()
   local UNINVITED, QUALIFIED = 4, 5
-  return {matchStatus = by{newcomer = UNINVITED, manager = QUALIFIED}, dayTime = day(0) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
+  return {matchStatus = takesPart() and QUALIFIED or UNINVITED, dayTime = day(0) .. " " .. KICK_OFF, matchList = list(range(1, 10), function(week)
     local home, away = own(), 12 + week
     if week % 2 == 0 then home, away = away, home end
     local match = merge(play.match(home, away, week, true, false, own()), servers(home, away), {kuafuWeek = week})
@@ -110,8 +116,9 @@ answer[1334] = function()
 end
 
 answer[1335] = function() return {cupAward = play.awards(8, "level", 4)} end
-require("Email").season(1335, "足球王者", 0, standing, function()
-  return by{newcomer = false, manager = true} and play.awards(8, "level", 4)[1].awardList
+require("Email").season(1335, "足球王者", 0, standing, function(club, season)
+  if takesPart(season) then return play.awards(8, "level", 4)[1].awardList end
+  if club.league.level == 1 then club.crossServerEntry = season + 1 end
 end)
 
 play.replays(1337)
