@@ -8,6 +8,7 @@ local OLYMPIC, FIRST = 3, {3, 3, 119}
 local SIDE, IN_COLUMN = 11, 6
 local SHARES, MEDAL = {20, 50, 90}, 737
 local PAID, FOUND = 4, 1200
+local SETTLED = {{}, {}, {108, 118}}  -- cells of each map that are settled when it begins anew
 
 local function newArea(first, conquered)
   local area = {opened = {}, settled = {[first] = true}, claimed = {}, boxes = {}, here = first, visited = conquered ~= nil}
@@ -15,11 +16,13 @@ local function newArea(first, conquered)
   return area
 end
 
+local function inTwoWeeks() return now() + 13 * DAY + secondsToMidnight() end
+
 function start.business()
   return {
     areas = {newArea(FIRST[1], by{newcomer = false, manager = {9, 10}, veteran = {4, 9, 10, 11, 14, 15, 16, 21, 22, 23, 24, 27, 28, 29}} or nil),
-             newArea(FIRST[2], by{newcomer = false, manager = {}, veteran = {9, 10}} or nil), newArea(FIRST[3], {108, 118})},
-    ends = now() + 12 * DAY, adventures = by{newcomer = {}, manager = {true, true}, veteran = {true, true, true, true, true, true}}, lastAdventure = 6,
+             newArea(FIRST[2], by{newcomer = false, manager = {}, veteran = {9, 10}} or nil), newArea(FIRST[3], SETTLED[3])},
+    ends = inTwoWeeks(), adventures = by{newcomer = {}, manager = {true, true}, veteran = {true, true, true, true, true, true}}, lastAdventure = 6,
     pet = {level = by{newcomer = 1, manager = 6, veteran = 20}, type = 1,
            given = by{newcomer = {0, 0, 0, 0, 0, 0, 0}, manager = {4, 2, 0, 3, 0, 0, 1}}},
   }
@@ -86,6 +89,20 @@ local function boxStatus(number, box)
 end
 
 local function boxGoods(box) return goods{{id = DIAMOND, num = 30 * box}, {id = MEDAL, num = 20 * box}, {id = 717, num = 10 * box}} end
+
+-- The maps last two weeks. Then the club gets all awards that it has not claimed, and they begin anew.
+function daily.business(club)
+  local business = club.business
+  if business.ends > now() then return end
+  for number, area in ipairs(business.areas) do
+    ask(1550, {type = number})
+    for box in ipairs(SHARES) do
+      if boxStatus(number, box) == 1 then ask(1270, {id = number * 10 + box}) end
+    end
+    business.areas[number] = newArea(FIRST[number], area.visited and SETTLED[number] or nil)
+  end
+  business.ends = inTwoWeeks()
+end
 
 answer[1239] = function(asked, club)
   local number = asked.type
@@ -264,7 +281,7 @@ answer[1249] = function(_, club)
           awardStatus1 = waits(1), awardStatus2 = waits(2), awardStatus3 = waits(3), americaStatus = waits(1), europeStatus = waits(2),
           adventureStatus = flag(next(business.adventures)),
           masCotLevelStatus = flag(business.pet.level < TOP_LEVEL and count(MEDAL) >= needed(business.pet)),
-          time = date(business.ends, "%m月%d日结束")}
+          time = date(business.ends - 1, "%m月%d日结束")}
 end
 
 answer[1250] = function(_, club)

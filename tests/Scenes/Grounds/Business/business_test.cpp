@@ -122,6 +122,25 @@ TEST_F(BusinessTest, TheMapStartsAgainWhenItsTimeIsOver) {
   EXPECT_TRUE(canTap("cell 3")) << "the view is at its beginning";
 }
 
+TEST_F(BusinessTest, TheMapsBeginAnewAfterTwoWeeksAndPayWhatWasNotClaimed) {
+  const auto settled = [this] {
+    return onServer("#list(ask(1239, {type = 1}).list, function(cell) return cell.gridStatus == 3 or nil end)").asInt();
+  };
+  playAs(Account::Manager, R"(local area = club.business.areas[1]
+                              for id = 1, 40 do area.settled[id], area.claimed[id] = true, id ~= 4 or nil end)");
+  const int before = medals();
+  EXPECT_EQ(onServer("ask(1249).time"), "03月17日结束");
+  setTime("2026-03-17 23:50:00");
+  EXPECT_GT(settled(), 30);
+  EXPECT_EQ(medals(), before);
+  setTime("2026-03-18 00:00:00");
+  EXPECT_EQ(settled(), 1);
+  EXPECT_EQ(medals(), before + 4 + 20) << "for the cell and for a fifth of the map";
+  EXPECT_EQ(onServer("ask(1249).time"), "03月31日结束");
+  setTime("2026-05-27 10:00:00");
+  EXPECT_EQ(onServer("ask(1249).time"), "06月09日结束") << "a club that was away has two weeks, too";
+}
+
 TEST_F(BusinessTest, CellsOfTheOlympicMapAreOpenedFoughtForAndClaimed) {
   enter(BusinessLayer::kOlympic, "club.jingli = 97 club.business.areas[3].opened = {[97] = true, [95] = true}");
   press("cell 109");
