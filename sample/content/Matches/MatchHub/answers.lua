@@ -32,7 +32,7 @@ answer[1026] = function(_, club)
     gloryRoad = {status = 0}, richStatus = 0, towerStatus = 0, cupStatus = 0, storyStatus = 0, toukonHeatCount = 0,
     coachRich = 0, coachTower = 0, coachEurope = 0, coachPeak = 0, peakCoachSweepStauts = 0, peakCount = weekendTimes(),
     openSeverFirstDay = 0,
-    greenGrassOpen = 0, greenGrassTime = "", tacticalMatchStage = 1, tacticalMatchTime = "每周一至周五",
+    greenGrassOpen = 0, greenGrassTime = "",
     globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3, userLevel = 1, round = 5},
     qualifyingStatus = {season = monthlySeason(3), status = 1, time = select(2, thisMonth())},
   }

@@ -19,10 +19,26 @@ function start.campaign()
   for n, playerId in ipairs(by{veteran = EXPERIENCED} or {}) do
     players[n] = newPlayer(CARD_IDS + n, playerId, {position = n, number = n, form = 1 + n * 3 % 5})
   end
-  return {stage = 1, formatId = 3, players = players, buffs = {[8] = 2, [51] = 1, [61] = 1, [62] = 2, [63] = 1, [64] = 1, [65] = 3}}
+  return {stage = by{newcomer = 0, manager = 0, veteran = 1}, formatId = 3, players = players, buffs = {[8] = 2, [51] = 1, [61] = 1, [62] = 2, [63] = 1, [64] = 1, [65] = 3}}
 end
 
-extend(1026, function(data, _, club) data.tacticalMatchStage = club.campaign.stage end)
+-- Each Saturday the next stage begins. After the second map comes a new campaign, for which the club recruits again. It
+-- goes on recruiting until it has eleven players.
+function daily.campaign(club, days)
+  if not hasCome(6, days) then return end
+  local campaign = club.campaign
+  if campaign.stage == 2 then
+    merge(campaign, start.campaign(), {stage = 0})
+    club.maps = start.maps()
+  else
+    campaign.stage = #campaign.players < STARTERS and 0 or campaign.stage + 1
+  end
+end
+
+extend(1026, function(data, _, club)
+  data.tacticalMatchStage = club.campaign.stage
+  data.tacticalMatchTime = dayAhead(-((weekday() - 6) % 7)) .. "-" .. dayAhead((5 - weekday()) % 7)
+end)
 
 function team.countDown() return secondsLeft(5) end
 

@@ -150,6 +150,26 @@ TEST_F(CampaignWalk, TheOpenRecruitmentShowsTheStartOfTheCampaign) {
   EXPECT_TRUE(shows(texts::tacticalAdvance("recruit_tip6")));
 }
 
+TEST_F(CampaignWalk, EachSaturdayBringsTheNextStageAndThenANewCampaign) {
+  const auto stage = [this] { return onServer("ask(1026).tacticalMatchStage").asInt(); };
+  playAs(Account::Veteran, "club.campaign.buffs[52] = 1 club.maps.first.here, club.maps.second.here = 9, 113");
+  for (const auto& [day, reached] : {std::pair(6, 1), {7, 2}, {13, 2}, {14, 0}, {21, 1}}) {
+    setTime(formatted("2026-03-%02d 10:00:00", day));
+    EXPECT_EQ(stage(), reached) << day;
+    EXPECT_EQ(onServer("ask(2194).curPointId"), day < 14 ? 113 : 128) << day;
+  }
+  EXPECT_TRUE(onServer("club.campaign.buffs[52] == nil").asBool()) << "tactics last until the end of their campaign";
+
+  setTime("2026-03-04 10:00:00");
+  playAs(Account::Newcomer);
+  EXPECT_EQ(stage(), 0);
+  setTime("2026-03-07 10:00:00");
+  EXPECT_EQ(stage(), 0) << "nobody has been recruited";
+  onServer("for n = 1, 11 do ask(2174, {playerId = 10030100 + n, playerType = 1}) end");
+  setTime("2026-03-14 10:00:00");
+  EXPECT_EQ(stage(), 1);
+}
+
 TEST_F(CampaignWalk, TheScoreOfTheCampaignPaysForGoods) {
   playAs(Account::Veteran, "club.bag[1133] = 500");
   showHome();
