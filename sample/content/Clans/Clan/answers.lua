@@ -7,6 +7,7 @@
 --   clans.ratings(team)  ratings of the front, middle and back line of the club or a rival
 --   clans.grow(clan, 50) adds experience, which raises the clan's level
 --   clans.other(n)       the n-th other clan, in the form of the search's results
+--   clans.join(club, clans.other(n))   makes the club a member of another clan
 local LEADER, DEPUTY, MEMBER = 1, 2, 3
 local PROMOTE, DEMOTE, QUIT, EXPEL = 1, 2, 3, 4
 local ACCEPT, REFUSE_ALL = 1, 3
@@ -120,19 +121,24 @@ answer[1709] = function(asked, club)
   return {diamond = club.diamond}
 end
 
--- A clan without a condition accepts everybody at once. The others keep the application.
-answer[1710] = function(asked, club)
-  if club.clan.id then refuse("你已经有战队了") end
-  local clan = find(others(copy), {id = asked.corpsId}) or refuse("没有这支战队")
-  if ({[BY_LEVEL] = club.level, [BY_VIP] = club.vip})[clan.joinType] then
-    if (clan.joinType == BY_LEVEL and club.level or club.vip) < clan.joinLevel then refuse("不满足加入条件") end
-    return {joinStatus = 1}
-  end
+function clans.join(club, clan)
   local first = 30 + clan.id - FIRST_ID
   club.clan = newClan{id = clan.id, name = clan.corpsName, icon = clan.icon, level = clan.level, exp = 420, myRank = MEMBER,
                       notice = "欢迎新队友！", message = clan.corpsMessage,
                       members = companions(first, first + clan.count - 1, {LEADER, DEPUTY})}
   for _, member in ipairs(club.clan.members) do member.score = math.max(member.score, 100) end
+end
+
+-- A clan without a condition accepts everybody at once. The others accept the club the next morning.
+answer[1710] = function(asked, club)
+  if club.clan.id then refuse("你已经有战队了") end
+  local clan = find(others(copy), {id = asked.corpsId}) or refuse("没有这支战队")
+  if ({[BY_LEVEL] = club.level, [BY_VIP] = club.vip})[clan.joinType] then
+    if (clan.joinType == BY_LEVEL and club.level or club.vip) < clan.joinLevel then refuse("不满足加入条件") end
+    club.clan.applied = clan
+    return {joinStatus = 1}
+  end
+  clans.join(club, clan)
   return {joinStatus = 2}
 end
 

@@ -121,6 +121,17 @@ TEST_F(ClanWalk, ThePlayerAppliesToOneClanJoinsAnotherAndLeavesIt) {
   EXPECT_FALSE(isOnTop<Layer>());
 }
 
+TEST_F(ClanWalk, AClanWithAConditionAcceptsAClubTheNextMorning) {
+  playAs(Account::Veteran, kWithoutClan);
+  EXPECT_EQ(onServer("ask(1710, {corpsId = 250002}).joinStatus"), 1);
+  EXPECT_EQ(onServer("ask(1708).corpsStatus"), 1);
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(onServer("ask(1708).name"), "蓝色风暴");
+  onServer("ask(1745)");
+  setTime("2026-03-06 09:00:00");
+  EXPECT_EQ(onServer("ask(1708).corpsStatus"), 1) << "the application is used up";
+}
+
 TEST_F(ClanWalk, AnExpelledPlayerReturnsToTheClanSearch) {
   walkIn();
   press("btn_chakan");

@@ -28,6 +28,7 @@ local function companionsSigns(clan)
 end
 
 function daily.clan(club, days)
+  if club.clan.applied then return clans.join(club, club.clan.applied) end
   if not club.clan.id then return end
   for _, sign in ipairs(companionsSigns(club.clan)) do clans.grow(club.clan, sign.score * days) end
 end
