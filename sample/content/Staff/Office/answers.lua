@@ -1,9 +1,11 @@
 -- club.clerks.list has the clerks in the form of the responses. club.clerks.round is the number of the present list of
--- offers, and club.clerks.signed marks the clerks taken from it.
+-- offers, and club.clerks.signed marks the clerks taken from it. The list changes at noon and at eight in the evening.
 local CLERK, FIRST, KINDS, REFRESH = 18, 30001, 18, 20
 local OPENS = {{1, 3}, {2, 5}, {1, 4}, {3, 8}}  -- office levels that open the positions of each department
 
 local function clerk(id, star, position, num) return {managerId = id, star = star, position = position, num = num} end
+
+local function changesSoFar() return 2 * daysSince("2026-03-04") + flag(hasStruck("12:00")) + flag(hasStruck("20:00")) end
 
 function start.clerks()
   local staff = {clerk(30001, 3, 1, 4), clerk(30003, 2, 1, 1), clerk(30007, 3, 1, 2), clerk(30006, 1, 0, 1)}
@@ -15,7 +17,7 @@ function start.clerks()
                 clerk(30023, 2, 0, 2), clerk(30024, 1, 0, 1)}
   for id = 30025, 30038 do table.insert(more, clerk(id, 1 + id % 3, 0, id % 4)) end
   for _, one in ipairs(by{newcomer = {}, manager = bench, veteran = more}) do table.insert(staff, one) end
-  return {list = by{newcomer = {}, manager = staff}, round = 0, signed = {}}
+  return {list = by{newcomer = {}, manager = staff}, round = 0, signed = {}, changes = changesSoFar()}
 end
 
 function login.clerks(data, club) data.managerList = club.clerks.list end
@@ -70,7 +72,13 @@ local function offers(club)
   end)
 end
 
+local function newOffers(club) club.clerks.round, club.clerks.signed = club.clerks.round + 1, {} end
+
 local function market(club)
+  if club.clerks.changes ~= changesSoFar() then
+    club.clerks.changes = changesSoFar()
+    newOffers(club)
+  end
   return {coin = tostring(club.coin), diamond = club.diamond, managerBuildRefreshDiamond = REFRESH,
           recrutiList = offers(club)}
 end
@@ -79,7 +87,7 @@ answer[1927] = function(_, club) return market(club) end
 
 answer[1928] = function(_, club)
   spend{[DIAMOND] = REFRESH}
-  club.clerks.round, club.clerks.signed = club.clerks.round + 1, {}
+  newOffers(club)
   return market(club)
 end
 

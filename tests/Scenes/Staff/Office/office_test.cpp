@@ -158,6 +158,26 @@ TEST_F(Office, OffersChangeByTheClockAndForDiamonds) {
   EXPECT_FALSE(canTap("refresh")) << "the offer of diamonds covers the button";
 }
 
+TEST_F(Office, OtherClerksAreOfferedAtNoonAndAtEight) {
+  const auto offered = [this] {
+    return compactJson(
+        onServer("list(ask(1927).recrutiList, function(one) return {one.managerId, one.recruitStatus} end)"));
+  };
+  std::string before = offered();
+  onServer("club.coin, club.diamond = 1e7, 1e4 ask(1929, {recruitId = 1})");
+  const std::pair<const char*, bool> times[] = {{"04 11:59:50", false}, {"04 12:00:00", true},  {"04 19:59:50", false},
+                                                {"04 20:00:00", true},  {"05 00:10:00", false}, {"05 13:00:00", true},
+                                                {"28 13:00:00", true}};
+  before = offered();
+  for (const auto& [time, changes] : times) {
+    setTime(formatted("2026-03-%s", time));
+    const std::string now = offered();
+    EXPECT_EQ(now != before, changes) << time;
+    EXPECT_EQ(now.find(",1]") == std::string::npos, time > std::string("04 12")) << time << ": who has signed";
+    before = now;
+  }
+}
+
 TEST(ClerkBonus, ABonusGrowsWithTheClerksLevelInHisPosition) {
   const struct {
     int kind, madeFor, star, position;
