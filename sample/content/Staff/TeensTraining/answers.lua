@@ -1,6 +1,7 @@
 -- The training and the assessments of the followed youth player.
 local academy = require "Teens"
 local NEEDED, MOST_BREAKS, POINTS_A_BREAK, MOST_POINTS, MOST_INTIMACY = 500, 40, 40, 300, 100
+local MISSIONS, MATCH_VALUE = {career = 5, ranking = 3}, 20
 local PLACE_OF_KIND = {[5] = 1, [7] = 2, [6] = 3, [8] = 4, [10] = 5, [9] = 6, [14] = 7, [15] = 8}
 
 local function followed()
@@ -11,11 +12,25 @@ end
 
 local function mostIntimacy(youth) return youth.supervisorId == "" and -1 or MOST_INTIMACY end
 
+local function train(youth, value)
+  youth.trainValue, youth.totalTrainVal = youth.trainValue + value, youth.totalTrainVal + value
+end
+
+-- The matches of the day's missions bring the followed player training value.
+local function trainByMatches(matches, club)
+  local youth = academy.followed(club)
+  if youth and youth.contract > 0 then train(youth, MATCH_VALUE * matches) end
+end
+for deed in pairs(MISSIONS) do after(deed, trainByMatches) end
+function daily.cupMission(club) trainByMatches(1, club) end  -- for the cup match of the last evening
+
+local function mission(deed) return {num = math.min(timesDoneToday(deed), MISSIONS[deed]), maxNum = MISSIONS[deed]} end
+
 local function day(youth)
-  local week = 7 * 86400
-  return {countDown = week - now() % week, maxTrainNum = MOST_BREAKS, maxTrain = NEEDED, intimacy = youth.intimacy,
-          maxIntimacy = mostIntimacy(youth), seasonTarget = {num = 6, maxNum = 10, text = "联赛进球", type = 1},
-          careerMission = {num = 3, maxNum = 5}, confrontationMission = {num = 2, maxNum = 3}, seasonMission = {num = 0, maxNum = 1},
+  return {countDown = secondsLeft(7), maxTrainNum = MOST_BREAKS, maxTrain = NEEDED, intimacy = youth.intimacy,
+          maxIntimacy = mostIntimacy(youth), seasonTarget = {num = timesDone("career"), maxNum = 20, text = "生涯赛", type = 1},
+          careerMission = mission("career"), confrontationMission = mission("ranking"),
+          seasonMission = {num = flag(hasStruck("20:00")), maxNum = 1},
           playerInfo = {trainValue = youth.trainValue, trainNum = youth.trainNum, bigIcon = youth.bigIcon, contract = youth.contract,
                         templateDesc = youth.templateDesc, name = youth.name, trainType = youth.trainType}}
 end
@@ -35,7 +50,7 @@ answer[2115] = function(asked)
   local value = prop.value * asked.propNum
   spend{[prop.prop_id] = asked.propNum}
   if prop.type == 1 then
-    youth.trainValue, youth.totalTrainVal = youth.trainValue + value, youth.totalTrainVal + value
+    train(youth, value)
   else
     youth.intimacy = math.min(MOST_INTIMACY, youth.intimacy + value)
   end

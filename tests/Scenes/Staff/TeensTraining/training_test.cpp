@@ -29,6 +29,27 @@ TEST_F(YouthTraining, TheTargetIsSetAndTheMissionsLeadOutAndBack) {
   EXPECT_TRUE(showsTip("expirationOfContract"));
 }
 
+TEST_F(YouthTraining, MatchesOfTheDaysMissionsBringTrainingValue) {
+  playAs(Account::Veteran, "club.academy.players[1].trainValue = 0");
+  setTime("2026-03-05 10:00:00");
+  const struct {
+    const char* match;
+    std::vector<int> counts;
+    int value;
+  } cases[] = {{"", {0, 0, 0}, 20}, {"did('career', 2)", {2, 0, 0}, 60}, {"did('ranking', 4)", {2, 3, 0}, 140}};
+  for (const auto& [match, counts, value] : cases) {
+    onServer(match);
+    const Json::Value day = onServer("ask(2113)");
+    EXPECT_EQ((std::vector{day["careerMission"]["num"].asInt(), day["confrontationMission"]["num"].asInt(),
+                           day["seasonMission"]["num"].asInt()}),
+              counts)
+        << match;
+    EXPECT_EQ(day["playerInfo"]["trainValue"], value) << match;
+  }
+  setTime("2026-03-05 20:00:00");
+  EXPECT_EQ(onServer("ask(2113).seasonMission.num"), 1);
+}
+
 TEST_F(YouthTraining, NoContractIsReportedAsExpiredBeforeItHasBeenLoaded) {
   arrive();
   net().troubleOnce("2113", TestNet::Trouble::Refused);
