@@ -47,7 +47,11 @@ function start.academy(club)
   newOffer(academy)
   return academy
 end
-daily.academy = {free = 1}
+
+function daily.academy(club)
+  club.academy.free = 1
+  newOffer(club.academy)
+end
 
 function module.rating(youth)
   local sum = 0
@@ -117,7 +121,7 @@ end
 local function offer(club)
   local academy = club.academy
   return {playerNum = #academy.players, maxPlayerNum = MOST, text = "今天有三名少年前来试训，挑一个最有潜力的签下吧。",
-          costDiamond = REFRESH_PRICE, diamond = club.diamond, freeStatus = academy.free, freshClock = 5,
+          costDiamond = REFRESH_PRICE, diamond = club.diamond, freeStatus = academy.free, freshClock = 0,
           playerList = forms(academy.offer, "trial")}
 end
 

@@ -297,6 +297,20 @@ TEST_F(YouthAcademy, PlayersRetireOrAreReleasedUntilNobodyIsLeft) {
   expectMoneyAsOnServer();
 }
 
+TEST_F(YouthAcademy, OtherTrialPlayersComeEachMorning) {
+  playAs(Account::Newcomer);
+  const auto offered = [this] { return onServer("list(ask(2105).playerList, function(youth) return youth.id end)"); };
+  const Json::Value first = offered();
+  onServer("ask(2107, {playerId = ask(2105).playerList[1].id, name = '小将'}) ask(2106)");
+  const Json::Value refreshed = offered();
+  EXPECT_NE(refreshed, first);
+  EXPECT_EQ(onServer("ask(2105).freeStatus"), 0);
+  setTime("2026-03-05 00:10:00");
+  EXPECT_NE(offered(), refreshed);
+  EXPECT_EQ(onServer("ask(2105).freeStatus"), 1);
+  EXPECT_EQ(onServer("ask(2105).playerNum"), 1);
+}
+
 TEST_F(YouthAcademy, TheCardOfTheMostGiftedYouthLeadsToHisSkins) {
   arrive();
   press("btn_2");
