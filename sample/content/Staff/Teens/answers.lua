@@ -53,6 +53,13 @@ function daily.academy(club)
   newOffer(club.academy)
 end
 
+-- Each Monday youth players become a year older. Weeks in which the club was not played do not count.
+function weekly.academy(club)
+  for _, youth in ipairs(club.academy.players) do
+    youth.age, youth.contract = youth.age + 1, math.max(0, youth.contract - 1)
+  end
+end
+
 function module.rating(youth)
   local sum = 0
   for i in ipairs(ATTRIBUTES) do sum = sum + youth.born[i] + youth.points[i] end

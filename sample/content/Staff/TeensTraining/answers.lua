@@ -1,6 +1,6 @@
 -- The training and the assessments of the followed youth player.
 local academy = require "Teens"
-local NEEDED, MOST_BREAKS, POINTS_A_BREAK, MOST_POINTS, MOST_INTIMACY = 500, 40, 40, 300, 100
+local NEEDED, MOST_BREAKS, POINTS_A_BREAK, MOST_POINTS, MOST_INTIMACY = 500, 40, 60, 300, 100
 local MISSIONS, MATCH_VALUE = {career = 5, ranking = 3}, 20
 local PLACE_OF_KIND = {[5] = 1, [7] = 2, [6] = 3, [8] = 4, [10] = 5, [9] = 6, [14] = 7, [15] = 8}
 

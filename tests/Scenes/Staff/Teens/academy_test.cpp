@@ -59,13 +59,13 @@ TEST_F(YouthAcademy, AYouthIsSignedAndTrainedAndKeepsHisRating) {
 
   press("btn5");
   press("img_promote");
-  EXPECT_EQ(text("lab_qianli"), "50");
+  EXPECT_EQ(text("lab_qianli"), "70");
   dragAt(node("btn3")->toWorld(node("btn3")->size().middle()), {0, 0}, 8);
   EXPECT_EQ(text("lab_qianli"), "0");
   const std::string rating = text("lab_num9_1");
   EXPECT_NE(rating, text("lab_num9"));
   press("btn_confirm");
-  EXPECT_EQ(sent("2117", "playerAttr"), "6-50");
+  EXPECT_EQ(sent("2117", "playerAttr"), "6-70");
   press("btn_cancel");
   leave();
   leave();
@@ -295,6 +295,33 @@ TEST_F(YouthAcademy, PlayersRetireOrAreReleasedUntilNobodyIsLeft) {
   press("ok");
   EXPECT_TRUE(has("btn_2"));
   expectMoneyAsOnServer();
+}
+
+TEST_F(YouthAcademy, AYouthIsAYearOlderEachMonday) {
+  playAs(Account::Veteran, "merge(club.academy.players[1], {age = 22, contract = 2})");
+  const struct {
+    const char* day;
+    int age, contract;
+  } cases[] = {{"03-08", 22, 2}, {"03-09", 23, 1}, {"03-16", 24, 0}, {"05-25", 25, 0}};
+  for (const auto& [day, age, contract] : cases) {
+    setTime(formatted("2026-%s 10:00:00", day));
+    const Json::Value youth = onServer("ask(2108).playerList[1]");
+    EXPECT_EQ(std::pair(youth["age"].asInt(), youth["contract"].asInt()), std::pair(age, contract)) << day;
+  }
+}
+
+TEST_F(YouthAcademy, AYouthOfEachKindCanBeTrainedUntilHeIsGoodEnoughToRetire) {
+  playAs(Account::Veteran);
+  const Json::Value ratings = onServer(R"(list(club.academy.players, function(youth)
+    ask(2112, {playerId = youth.id})
+    for _ = 1, ask(2113).maxTrainNum do
+      merge(find(club.academy.players, {id = youth.id}), {trainValue = ask(2113).maxTrain})
+      ask(2114)
+    end
+    return ask(2117, {playerAttr = '5-290#6-290#7-290#8-290#9-290#10-290#14-290#15-290'}).curAttVo.base
+  end))");
+  EXPECT_EQ(ratings.size(), 5u);
+  for (const Json::Value& rating : ratings) EXPECT_GE(rating.asInt(), 230);
 }
 
 TEST_F(YouthAcademy, OtherTrialPlayersComeEachMorning) {
