@@ -12,7 +12,7 @@ local TEMPLATES = {
 }
 -- Portraits without a beard or grey hair.
 local FACES = {10240014, 10240039, 10240066, 10240069, 10240084, 10240256, 10240328, 10240539, 10240561, 10240573, 10240583}
-local FREE_CLUB = 21000
+local FREE_CLUB, RETIREMENT_AGE = 21000, 25
 local module = {attributes = ATTRIBUTES}
 
 local function newYouth(academy, quality)
@@ -53,10 +53,11 @@ function daily.academy(club)
   newOffer(club.academy)
 end
 
--- Each Monday youth players become a year older. Weeks in which the club was not played do not count.
+-- Each Monday youth players become a year older, until they are old enough to retire. Weeks in which the club was not
+-- played do not count.
 function weekly.academy(club)
   for _, youth in ipairs(club.academy.players) do
-    youth.age, youth.contract = youth.age + 1, math.max(0, youth.contract - 1)
+    youth.age, youth.contract = math.min(RETIREMENT_AGE, youth.age + 1), math.max(0, youth.contract - 1)
   end
 end
 

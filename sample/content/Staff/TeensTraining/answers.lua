@@ -16,7 +16,7 @@ local function train(youth, value)
   youth.trainValue, youth.totalTrainVal = youth.trainValue + value, youth.totalTrainVal + value
 end
 
--- The matches of the day's missions bring the followed player training value.
+-- Each career match and ranking match brings the followed player training value, also when the day's mission is complete.
 local function trainByMatches(matches, club)
   local youth = academy.followed(club)
   if youth and youth.contract > 0 then train(youth, MATCH_VALUE * matches) end
@@ -28,7 +28,8 @@ local function mission(deed) return {num = math.min(timesDoneToday(deed), MISSIO
 
 local function day(youth)
   return {countDown = secondsLeft(7), maxTrainNum = MOST_BREAKS, maxTrain = NEEDED, intimacy = youth.intimacy,
-          maxIntimacy = mostIntimacy(youth), seasonTarget = {num = timesDone("career"), maxNum = 20, text = "生涯赛", type = 1},
+          maxIntimacy = mostIntimacy(youth),
+          seasonTarget = {num = math.min(timesDone("career"), 20), maxNum = 20, text = "生涯赛", type = 1},
           careerMission = mission("career"), confrontationMission = mission("ranking"),
           seasonMission = {num = flag(hasStruck("20:00")), maxNum = 1},
           playerInfo = {trainValue = youth.trainValue, trainNum = youth.trainNum, bigIcon = youth.bigIcon, contract = youth.contract,

@@ -302,7 +302,7 @@ TEST_F(YouthAcademy, AYouthIsAYearOlderEachMonday) {
   const struct {
     const char* day;
     int age, contract;
-  } cases[] = {{"03-08", 22, 2}, {"03-09", 23, 1}, {"03-16", 24, 0}, {"05-25", 25, 0}};
+  } cases[] = {{"03-08", 22, 2}, {"03-09", 23, 1}, {"03-16", 24, 0}, {"05-25", 25, 0}, {"06-01", 25, 0}};
   for (const auto& [day, age, contract] : cases) {
     setTime(formatted("2026-%s 10:00:00", day));
     const Json::Value youth = onServer("ask(2108).playerList[1]");

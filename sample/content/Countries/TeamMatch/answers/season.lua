@@ -20,7 +20,7 @@ function start.teamSeason()
   return {first = by{newcomer = 0, manager = 4, veteran = 9}, registered = false, inspired = {}}
 end
 
--- Other leaders register their team at once.
+-- If another club leads the team, it is registered at once.
 local function isRegistered(club) return club.teamSeason.registered or not club.teamLeague.leads end
 
 -- A new team can open the league from its first Saturday on.
