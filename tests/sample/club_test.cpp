@@ -254,13 +254,50 @@ TEST_F(GameTest, NoClubHasANegativeNumberOfPoints) {
     EXPECT_GE(onServer(points).asInt(), 0) << points;
 }
 
+TEST_F(GameTest, AStrongerClubWinsMoreOfFourMatches) {
+  const struct {
+    double power;  // that of the club, compared with its opponent's
+    std::string won, decided;
+  } cases[] = {{1.17, "++++", "++++"}, {1.14, "+++=", "+++-"}, {1.06, "+++=", "+++-"}, {1.04, "++=-", "++--"},
+               {0.96, "++=-", "++--"}, {0.94, "+=--", "+---"}, {0.88, "+=--", "+---"}, {0.86, "=---", "----"},
+               {0.80, "=---", "----"}, {0.78, "----", "----"}};
+  for (const auto& one : cases) {
+    const Json::Value played = onServer(formatted(R"((function()
+      local function four(scores)
+        local results = ""
+        for _ = 1, 4 do
+          local log = match(eleven(club, %f), merge(eleven(rival(1)), {power = powers().power}), scores).matchLog
+          results = results .. (log.atkScore > log.defScore and "+" or log.atkScore < log.defScore and "-" or "=")
+        end
+        return results
+      end
+      return {four(), four(decided())}
+    end)())",
+                                                  100 * (one.power - 1)));
+    EXPECT_EQ(played[0], one.won) << one.power;
+    EXPECT_EQ(played[1], one.decided) << one.power;
+  }
+}
+
+TEST_F(GameTest, OnMondayTheBestRivalIsAsStrongAsAClubThatHasTrained) {
+  const auto lead = [this] { return onServer("powers().power / rival(1).power").asDouble(); };
+  setTime("2026-03-08 20:00:00");
+  playAs(Account::Newcomer, "for _, card in pairs(club.cards) do card.level = 100 end");
+  EXPECT_GT(lead(), 1.3);
+  setTime("2026-03-09 10:00:00");
+  EXPECT_NEAR(lead(), 1, 0.01);
+}
+
 TEST_F(GameTest, MatchesThatNeedAWinnerNeverEndInADraw) {
-  playAs(Account::Veteran);
+  // Their opponents are about as strong as the club, so that one match in four would be a draw.
+  playAs(Account::Manager,
+         "club.haomen.status, club.ladder.count, club.nationCup.count, club.bestWorldCup.count = 1, 4, 4, 4");
   for (const char* log : {"ask(1154).matchLog", "ask(1383).matchLog", "ask(1530).matchLog", "ask(1643).matchLog",
                           "ask(1894).luaMatchvo.matchlog", "ask(2071).luaMatchvo.matchlog"}) {
-    onServer("club.matchesPlayed = 2");  // where there are draws, the third match is one
-    const Json::Value played = onServer(log);
-    EXPECT_NE(played["atkScore"], played["defScore"]) << log;
+    for (int match = 0; match < 4; ++match) {
+      const Json::Value played = onServer(log);
+      EXPECT_NE(played["atkScore"], played["defScore"]) << log;
+    }
   }
 }
 

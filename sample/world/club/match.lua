@@ -1,24 +1,28 @@
 -- Makes the responses for matches.
 
-local TURNS, DECIDED = {"2:1", "3:2", "1:1", "1:2"}, {"2:1", "3:2", "1:2"}
+-- The scores from the home side's worst to its best, and those without draws. The matches of equal sides go through the
+-- places in TURN again and again.
+local SCORES, DECIDED = {"1:3", "1:2", "1:1", "3:2", "2:1", "3:1"}, {"1:3", "1:2", "1:2", "3:2", "2:1", "3:1"}
+local TURN = {5, 4, 3, 2}
 
 local function isGoal(action) return action >= 9800 end
 
--- Returns the score of the club's next match. Its matches go through the list again and again.
-local function turn(scores)
+-- Returns the score of the club's next match. For each tenth by which the home side is stronger, it is one place better.
+local function turn(scores, home, away)
   local club = theClub()
   club.matchesPlayed = (club.matchesPlayed or 0) + 1
-  return scores[(club.matchesPlayed - 1) % #scores + 1]
+  local tenths = math.floor(math.log(home.power / away.power) / math.log(1.1) + 0.5)
+  return scores[math.max(1, math.min(#scores, TURN[(club.matchesPlayed - 1) % #TURN + 1] + tenths))]
 end
 
--- Leaves out the draws, for modes that need a winner: match(home, away, decided()).
-function decided() return turn(DECIDED) end
+-- For modes that need a winner: match(home, away, decided()).
+function decided() return DECIDED end
 
 -- Returns {luaMatchStatus, matchLog, statistics} for a match between two sides (see eleven() in rivals.lua). The score
--- can be "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, the next of the middle four is used. The game's
+-- can be "3:1", "2:1", "3:2", "1:1", "1:2" or "1:3"; without one, it depends on the power of the sides. The game's
 -- scripts play the match if club.luaMatch is 1.
 function match(home, away, score)
-  score = score or turn(TURNS)
+  if type(score) ~= "string" then score = turn(score or SCORES, home, away) end
   local story = require("club/stories")[score] or error("no match ends " .. score)
   local function playerId(side, position) return (side == "h" and home or away).players[tonumber(position)].playerId end
 

@@ -11,6 +11,11 @@ local TOWNS = {"白桦岭", "青石港", "落霞湾", "金沙洲", "望海角", 
                "石狮镇", "芦花荡", "奔牛原", "钟楼联", "银鸥岛", "橡树湾", "灯笼街", "冰川谷"}
 local FIRST_UID, FIRST_CREST = 100300, 21100
 
+-- How strong the other teams are, compared with those of the manager's account. The rivals become stronger each Monday
+-- (Rank/answers.lua), the computer's teams do not.
+local function strength() return by{newcomer = 0.1, manager = 1, veteran = 1.8} end
+start.rivalStrength = strength
+
 -- Returns the id of a rival's player. The first club's players are those of the sample's own club. So a rival with that
 -- club has one player from each of the others.
 local function playerOf(club, position) return 10030000 + (club == 1 and position + 1 or club) * 100 + position end
@@ -26,8 +31,8 @@ function rival(which)
   return {uid = "1-" .. FIRST_UID + n, teamName = TOWNS[town] or isOwn and "晨星竞技" or team.name,
           icon = (TOWNS[town] or isOwn) and FIRST_CREST + town or team.icon,
           nickName = MANAGERS[place], club = team.id, level = math.max(10, 95 - n), vip = (12 - n) % 13,
-          power = math.max(3000, 36000 - 430 * n), formatId = team.format_id, playerId = playerOf(team.id, 10), sid = n % 3 + 1,
-          channel = n % 3 == 2 and 101 or 1}
+          power = math.floor(math.max(3000, 36000 - 430 * n) * theClub().rivalStrength),
+          formatId = team.format_id, playerId = playerOf(team.id, 10), sid = n % 3 + 1, channel = n % 3 == 2 and 101 or 1}
 end
 
 function rivals(howMany) return list(range(1, howMany), function(n) return rival(n) end) end
@@ -53,17 +58,19 @@ local function regular(team, position)
   return player(known.player_id, math.max(1, level), known.star, position)
 end
 
--- Returns one side of a match, for the club or a rival: {uid, teamName, nickName, icon, formatId, players}. The players
--- are listed by position as {playerId, level, star, position, number}.
-function eleven(team)
+-- Returns one side of a match, for the club or a rival: {uid, teamName, nickName, icon, formatId, power, players}. The
+-- players are listed by position as {playerId, level, star, position, number}. In this match, the side is stronger by
+-- "bonus" percent.
+function eleven(team, bonus)
   local players = {}
   for position = 1, 11 do
     local card = team.account and find(team.cards, {position = position})
     players[position] = card and player(card.playerId, card.level, card.star, position, card.number) or
                         regular(team, position)
   end
+  local power = team.account and powers().power or team.power
   return {uid = team.uid, teamName = team.teamName, nickName = team.nickName, icon = team.icon, formatId = team.formatId,
-          players = players}
+          power = power * (1 + (bonus or 0) / 100), players = players}
 end
 
 -- Returns the side that a row of common_pve_player describes. It has the name of its keeper's club.
@@ -71,7 +78,8 @@ function computerEleven(lineupId)
   local lineup = row("common_pve_player", {id = lineupId}) or error("no lineup " .. lineupId)
   local keeper = row("common_player_data", {player_id = lineup.player1})
   return {uid = "0-2", teamName = keeper.club_name, nickName = keeper.club_name, icon = keeper.club,
-          formatId = lineup.format_id, players = list(range(1, 11), function(n)
+          formatId = lineup.format_id, power = 12400 * lineup.player_level1 ^ 0.25 * strength(),
+          players = list(range(1, 11), function(n)
             return player(lineup["player" .. n], lineup["player_level" .. n], lineup["player_star" .. n], n)
           end)}
 end

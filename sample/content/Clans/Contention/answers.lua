@@ -169,10 +169,13 @@ answer[1669] = function(asked, club)
   local state, holder = contention(club), eleven(rival(asked.positionId % 12 + 1))
   if state.challenges >= FREE + PAID then refuse("今日的挑战次数已用完") end
   if state.challenges >= FREE then spend{[DIAMOND] = CHALLENGE_PRICE} end
-  state.challenges, state.blows[asked.positionId] = state.challenges + 1, (state.blows[asked.positionId] or 0) + 1
+  -- Each side also has a bonus of 10 %, which makes no difference.
+  local played = match(eleven(club, 5 * (state.used[ATTACK] or 0)), holder)
+  local blow = played.matchLog.atkScore < played.matchLog.defScore and 0.5 or 1  -- a defeat does half the damage
+  state.challenges, state.blows[asked.positionId] = state.challenges + 1, (state.blows[asked.positionId] or 0) + blow
   club.contribution = club.contribution + 10
-  return merge(match(eleven(club), holder, "2:1"), {
-    diamond = club.diamond, addScore = BLOW, addProp = 10, privilege = 0, leagueRank = 0, nickName = holder.teamName,
+  return merge(played, {
+    diamond = club.diamond, addScore = BLOW * blow, addProp = 10, privilege = 0, leagueRank = 0, nickName = holder.teamName,
     oppPlayerList = {formatId = holder.formatId, playerList = holder.players},
   })
 end

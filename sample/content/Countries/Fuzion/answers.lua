@@ -5,7 +5,7 @@ local play = require "Competition/play"
 local server = require("Nation/cup").server
 local mails = require "Email"
 
-local VITALITY, PRICE, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 20, 2, 8, 30, 1800
+local VITALITY, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 2, 8, 30, 1800
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
 local WORTHS = {1, 2, 3, 5}  -- factor for the prizes, by the kind of room
 -- Each room has its kind and side, its currency and price, and its stage while the club isn't in it.
@@ -122,7 +122,7 @@ answer[1494] = function(asked, club)
   local arrived = own.step > 1 and PLACES or math.min(PLACES, 4 + math.floor((now() - own.since) / 3))
   if status ~= 1 or houseType == 1 or own.watched >= houseType then match = 0 end
   return {matchType = 1, matchGroup = math.max(0, houseType - 1), nextMatchGroup = ({1, 1, 4, 7})[houseType], houseType = houseType,
-          remainTime = left, inspireCount = own.free, inspireDiamond = PRICE, isHouse = flag(inside), matchGroupStatus = status,
+          remainTime = left, inspireCount = own.free, inspireDiamond = 0, isHouse = flag(inside), matchGroupStatus = status,
           matchId = inside and match or 0, startTime = "房间满员后开赛", waitList = list(range(1, inside and arrived or PLACES), function(place)
             return entrant(sides[place])
           end), matchvoOne = upper, matchvoTwo = lower, finalMatch = last, nameList = list(own.inspired, function() return entrant(play.OWN) end)}
@@ -155,9 +155,10 @@ extend(1410, function(_, _, club)
   mails.send(club, 1427, awards(WORTHS[ROOMS[own.house - FIRST_HOUSE + 1][1]])[1].propList)
 end)
 
+-- Inspiring never costs anything, since the club wins all its matches.
 answer[1431] = function(_, club)
   local own = club.fuzion
-  if own.free > 0 then own.free = own.free - 1 else spend{[DIAMOND] = PRICE} end
+  own.free = math.max(0, own.free - 1)
   own.inspired[#own.inspired + 1] = 1
   return {diamond = club.diamond, count = own.free}
 end

@@ -11,6 +11,11 @@ local function chapter(team)  -- last chapter of the career in which the club ha
 end
 local RANKINGS = {worth, level, chapter, power, fans, worth}
 
+-- Each Monday the rivals catch up: the best of them is then at least as strong as the club.
+function weekly.rivalStrength(club)
+  club.rivalStrength = club.rivalStrength * math.max(1, powers().power / rival(1).power)
+end
+
 answer[1684] = function(asked, club)
   local score, scores, mine = RANKINGS[asked.type] or refuse("没有这个排行榜"), {}, nil
   local teams = list(range(0, OTHERS - 1), function(n) return rival((n + asked.type - 1) % OTHERS + 1) end)

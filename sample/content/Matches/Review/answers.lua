@@ -50,8 +50,8 @@ end
 
 answer[1539] = function(asked, club)
   local run, buff = runOf(club), row("common_story_army_drive", {type = asked.driveId})
-  local away = eleven(rival(30 - #run.passed))
-  local played = match(eleven(club), away)
+  local away = eleven(rival(3 * (NODES - #run.passed) - 2))  -- the last one is the best rival
+  local played = match(eleven(club, buff and buff.advance), away)
   local stars = played.matchLog.star
   local data = {matchLog = played.matchLog, statistics = played.statistics, Privilege = 0, nickName = away.teamName,
                 leagueRank = 0, oppPlayerList = {formatId = away.formatId, playerList = away.players}, isFirst = 0,

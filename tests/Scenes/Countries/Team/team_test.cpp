@@ -57,6 +57,8 @@ TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   press("back");
 
   onServer("club.teamLeague.fall = 1");
+  onServer("extend(1456, function(data) data.inspireDiamond = 20 end)");  // free on the sample server
+  onServer("extend(1457, function() spend{[DIAMOND] = 20} end)");
   press("members");
   press("back");
   press("cup");

@@ -61,7 +61,7 @@ TEST_F(LegendTower, TheTowerStartsItsNewDayAfterAMatchThatEndsPastMidnight) {
 }
 
 TEST_F(LegendTower, TheLastStageStaysPassed) {
-  walkIn("club.tower.stage = 60 club.tower.best = 0");
+  walkIn("club.tower.stage = 60 club.tower.best = 0 for _, card in pairs(club.cards) do card.level = 120 end");
   press("yingzhan");
   watchMatchAndLeave("attempts");
   EXPECT_FALSE(has("yingzhan") || has("saodang"));

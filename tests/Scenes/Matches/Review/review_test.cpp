@@ -38,7 +38,7 @@ TEST_F(Review, ABuffIsPaidWithTheMatchAndAWinOpensTheNextNode) {
   EXPECT_EQ(sent("1539", "driveId"), "2");
   watchMatch();
   step(3);
-  EXPECT_EQ(text("stars"), "x2");
+  EXPECT_EQ(text("stars"), "x3");
   EXPECT_FALSE(part("node1", "picture")->isTouchable());
   EXPECT_TRUE(part("node2", "picture")->isTouchable());
   press("sweep");
@@ -55,7 +55,7 @@ TEST_F(Review, TheDiamondsStayIfTheResponsesHaveNone) {
 }
 
 TEST_F(Review, ADefeatEndsTheRun) {
-  playAs(Account::Manager, "club.matchesPlayed = 3");
+  playAs(Account::Manager, "club.rivalStrength = 9");
   enterRun();
   press("jinru");
   press("kaishi");
@@ -68,9 +68,9 @@ TEST_F(Review, ADefeatEndsTheRun) {
 }
 
 TEST_F(Review, TheHubOpensIfTheResponseToAMatchOrSweepWasLost) {
-  for (const int played : {0, 3}) {  // after no match comes a win, after three a defeat
-    SCOPED_TRACE(played);
-    playAs(Account::Manager, formatted("club.matchesPlayed = %d", played));
+  for (const bool isDefeat : {false, true}) {
+    SCOPED_TRACE(isDefeat);
+    playAs(Account::Manager, formatted("club.rivalStrength = %d", isDefeat ? 9 : 1));
     enterRun();
     press("jinru");
     press("kaishi");
@@ -78,7 +78,7 @@ TEST_F(Review, TheHubOpensIfTheResponseToAMatchOrSweepWasLost) {
     press("unaided");
     step(2);
     EXPECT_TRUE(has("primary"));
-    EXPECT_EQ(has("primary tickets"), played > 0) << "a player who continues pays nothing";
+    EXPECT_EQ(has("primary tickets"), isDefeat) << "a player who continues pays nothing";
   }
   enterRun();
   net().troubleOnce("1540", TestNet::Trouble::Lost);

@@ -10,7 +10,7 @@ local server = require("Nation/cup").server
 
 local ROUNDS, HALF, FINAL, GROUP, TIME, OVER = 6, 7, 9, 4, "22:00", "22:05"
 local FIRST_ID, HOME, AWAY, SINGLES, SPACING = 10000000, 1, 5, 4, 60
-local PRICE, BONUS, PLACES = 20, 5, 5
+local BONUS, PLACES = 5, 5
 local HALVES = {{11, 22, 31, 42}, {21, 12, 41, 32}}
 local NAMES = {"北境狼群", "蓝色风暴", "不败之师", "黄金一代", "雷霆军团", "午夜球场", "南看台", "绿茵旅人", "红色闪电", "老男孩",
                "山海联队", "追风少年", "铁血兄弟", "星火同盟", "夜行者", "破晓之翼"}
@@ -266,11 +266,11 @@ answer[1456] = function(asked)
   local matches, score = singles(asked.matchId)
   return {corpsId = 1, homeId = home + 1, homeIcon = teamOf(home).icon, homeName = teamOf(home).name, homeScore = score[1],
           visitingId = away + 1, visitingIcon = teamOf(away).icon, visitingName = teamOf(away).name,
-          visitingScore = score[2], inspireDiamond = PRICE, teamList = matches}
+          visitingScore = score[2], inspireDiamond = 0, teamList = matches}
 end
 
+-- Inspiring costs nothing, since the results are those of the fixtures.
 answer[1457] = function(asked, club)
-  spend{[DIAMOND] = PRICE}
   local key = tostring(asked.matchId)
   local inspired = club.teamSeason.inspired[key] or {0, 0, 0, 0}
   inspired[asked.type] = inspired[asked.type] + 1

@@ -147,7 +147,7 @@ answer[1359] = function(_, club)
   if peak.phase ~= RUNNING then refuse("比赛不在进行中") end
   if peak.used >= FREE then refuse("挑战次数不足") end
   local away = eleven(rival(peak.opponent))
-  local played = match(eleven(club), away)
+  local played = match(eleven(club, 5 * peak.inspired), away)
   did("peak", 1)
   local own, other = played.matchLog.atkScore, played.matchLog.defScore
   peak.own = peak.side == 1 and report(peak, 1, club, away, own, other, 1) or report(peak, 2, away, club, other, own, 1)

@@ -56,6 +56,15 @@ local function effects(day)
   return all
 end
 
+-- Returns by how many percent a trick and the day's events make the club stronger.
+local function bonus(day)
+  local sum = (day.trick == "laxative" or day.trick == "mobilize") and 10 or 0
+  for id, times in ipairs(day.event == EFFECTS_OFF and {} or day.events) do
+    sum = sum + ({5, -5, 0})[EVENTS[id].type] * times
+  end
+  return sum
+end
+
 local function tally(day)
   local sum = {wins = 0, goals = 0, lead = 0, streak = 0, run = 0, close = 0}
   for _, result in ipairs(day.results) do
@@ -129,7 +138,7 @@ answer[1154] = function(_, club)
   local day = underWay(club)
   local other = opponent(day)
   local away = eleven(other)
-  local played = match(eleven(club), away, decided())
+  local played = match(eleven(club, bonus(day)), away, decided())
   local log = played.matchLog
   local won = log.atkScore > log.defScore
   local prestige = won and 30 or 10
