@@ -7,11 +7,14 @@ local TURN = {5, 4, 3, 2}
 
 local function isGoal(action) return action >= 9800 end
 
+-- Returns how strong a side is in this match. The club's power is calculated only here, since that is slow.
+local function strengthOf(side) return (side.power or powers().power) * (1 + (side.bonus or 0) / 100) end
+
 -- Returns the score of the club's next match. For each tenth by which the home side is stronger, it is one place better.
 local function turn(scores, home, away)
   local club = theClub()
   club.matchesPlayed = (club.matchesPlayed or 0) + 1
-  local tenths = math.floor(math.log(home.power / away.power) / math.log(1.1) + 0.5)
+  local tenths = math.floor(math.log(strengthOf(home) / strengthOf(away)) / math.log(1.1) + 0.5)
   return scores[math.max(1, math.min(#scores, TURN[(club.matchesPlayed - 1) % #TURN + 1] + tenths))]
 end
 

@@ -58,9 +58,9 @@ local function regular(team, position)
   return player(known.player_id, math.max(1, level), known.star, position)
 end
 
--- Returns one side of a match, for the club or a rival: {uid, teamName, nickName, icon, formatId, power, players}. The
--- players are listed by position as {playerId, level, star, position, number}. In this match, the side is stronger by
--- "bonus" percent.
+-- Returns one side of a match, for the club or a rival: {uid, teamName, nickName, icon, formatId, power, bonus,
+-- players}. The players are listed by position as {playerId, level, star, position, number}. In this match, the side is
+-- stronger by "bonus" percent. "power" is nil for the club: match() then uses its present power.
 function eleven(team, bonus)
   local players = {}
   for position = 1, 11 do
@@ -68,9 +68,8 @@ function eleven(team, bonus)
     players[position] = card and player(card.playerId, card.level, card.star, position, card.number) or
                         regular(team, position)
   end
-  local power = team.account and powers().power or team.power
   return {uid = team.uid, teamName = team.teamName, nickName = team.nickName, icon = team.icon, formatId = team.formatId,
-          power = power * (1 + (bonus or 0) / 100), players = players}
+          power = team.power, bonus = bonus, players = players}
 end
 
 -- Returns the side that a row of common_pve_player describes. It has the name of its keeper's club.

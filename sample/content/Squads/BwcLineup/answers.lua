@@ -69,7 +69,9 @@ local function inSquad(give)
   end
 end
 
-function squad.eleven(club) return inSquad(function() return eleven(club) end)(nil, club) end
+function squad.eleven(club)
+  return inSquad(function() return merge(eleven(club), {power = powers().power}) end)(nil, club)
+end
 
 local function kitForm(club)
   local data = {}
