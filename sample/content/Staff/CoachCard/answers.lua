@@ -31,6 +31,7 @@ end
 
 answer[2302] = function(asked)
   local coach, cards, items = own(asked.coachId), 0, 0
+  if not row("common_coach_info", {coach_id = coach.coachId, quality = 3}) then refuse("只有最高品质的教练可以重置") end
   if asked.reduceStar >= coach.star or asked.reduceAwaken > coach.awaken then refuse("不能重置这么多") end
   for _ = 1, asked.reduceStar do
     coach.star = coach.star - 1

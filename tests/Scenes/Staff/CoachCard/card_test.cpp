@@ -151,6 +151,13 @@ TEST_F(CoachCard, TheChosenStarsToUndoRemainAfterALookAtOtherCoaches) {
   EXPECT_EQ(text("lab_num_0"), two);
 }
 
+TEST_F(CoachCard, CheapCoachesCannotBeResetForVouchers) {
+  playAs(Account::Veteran);
+  const char* reset = "pcall(ask, 2302, {coachId = %d, reduceStar = 1, reduceAwaken = 0})";
+  EXPECT_FALSE(onServer(formatted(reset, kBeginner)).asBool());
+  EXPECT_TRUE(onServer(formatted(reset, kHead)).asBool());
+}
+
 TEST_F(CoachCard, AFormationIsChosenStudiedAndExchanged) {
   openCard("coach.masteryFormat, coach.masteryLevel, club.bag[1065] = 0, 0, 6");
   press("coach_study");
