@@ -138,7 +138,7 @@ local BANDS = {{1, 1}, {2, 2}, {3, 4}, {5, 8}, {9, 16}, {17, 32}, {33, 64}}
 local function awards(worth)
   return list(BANDS, function(band, place)
     local share = worth * (#BANDS + 1 - place)
-    return {topRank = band[1], lastRank = band[2], propList = goods{{id = DIAMOND, num = 10 * share}, {id = COIN, num = 10000 * share},
+    return {topRank = band[1], lastRank = band[2], propList = goods{{id = DIAMOND, num = share}, {id = COIN, num = 1000 * share},
             {id = 717, num = share}, {id = BADGE, num = share}}}
   end)
 end

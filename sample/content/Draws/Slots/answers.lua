@@ -49,8 +49,8 @@ answer[1304] = function(_, club)
   end)}
 end
 
--- ---- the lucky cat: its prizes come in turn, the stake grows
-local WON = {128, 388, 60, 1188, 520, 999}
+-- ---- the lucky cat: its prizes come in turn, the stake grows. In all they never exceed the stakes.
+local WON = {96, 196, 60, 588, 420, 699}
 
 function start.cat() return {tries = 0} end
 daily.cat = {tries = 0}

@@ -4,9 +4,9 @@ local PRICES = {[EASY] = {[COIN] = 20000}, [HARD] = {[DIAMOND] = 30}, [HARDEST] 
 local LUCK, FULL, REFRESH_PRICE = 12, 100, 50
 local KEEPERS = {10030101, 10030201, 10030301}
 local AWARDS = {
-  [EASY] = {{COIN, 10000}, {717, 2}, {732, 1}, {742, 2}, {981, 3}, {706, 1}, {COIN, 50000}, {DIAMOND, 10}},
-  [HARD] = {{DIAMOND, 50}, {717, 10}, {732, 5}, {742, 5}, {981, 10}, {706, 3}, {COIN, 200000}, {701, 2}},
-  [HARDEST] = {{DIAMOND, 200}, {717, 50}, {732, 20}, {742, 20}, {981, 50}, {706, 10}, {COIN, 800000}, {701, 10}},
+  [EASY] = {{COIN, 10000}, {717, 2}, {732, 1}, {742, 2}, {981, 3}, {706, 1}, {COIN, 20000}, {DIAMOND, 10}},
+  [HARD] = {{DIAMOND, 50}, {717, 10}, {732, 5}, {742, 5}, {981, 10}, {706, 3}, {COIN, 50000}, {701, 2}},
+  [HARDEST] = {{DIAMOND, 100}, {717, 50}, {732, 20}, {742, 20}, {981, 50}, {706, 10}, {COIN, 200000}, {701, 10}},
 }
 
 function start.shooting() return {luck = by{newcomer = 0, manager = 64, veteran = FULL}, free = {2, 1, 0}, shots = 0, offered = 0} end

@@ -59,6 +59,12 @@ TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FuzionWalk, AVictoryBringsFewerDiamondsThanASpeedUpCosts) {
+  constexpr int kSpeedUp = 24;  // for the whole wait after a room
+  for (const char* room : {"melee", "fight"})
+    EXPECT_LT(onServer(formatted("find(ask(1427).%sAwardList[1].propList, {id = DIAMOND}).num", room)), kSpeedUp);
+}
+
 TEST_F(FuzionWalk, ARoomGoesOnAfterARefusedMatchOrPoll) {
   enter("");
   pressIn("room 1-0", "signUp");

@@ -120,22 +120,31 @@ TEST_F(Slots, TheLuckyCatShowsAPrizeThatWasBookedOnce) {
   press("go");
   EXPECT_FALSE(canTap("go"));
   ASSERT_TRUE(waitFor("ok"));
-  EXPECT_EQ(diamonds(), before - 100 + 128);
+  EXPECT_EQ(diamonds(), before - 100 + 96);
   std::vector<float> offsets;
   for (const Ref<Node>& child : node<Node>("go")->parent()->children())
     if (as<PlutusCat>(child.get()))
       for (const Ref<Node>& reel : child->children()) offsets.push_back(as<Reel>(reel.get())->offset());
-  EXPECT_EQ(offsets, (std::vector<float>{8 * 148, 2 * 148, 1 * 148, 1480, 1480}));
+  EXPECT_EQ(offsets, (std::vector<float>{6 * 148, 9 * 148, 1480, 1480, 1480}));
   step(1);
   press("ok");
   step(1);
-  EXPECT_EQ(diamonds(), before - 100 + 128);
+  EXPECT_EQ(diamonds(), before - 100 + 96);
   EXPECT_EQ(text("stake"), "200");
   const int requestsBefore = net().count("1813");
   notifications::post("plutusAddDiamondNotify");
   step(1);
   EXPECT_EQ(net().count("1813"), requestsBefore + 1);
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Slots, TheLuckyCatNeverPaysMoreThanItHasTaken) {
+  playAs(Account::Veteran);
+  const long long before = diamonds();
+  for (int tries = 1; tries <= 6; ++tries) {
+    onServer("ask(1814)");
+    EXPECT_LE(onServer("club.diamond").asInt64(), before) << tries;
+  }
 }
 
 TEST_F(Slots, TheLuckyCatTakesOnlyTheStakeThatItShows) {
