@@ -9,7 +9,10 @@ function start.anchors()
   return {status = RUNNING, praises = {328, 256, 197, 143}, left = MOST_PRAISES, scores = {0, 0, 0, 0}, bags = {normal = 2, middle = 1, high = 0},
           chat = {{"星语", "欢迎来到世界杯主播间！"}, {"云顶城", "今晚谁会赢？"}, {"星语", "我看好防守更稳的一方。"}}}
 end
-daily.anchors = {left = MOST_PRAISES}
+function daily.anchors(club)
+  club.anchors.left = MOST_PRAISES
+  gain{[GIFTS[1].propId] = 3, [GIFTS[2].propId] = 1}
+end
 
 local PRIZES, RANK = {"3-714-500#3-420002-30", "3-714-300#3-420002-20", "3-714-200#3-420002-10", "3-713-50000"}, 6
 local function prize(rank) return PRIZES[math.min(rank, #PRIZES)] end

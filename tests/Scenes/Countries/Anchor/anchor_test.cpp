@@ -73,6 +73,13 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(AnchorWalk, EachMorningBringsANewClubSomeGifts) {
+  playAs(Account::Newcomer);
+  setTime("2026-03-05 10:00:00");
+  EXPECT_EQ(onServer("list(ask(1832, {id = 1}).giftList, function(gift) return gift.giftNum end)").toStyledString(),
+            "[\n\t3,\n\t1,\n\t0,\n\t0\n]\n");
+}
+
 TEST_F(AnchorWalk, ThePageTurnsBackIfTheSwitchToAnotherAnchorIsRefused) {
   enter("");
   turnPage();
