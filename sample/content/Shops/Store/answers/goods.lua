@@ -15,11 +15,16 @@ local GOODS = {
   {992, price = 200, buyCount = 3},
   {1124, price = 260, buyCount = 3},
   {1556, price = 60, buyCount = 5},
+  {1122, price = 30},
+  {1123, price = 100},
   {781, num = 400, price = 200},
 }
 -- Items that are sold ten at a time, for the price in their table.
-for _, id in ipairs{736, 754, 755, 756, 757, 758, 776, 777, 778, 779, 780, 1066, 1084, 1085, 1087, 1088, 1089, 1090, 1091, 1092, 1093, 1096,
-                    1097, 1104, 1105, 1106, 1107, 1122, 1123, 1126, 1127, 1132, 1156, 1168, 1555, 1558, 1559, 1560, 1561, 1684, 1685} do
+for _, id in ipairs{776, 1066, 1132,                                                          -- for coaches
+                    1104, 1105, 1084, 1085, 1156, 1106, 1096, 1107, 1097, 1126, 736, 1555,    -- for players
+                    1127, 754, 755, 756, 757, 758, 1087, 1088, 1089, 1090, 1091, 1092, 1093,  -- for equipment
+                    777, 778, 779, 780, 1558, 1559, 1560, 1561,                               -- for supporters
+                    1168, 1684, 1685} do
   GOODS[#GOODS + 1] = {id, num = 10, price = row("common_property", {type = id}).price}
 end
 
