@@ -138,8 +138,8 @@ void paintWings(Canvas& canvas, const Picture& picture) {  // on both sides of a
     const auto middle = canvas.move(w / 2, h / 2);
     const auto mirrored = canvas.stretch(side * w / 100, h / 40);
     for (int i = 0; i < 3; ++i)
-      canvas.edged(path("M27", 13 - i * 7, "C36", 12 - i * 7, 43 + i, 7 - i * 8, 47 + i * .7, -2 - i * 7, "C40",
-                        2 - i * 7, 32., 4 - i * 6, 26., 5 - i * 6, "Z"),
+      canvas.edged(path("M34", 13 - i * 7, "C40", 12 - i * 7, 45 + i * .7, 7 - i * 8, 47 + i * .7, -2 - i * 7, "C43",
+                        2 - i * 7, 37., 4 - i * 6, 33., 5 - i * 6, "Z"),
                    canvas.down(-18, 16, {lite(tone.light, .3), tone.light, tone.dark}), 1.6);
   }
 }
