@@ -9,8 +9,9 @@ namespace painter {
 void paintFrame(Canvas& canvas, double w, double h) {
   const double spread = (std::min(w, h) - 102) / 2, x = w / 2 - 52, y = h / 2 - 52;
   for (int i = 4; i > 0; --i) canvas.line(box(x, y, 104, 104, 15), 0xFFD061, spread * i / 2, .09);
-  canvas.line(path("M", x + 50, y, "h40a14 14 0 0 1 14 14v40M", x + 54, y + 104, "h-40a14 14 0 0 1 -14 -14v-40"),
-              0xFFF3B0, 3.5);
+  // The lower line ends at the corner, since a ribbon lies on the lower edge of many heads.
+  canvas.line(path("M", x + 50, y, "h40a14 14 0 0 1 14 14v40M", x + 14, y + 104, "a14 14 0 0 1 -14 -14v-40"), 0xFFF3B0,
+              3.5);
 }
 
 // Rays behind the board that shows a reward. The board itself stays free.
