@@ -109,12 +109,23 @@ void paintFans(Canvas& canvas, const Picture& picture) {  // one of the parts of
   drawFans(canvas, 640, picture.height - 8, left, left + kPart);
 }
 
+// The lawn in front of a row of three holes, whose front halves are cut out of its upper edge.
+void paintHoledLawn(Canvas& canvas, const Picture& picture) {
+  constexpr double kBand = 100;
+  const std::string edge = "M0 0H12A88 20 0 0 0 188 0H232A88 20 0 0 0 408 0H452A88 20 0 0 0 628 0H640";
+  const auto inside = canvas.clip(edge + path("V", picture.height, "H0Z"));
+  canvas.fill(box(0, 0, 640, picture.height), 0x1F7C46);
+  for (double y = kBand; y < picture.height; y += 2 * kBand) canvas.fill(box(0, y, 640, kBand), 0x06301A, .3);
+  canvas.line(edge, 0x7BE08A, 5, .6);
+}
+
 void paintPitch(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height;
   if (picture.is("small")) {  // the picture is too low for lines of the usual size
     const auto halved = canvas.move(0, 0, .5);
     return drawPitch(canvas, 2 * w, 2 * h, h, h - 8);
   }
+  if (picture.is("holes")) return paintHoledLawn(canvas, picture);
   if (!picture.is("lines")) return drawPitch(canvas, w, h, h / 2, h * .47, false);
   drawPitch(canvas, w, h, h * .474, h * .445);
   if (!picture.is("squad")) return;

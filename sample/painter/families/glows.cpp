@@ -54,6 +54,8 @@ void paintGlow(Canvas& canvas, const Picture& picture) {
     if (picture.is("even")) return canvas.fill(box(0, 1, w, h - 2), ink, .55);
     return canvas.fill(box(0, 0, w, h), canvas.down(0, h, {{0, ink, .7}, {1, ink, .08}}));
   }
+  if (picture.is("hole"))  // in the ground, seen from the front; the lawn in front of it hides its lower half
+    return canvas.edged(oval(x, h * .66, 88, 20), canvas.down(h * .55, h * .77, {0x020906, 0x1D3014}));
   if (picture.is("shade")) return canvas.fill(oval(x, y, x, y), kNight, .6);
   if (picture.is("beam"))  // light from a lamp at the upper edge
     return canvas.fill(path("M", x - 8, 0., "h16L", w, h, "H0Z"),
