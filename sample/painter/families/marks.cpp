@@ -214,6 +214,16 @@ void paintLocked(Canvas& canvas, const Picture& picture) {  // covers a hexagona
               {.fill = 0xFFFF00, .outline = kNight});
 }
 
+void paintDie(Canvas& canvas, const Picture& picture) {  // the face with as many pips as its number
+  const double size = picture.width, x = size / 2, step = size * .24, pip = size * .085;
+  const unsigned number = picture.number;
+  const auto pair = [&](double dx, double dy) { return disc(x - dx, x - dy, pip) + disc(x + dx, x + dy, pip); };
+  canvas.edged(box(4, 4, size - 8, size - 8, size * .2), canvas.down(0, size, {0xFFFFFF, 0xBFD6E2}), 5);
+  canvas.fill((number % 2 ? disc(x, x, pip) : "") + (number > 1 ? pair(step, -step) : "") +
+                  (number > 3 ? pair(step, step) : "") + (number > 5 ? pair(step, 0) : ""),
+              kNight);
+}
+
 using Painter = void (*)(Canvas&, const Picture&);
 constexpr std::pair<std::string_view, Painter> kMarks[] = {
     {"arrow", paintArrow},         {"chevron", paintChevron}, {"page", paintDot},
@@ -222,7 +232,7 @@ constexpr std::pair<std::string_view, Painter> kMarks[] = {
     {"ribbon", paintRibbon},       {"sash", paintSash},       {"wings", paintWings},
     {"condition", paintCondition}, {"injury", paintInjury},   {"booking", paintBooking},
     {"symbol", paintSymbol},       {"disc", paintDisc},       {"form", paintForm},
-    {"locked", paintLocked}};
+    {"locked", paintLocked},       {"die", paintDie}};
 
 }  // namespace
 
