@@ -290,8 +290,12 @@ TEST_F(GameTest, OnMondayTheBestRivalIsAsStrongAsAClubThatHasTrained) {
 
 TEST_F(GameTest, MatchesThatNeedAWinnerNeverEndInADraw) {
   // Their opponents are about as strong as the club, so that one match in four would be a draw.
-  playAs(Account::Manager,
-         "club.haomen.status, club.ladder.count, club.nationCup.count, club.bestWorldCup.count = 1, 4, 4, 4");
+  playAs(Account::Manager, R"(
+    club.haomen.status, club.ladder.count, club.nationCup.count, club.bestWorldCup.count = 1, 4, 4, 4
+    club.haomen.results = list(range(1, 8), function(n)
+      return {status = 1, goals = 2, conceded = 1, rival = rival(n).uid}
+    end)
+    club.ladder.regular = {2380})");
   for (const char* log : {"ask(1154).matchLog", "ask(1383).matchLog", "ask(1530).matchLog", "ask(1643).matchLog",
                           "ask(1894).luaMatchvo.matchlog", "ask(2071).luaMatchvo.matchlog"}) {
     for (int match = 0; match < 4; ++match) {
@@ -299,6 +303,14 @@ TEST_F(GameTest, MatchesThatNeedAWinnerNeverEndInADraw) {
       EXPECT_NE(played["atkScore"], played["defScore"]) << log;
     }
   }
+}
+
+TEST_F(GameTest, ALadderMatchIsAgainstAStrongerClubTheHigherTheScore) {
+  constexpr auto kPower = "rival(ask(1642).defUid).power";
+  onServer("club.ladder.regular = {1300}");
+  const int low = onServer(kPower).asInt();
+  onServer("club.ladder.regular = {1300, 1345, 1390}");
+  EXPECT_GT(onServer(kPower).asInt(), low);
 }
 
 // The commentary shows each line on the side that its round belongs to.

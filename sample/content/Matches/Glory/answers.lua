@@ -91,7 +91,7 @@ when(1694, function(asked) return asked.matchId > FIRST_ID end, function(asked, 
   local glory = club.glory
   local at = standing(glory, asked.matchId)
   spend{[TILI] = glory.line == 1 and 15 or 10}
-  local played = scriptedMatch(eleven(club), eleven(rival(at)))
+  local played = scriptedMatch(eleven(club), eleven(rival(34 - 3 * at)))  -- each is stronger than the one before
   local log = played.luaMatchvo.matchlog
   if log.atkScore > log.defScore then
     local counts, fromEnd = lineOf(glory, glory.line).counts, #STORIES[glory.story] - at

@@ -102,10 +102,10 @@ TEST_F(EliteClubs, AnEliteDayLeadsFromItsMapThroughEventsAndMatchesToItsAwards) 
   press("cseg");
   EXPECT_EQ(net().last("1459")["type"].asString(), "1");
   play();
-  EXPECT_EQ(text("counts"), "今日战绩：胜10 负3");
+  EXPECT_EQ(text("counts"), "今日战绩：胜11 负2");
   press("record");
-  EXPECT_EQ(text("counts"), "10胜 3负 共13场");
-  EXPECT_TRUE(shows("10/12"));
+  EXPECT_EQ(text("counts"), "11胜 2负 共13场");
+  EXPECT_TRUE(shows("11/12"));
   press("back");
   press("claim");
   press("ok");

@@ -54,7 +54,7 @@ local function ownPrizes(club)
     if rankOf(club) <= band[1] then return prizes(n) end
   end
 end
-local function opponent(club) return rival(#club.ladder.regular) end
+local function opponent(club) return rival(math.max(1, rankOf(club) - 1)) end  -- the next one in the ranking
 
 answer[1639] = function(_, club)
   local ladder, score = present(club), scoreOf(club)

@@ -28,8 +28,10 @@ local function current(day) return math.min(#day.results + 1, BOSS) end
 -- In the last match the rival plays as the all-stars.
 local function inMatch(n, other) return n == BOSS and merge(other, ALL_STARS) or other end
 
+-- The opponents become stronger from match to match. The trick replaces one by a weaker club.
 local function opponent(day)
-  return inMatch(current(day), rival(current(day) + (day.trick == "opponent" and 12 or 0)))
+  local n, further = current(day), day.trick == "opponent" and 12 or 0
+  return inMatch(n, merge(rival(n + further), {power = rival(2 * (BOSS - n) + 1 + further).power}))
 end
 
 -- Returns the number on the map of the club in the n-th match.
