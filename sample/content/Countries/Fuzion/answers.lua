@@ -5,7 +5,7 @@ local play = require "Competition/play"
 local server = require("Nation/cup").server
 local mails = require "Email"
 
-local VITALITY, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 2, 8, 30, 1800
+local VITALITY, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 9, 8, 30, 1800
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
 local WORTHS = {1, 2, 3, 5}  -- factor for the prizes, by the kind of room
 -- Each room has its kind and side, its currency and price, and its stage while the club isn't in it.
@@ -155,10 +155,10 @@ extend(1410, function(_, _, club)
   mails.send(club, 1427, awards(WORTHS[ROOMS[own.house - FIRST_HOUSE + 1][1]])[1].propList)
 end)
 
--- Inspiring never costs anything, since the club wins all its matches.
+-- Inspiring never costs anything, since the club wins all its matches. So the last free time is never used up.
 answer[1431] = function(_, club)
   local own = club.fuzion
-  own.free = math.max(0, own.free - 1)
+  own.free = math.max(1, own.free - 1)
   own.inspired[#own.inspired + 1] = 1
   return {diamond = club.diamond, count = own.free}
 end

@@ -39,7 +39,7 @@ TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {
     ASSERT_TRUE(waitFor("inspire", 60)) << stage;
     if (stage == 1) {
       press("inspire");
-      EXPECT_EQ(text("free inspires"), texts::cseurocup("waitinfo4", 1));
+      EXPECT_EQ(text("free inspires"), texts::cseurocup("waitinfo4", 8));
     }
     watchMatch();
     EXPECT_EQ(net().count("1410"), stage);

@@ -57,8 +57,12 @@ TEST_F(TeamWalk, ATeamIsFoundedLedAndPlaysItsMatchDay) {
   press("back");
 
   onServer("club.teamLeague.fall = 1");
-  onServer("extend(1456, function(data) data.inspireDiamond = 20 end)");  // free on the sample server
-  onServer("extend(1457, function() spend{[DIAMOND] = 20} end)");
+  // The sample server itself offers no inspiration.
+  onServer(R"(extend(1456, function(data, _, club)
+    data.inspireDiamond = 20
+    merge(data.teamList[1], {myInspire = 1, myInspireAdd = 5, homeInspire = club.isInspired and 5 or 0})
+  end))");
+  onServer("when(1457, {type = 1}, function(_, club) spend{[DIAMOND] = 20} club.isInspired = true end)");
   press("members");
   press("back");
   press("cup");

@@ -101,6 +101,11 @@ TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
 TEST_F(TeamSeasonWalk, NoInspirationIsSoldForAMatchThatHasBegun) {
   setTime("2026-03-04 22:00:00");
   enter("club.teamSeason.first = 4");
+  // The sample server itself offers no inspiration.
+  onServer(R"(extend(1456, function(data)
+    for _, match in ipairs(data.teamList) do match.myInspire = flag(match.remaingTime > 0) end
+  end))");
+  onServer("when(1457, {type = 2}, function() end)");
   SchedulerUtil::getInstance()->start();
   press("groups");
   press("sc");

@@ -10,14 +10,14 @@ local server = require("Nation/cup").server
 
 local ROUNDS, HALF, FINAL, GROUP, TIME, OVER = 6, 7, 9, 4, "22:00", "22:05"
 local FIRST_ID, HOME, AWAY, SINGLES, SPACING = 10000000, 1, 5, 4, 60
-local BONUS, PLACES = 5, 5
+local PLACES = 5
 local HALVES = {{11, 22, 31, 42}, {21, 12, 41, 32}}
 local NAMES = {"北境狼群", "蓝色风暴", "不败之师", "黄金一代", "雷霆军团", "午夜球场", "南看台", "绿茵旅人", "红色闪电", "老男孩",
                "山海联队", "追风少年", "铁血兄弟", "星火同盟", "夜行者", "破晓之翼"}
 local module = {}
 
 function start.teamSeason()
-  return {first = by{newcomer = 0, manager = 4, veteran = 9}, registered = false, inspired = {}}
+  return {first = by{newcomer = 0, manager = 4, veteran = 9}, registered = false}
 end
 
 -- If another club leads the team, it is registered at once.
@@ -59,9 +59,8 @@ local function idOf(home, away, code) return FIRST_ID + home * 10000 + away * 10
 -- Returns the single matches, with the seconds until each begins. The loser of the match wins the second one. Also
 -- returns the present score, and a function that tells whether all are over.
 local function singles(matchId)
-  local club, key = theClub(), tostring(matchId)
+  local club = theClub()
   local home, away, code = math.floor(matchId / 10000) % 1000, math.floor(matchId / 10) % 1000, matchId % 10
-  local inspired = club.teamSeason.inspired[key] or {}
   local first = code == HOME or code == 0 and homeWins(home, away, module.level())
   local order, score, over = club.teamLeague.order, {0, 0}, true
   local function player(side, line)
@@ -79,9 +78,7 @@ local function singles(matchId)
       match[prefix .. "Channel"], match[prefix .. "Sid"] = server(side)
       match[prefix .. "Inspire"] = 0
     end
-    match[(home == play.OWN and "home" or "visiting") .. "Inspire"] = BONUS * (inspired[line] or 0)
-    return merge(match, {type = line, remaingTime = left, myInspireAdd = BONUS,
-                         myInspire = left > 0 and (home == play.OWN or away == play.OWN) and 1 or 0})
+    return merge(match, {type = line, remaingTime = left, myInspireAdd = 0, myInspire = 0})
   end), score, function() return over end
 end
 
@@ -269,12 +266,7 @@ answer[1456] = function(asked)
           visitingScore = score[2], inspireDiamond = 0, teamList = matches}
 end
 
--- Inspiring costs nothing, since the results are those of the fixtures.
-answer[1457] = function(asked, club)
-  local key = tostring(asked.matchId)
-  local inspired = club.teamSeason.inspired[key] or {0, 0, 0, 0}
-  inspired[asked.type] = inspired[asked.type] + 1
-  club.teamSeason.inspired[key] = inspired
-end
+-- No match offers this, since the results are fixed.
+answer[1457] = function() refuse("现在不能鼓舞") end
 
 return module
