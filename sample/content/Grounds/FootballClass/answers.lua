@@ -148,8 +148,9 @@ answer[1944] = function(_, club)
   return merge(side(club), {footballCoin = club.class.coin, maxLevel = flag(club.class.rank == highest())})
 end
 
--- Seven clubs in the ranking hold each rank, with fewer and fewer stars.
-local HOLDERS = 7
+-- Seven clubs in the ranking hold each rank, with fewer and fewer stars. The prize behind the last listed club is the
+-- one for taking part.
+local HOLDERS, LISTED = 7, 50
 local function mostStars(rank)
   local needed = rankOf(rank).level_star
   return needed > 0 and needed - 1 or HOLDERS
@@ -159,7 +160,7 @@ answer[1945] = function(_, club)
   local class = club.class
   local behind = math.max(0, math.min(HOLDERS - 1, mostStars(class.rank) - class.star))
   local own = class.rank > 0 and HOLDERS * (highest() - class.rank) + behind + 1 or 0
-  return {myRank = own, rankList = list(rivals(55), function(team, place)
+  return {myRank = own, rankList = list(rivals(LISTED + 1), function(team, place)
     local mine, rank = place == own, math.max(0, highest() - math.floor((place - 1) / HOLDERS))
     return {rank = place, icon = mine and club.icon or team.icon, teamName = mine and club.teamName or team.teamName,
             rankName = rankOf(rank).rank_desc, star = mine and class.star or math.max(0, mostStars(rank) - (place - 1) % HOLDERS),
@@ -167,3 +168,9 @@ answer[1945] = function(_, club)
             propList = goods{[DIAMOND] = math.max(10, 300 - place * 5), [COIN] = 200000 - place * 3000}}
   end)}
 end
+
+require("Email").season(1945, "足球课堂", 0, function() return weeklySeason(1) end, function(club)
+  local page = ask(1945)
+  local won = page.rankList[page.myRank] or club.class.star > 0 and page.rankList[LISTED + 1]
+  return won and won.propList
+end)

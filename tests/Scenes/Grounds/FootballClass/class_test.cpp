@@ -148,6 +148,22 @@ TEST_F(FootballClassTest, TheCoinsAreLoadedAgainAfterARefusal) {
   EXPECT_EQ(net().count("1938"), 2);
 }
 
+TEST_F(FootballClassTest, OnMondayAClubGetsThePrizeThatTheRankingShows) {
+  constexpr struct {
+    Account account;
+    const char* prepare;
+    int row;  // of the ranking; 0: no prize
+  } kCases[] = {{Account::Manager, "", 38}, {Account::Newcomer, "club.class.star = 1", 51}, {Account::Newcomer, "", 0}};
+  for (const auto& [account, prepare, row] : kCases) {
+    setTime("2026-03-08 10:00:00");
+    net().answers().reset();
+    playAs(account, prepare);
+    const Json::Value promised = onServer(formatted("(ask(1945).rankList[%d] or {}).propList", row));
+    setTime("2026-03-09 10:00:00");
+    EXPECT_EQ(onServer("club.mailGoods[1945]"), promised) << row;
+  }
+}
+
 TEST_F(FootballClassTest, StarsFillTheBarOfTheRank) {
   const struct {
     int star, all, highest;
