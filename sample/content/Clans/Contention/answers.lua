@@ -1,8 +1,9 @@
 -- The stadium contention on the largest map. To make all of it playable at any hour, the own society's stadiums can be
--- arranged while the others can be attacked. The contention starts again each day.
+-- arranged while the others can be attacked. The contention starts again each day, and each half of it lasts an hour.
 local MAP, FIELDS, POSITIONS, DURABLE, BLOW = 4, 21, 10, 100, 20
 local FREE, PAID, CHALLENGE_PRICE, REVENGE_PRICE, ROOTERS_PRICES = 5, 3, 20, 50, {20, 100, 200}
 local TARGET, ATTACK, ACTIVATE, FOCUS = 0, 1, 2, 3
+local ARRANGING, FIRST_HALF, SECOND_HALF = 2, 4, 6  -- what the countdown belongs to
 local COMMANDS = {[TARGET] = {0, 0}, [ATTACK] = {3, 100}, [ACTIVATE] = {2, 0}, [FOCUS] = {3, 50}}  -- uses, price
 local DIVISIONS, MY_RANK, SOCIETIES, BREACHED = {"超级组", "甲级组", "乙级组", "丙级组"}, 3, 24, 6
 
@@ -94,7 +95,9 @@ local function defenderOf(club, position)
 end
 
 local function stateForm(state, arranging)
-  return {dayStatus = arranging and 1 or 2, remainTimeStatus = arranging and 2 or 4, remainTime = 7200 - now() % 3600,
+  local window = arranging and ARRANGING or clock().hour % 2 == 0 and FIRST_HALF or SECOND_HALF
+  return {dayStatus = arranging and 1 or 2, remainTimeStatus = window,
+          remainTime = arranging and secondsToMidnight() or HOUR - now() % HOUR,
           freeCount = math.max(0, FREE - state.challenges), diamondCount = math.min(PAID, FREE + PAID - state.challenges)}
 end
 

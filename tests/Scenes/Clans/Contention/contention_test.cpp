@@ -216,6 +216,19 @@ TEST_F(Contention, TheMapCountsDownAndPollsForUpdates) {
   EXPECT_EQ(net().count("1656"), 1);
 }
 
+TEST_F(Contention, TheHalvesFollowEachOtherUntilANewContentionBeginsAtMidnight) {
+  setTime("2026-03-04 20:58:00");
+  openBoard();
+  for (const auto& [time, half] : {std::pair("20:59:00", "距上半场进攻结束"),
+                                   {"21:00:05", "距下半场进攻结束"},
+                                   {"22:00:05", "距上半场进攻结束"}}) {
+    leapTo(*this, formatted("2026-03-04 %s", time));
+    EXPECT_TRUE(shows(half)) << time;
+  }
+  setTime("2026-03-04 22:00:00");
+  EXPECT_EQ(onServer("ask(1656, {filedId = 1}).remainTime"), 2 * 3600) << "to arrange the own stadium";
+}
+
 TEST_F(Contention, CommandsAreConfirmedPaidForAndCounted) {
   openBoard("club.contention.used[1] = 2");
   press("commands");
