@@ -4,11 +4,12 @@ local PRICE, NOBLE_PRICE, HALF_HOUR = 10, 8, 1800
 local ON_SALE, FINISHED, WAITING = 0, 1, 2
 local RUNNING, TO_BE_DRAWN, DRAWN = 1, 2, 3  -- states of goods in which a club has shares
 local OWN, MINE = 0, 2                       -- types of the requested list
+-- "again" is the number of shares that others have bought when the goods are on sale again, in every second half hour.
 local MALL = {
   {prize = "701-20", shares = 200, sold = 126, whole = 5, soldWhole = 2},
   {prize = "992-5", shares = 300, sold = 298, whole = 2, soldWhole = 2},
-  {prize = "1135-10", shares = 150, sold = 150, whole = 3, soldWhole = 1},
-  {prize = "717-200", shares = 120, sold = 120, whole = 3, soldWhole = 3, winner = 2, number = 77},
+  {prize = "1135-10", shares = 150, sold = 150, whole = 3, soldWhole = 1, again = 64},
+  {prize = "717-200", shares = 120, sold = 120, whole = 3, soldWhole = 3, winner = 2, number = 77, again = 35},
 }
 local FIRST = 38000
 
@@ -26,6 +27,14 @@ function start.snatch()
 end
 daily.snatch = {whole = {}}
 
+-- Returns the goods as they are in the half hour of that time.
+local function mall(time)
+  local isSecond = math.floor((time or now()) / HALF_HOUR) % 2 == 1
+  return list(MALL, function(entry)
+    return isSecond and entry.again and merge({}, entry, {sold = entry.again, winner = false, number = 0}) or entry
+  end)
+end
+
 local function nextDraw() return now() - now() % HALF_HOUR + HALF_HOUR end
 
 local function sum(shares)
@@ -35,7 +44,7 @@ local function sum(shares)
 end
 
 local function draw(club, place, shares)
-  local entry, num = MALL[place], sum(shares)
+  local entry, num = mall(club.snatch.ends - 1)[place], sum(shares)
   local won = {place = place, num = num, number = (club.snatch.ends / HALF_HOUR * 37 + place) % entry.shares + 1}
   won.winner = won.number <= entry.sold + num and 3 or nil  -- nil: nobody has bought this number
   for _, bought in ipairs(shares) do
@@ -56,15 +65,15 @@ local function sale(club)
 end
 
 local function ownOf(club, place) return sum(sale(club).shares[place]) end
-local function soldOf(club, place) return MALL[place].sold + ownOf(club, place) end
+local function soldOf(club, place) return mall()[place].sold + ownOf(club, place) end
 local function wholeOf(club, place) return MALL[place].soldWhole + (club.snatch.whole[place] or 0) end
 local function statusOf(club, place)
-  return MALL[place].winner and FINISHED or soldOf(club, place) < MALL[place].shares and ON_SALE or WAITING
+  return mall()[place].winner and FINISHED or soldOf(club, place) < MALL[place].shares and ON_SALE or WAITING
 end
 
 local function entryOf(asked)
   local place = asked.mallId - FIRST
-  return MALL[place] or refuse("没有这件商品"), place
+  return mall()[place] or refuse("没有这件商品"), place
 end
 
 -- Returns the winning club: "winner" is the number of a rival, 0 for the player's club, or nil.
@@ -121,7 +130,7 @@ end
 
 answer[1499] = function(asked, club)
   if asked.type ~= OWN then
-    return {mallList = list(MALL, function(entry, place)
+    return {mallList = list(mall(), function(entry, place)
       local isOwn = entry.winner and rival(entry.winner).uid == asked.winUid
       return taken(place, 10 * place, entry.winner and DRAWN or entry.sold < entry.shares and RUNNING or TO_BE_DRAWN, entry.winner, entry.number, isOwn)
     end)}

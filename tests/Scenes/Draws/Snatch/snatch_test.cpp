@@ -2,6 +2,7 @@
 #include "Control/Doors.h"
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
+#include "engine/base/json.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/holdings.h"
 
@@ -60,6 +61,25 @@ TEST_F(SnatchMall, OneNumberWinsAtEachHalfHour) {
   press("duobao");
   EXPECT_TRUE(shows(user().teamInfo.getTeamName()));
   EXPECT_FALSE(onServer("ask(1499, {type = 0}).mallList[1].myMallStatus").asInt() == 0);
+}
+
+TEST_F(SnatchMall, AllGoodsAreOnSaleInEverySecondHalfHour) {
+  const std::pair<const char*, const char*> kSales[] = {
+      {"20:29:59", "[0,0,2,1]"}, {"20:30:00", "[0,0,0,0]"}, {"21:00:00", "[0,0,2,1]"}};
+  for (const auto& [time, statuses] : kSales) {
+    setTime(formatted("2026-03-04 %s", time));
+    EXPECT_EQ(compactJson(onServer("list(ask(1495).mallList, function(goods) return goods.mallStatus end)")), statuses)
+        << time;
+  }
+  setTime("2026-03-04 21:30:00");
+  enter("");
+  press("snatch 38003");
+  type("typed number", "86");
+  press("ok");
+  EXPECT_TRUE(shows(texts::snatch("snatch_success", 65, 150)));
+  press("ok");
+  setTime("2026-03-04 22:00:00");
+  EXPECT_EQ(onServer("ask(1499, {type = 0}).mallList[1].mallStatus"), 3) << "drawn";
 }
 
 TEST_F(SnatchMall, AnOverdueDrawIsLoadedOnceWhenItsRowIsScrolledIntoView) {
