@@ -1,6 +1,13 @@
 -- The words, and the markets on which clubs trade them. Two activities have a market each.
 local FIRST, LAST, ALLOWED, GONE = 1502, 1517, 3, 9517
+local OFFERS = {{1503, 1502}, {1504, 1505}, {1510, 1507}, {1512, 1511}, {1514, 1502}}  -- words that a club gives and wants
 local market = {}
+
+-- Returns the offers of other clubs on a day: {id, gives, wants}. The id is also the number of the rival.
+local function offersOn(day)
+  local function word(id) return FIRST + (id - FIRST + day) % (LAST - FIRST + 1) end
+  return list(OFFERS, function(offer, n) return {n + #OFFERS * (day % 8), word(offer[1]), word(offer[2])} end)
+end
 
 function market.words()
   local own = {}
@@ -10,11 +17,16 @@ function market.words()
   return own
 end
 
--- Adds a market. "club[name]" has the offers of other clubs and of the player's own.
+-- Adds a market. "club[name]" has the offers of other clubs and of the player's own. Each morning other clubs have taken
+-- the player's offers, and have made new ones.
 function market.new(name)
   start[name] = function()
-    return {offers = {{1, 1503, 1502}, {2, 1504, 1505}, {3, 1510, 1507}, {4, 1512, 1511}, {5, 1514, 1502}}, last = 100,
+    return {offers = offersOn(0), last = 100,
             own = by{newcomer = {}, manager = {{id = 90, give = 1506, get = 1509, taker = 3}}, veteran = {{id = 90, give = 1506, get = 1509, taker = 3}, {id = 91, give = 1503, get = 1517}}}}
+  end
+  daily[name] = function(club)
+    club[name].offers = offersOn(daysSince("2026-03-04"))
+    for n, offer in ipairs(club[name].own) do offer.taker = offer.taker or n end
   end
 end
 

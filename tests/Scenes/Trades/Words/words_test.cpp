@@ -114,6 +114,28 @@ TEST_F(Words, WordsOfTheBusAreTradedAndExchangedForGoods) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Words, EachMorningThePlayersOffersAreTakenAndOthersAreNew) {
+  constexpr struct {
+    int offers, take, own, publish, back;
+  } kMarkets[] = {{1986, 1987, 1988, 1989, 1990}, {2048, 2052, 2051, 2053, 2054}};
+  for (const auto& [offers, take, own, publish, back] : kMarkets) {
+    setTime("2026-03-04 10:00:00");
+    net().answers().reset();
+    playAs(
+        Account::Newcomer,
+        formatted("gain{[1502] = 2, [1505] = 1, [1507] = 1, [1511] = 1} for id = 1, 5 do ask(%d, {changeId = id}) end",
+                  take));
+    onServer(formatted("ask(%d, {outPropId = 1503, inPropId = 1517})", publish));
+    EXPECT_EQ(onServer(formatted("#ask(%d).changeList", offers)), 0);
+    EXPECT_EQ(onServer(formatted("ask(%d).publishList[1].changeStatus", own)), 0);
+    setTime("2026-03-05 10:00:00");
+    EXPECT_EQ(onServer(formatted("#ask(%d).changeList", offers)), 5);
+    EXPECT_EQ(onServer(formatted("ask(%d).publishList[1].changeStatus", own)), 1);
+    onServer(formatted("ask(%d, {changeId = 101})", back));
+    EXPECT_EQ(held(1517), 1);
+  }
+}
+
 TEST_F(Words, ADrawThatIsLeftWhileItsCardTurnsIsPaidForAndShownAtTheNextVisit) {
   Node* hub = show(make<Layer>());
   const Ref<Node> panel(hub->add(makeScreen("LegendSloganLayer", 5400)));
