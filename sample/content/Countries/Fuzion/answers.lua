@@ -8,8 +8,9 @@ local mails = require "Email"
 local VITALITY, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 9, 8, 30, 1800
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
 local WORTHS = {1, 2, 3, 5}  -- factor for the prizes, by the kind of room
--- Each room has its kind and side, its currency and price, and its stage while the club isn't in it.
-local ROOMS = {{1, 0, COIN, 5000, 1}, {1, 1, COIN, 5000, 2}, {2, 0, DIAMOND, 10, 1}, {2, 1, DIAMOND, 10, 2}, {4, 0, 760, 0, 4}}
+-- Each room has its kind and side, its currency and price, and its stage while the club isn't in it. The last room opens
+-- on Sunday evening.
+local ROOMS = {{1, 0, COIN, 5000, 1}, {1, 1, COIN, 5000, 2}, {2, 0, DIAMOND, 10, 1}, {2, 1, DIAMOND, 10, 2}, {4, 0, 760, 0}}
 -- {houseType, matchGroupStatus, seconds}: first the room fills. Then there are three stages, each with a step before,
 -- during and after its matches.
 local STEPS = {{1, 0, 16}, {1, 1, 8}, {2, 0, 12}, {2, 1, 10}, {2, 2, 6}, {3, 0, 12}, {3, 1, 10}, {3, 2, 6}, {4, 0, 12}, {4, 1, 10},
@@ -19,6 +20,8 @@ function start.fuzion()
   return {house = 0, step = 1, since = 0, watched = 0, asked = 0, free = FREE, ready = 0, points = by{newcomer = 0, manager = 30, veteran = 240},
           inspired = {}}
 end
+
+local function stageOf(room) return room[5] or flag(weekday() == 7 and hasStruck("20:00")) end
 
 local function sidesOf(house)
   local first = 8 * (house - FIRST_HOUSE) + 1
@@ -83,15 +86,16 @@ answer[1493] = function(_, club)
           houseId = own.house, houseType = own.house > 0 and STEPS[own.step][1] or 0, date = date(now(), "%m-%d"), time = "12:00",
           awardStatus = 1, diamond = 8, bigMatchHouseRespVos = list(ROOMS, function(room, place)
             local inside = own.house == FIRST_HOUSE + place - 1
-            local status = inside and (STEPS[own.step][1] == 1 and 1 or STEPS[own.step][1] == 4 and 4 or 2) or room[5]
+            local status = inside and (STEPS[own.step][1] == 1 and 1 or STEPS[own.step][1] == 4 and 4 or 2) or stageOf(room)
             return {houseId = FIRST_HOUSE + place - 1, type = room[1], status = status, remainTime = left or 0, userStatus = flag(inside),
-                    propId = room[3], propNum = room[4], propType = 3, right = room[2], count = 3 + place, openTime = "周日 20:00"}
+                    propId = room[3], propNum = room[4], propType = 3, right = room[2], count = math.min(PLACES - 1, 3 + place), openTime = "周日 20:00"}
           end)}
 end
 
 answer[1426] = function(asked, club)
   local own, room = club.fuzion, ROOMS[asked.houseId - FIRST_HOUSE + 1] or refuse("没有这个房间")
   if own.house > 0 then refuse("你已经报名了其他房间") end
+  if stageOf(room) == 0 then refuse("房间尚未开放") end
   if own.ready > now() then refuse("还不能报名") end
   if club.tili < VITALITY then refuse("体力不足") end
   if room[4] > 0 then spend{[room[3]] = room[4]} end

@@ -80,7 +80,7 @@ TEST_F(FuzionWalk, ARoomGoesOnAfterARefusedMatchOrPoll) {
 }
 
 TEST_F(FuzionWalk, ATiredClubIsWarnedBeforeSigningUpAndAnEndedRoomCloses) {
-  enter("club.euroCup.players = 2");
+  enter("club.euroCup.players = 2 extend(1493, function(data) data.bigMatchHouseRespVos[5].status = 4 end)");
   pressIn("room 1-0", "signUp");
   EXPECT_TRUE(shows(texts::cseurocup("ladder21")));
   press("cancel");
@@ -92,6 +92,18 @@ TEST_F(FuzionWalk, ATiredClubIsWarnedBeforeSigningUpAndAnEndedRoomCloses) {
   EXPECT_EQ(text("seconds"), "10");
   step(12);
   EXPECT_TRUE(has("room 4-0") && !has("seconds"));
+}
+
+TEST_F(FuzionWalk, TheTopRoomOpensOnSundayEvening) {
+  enter("");
+  EXPECT_EQ(part<TextView>("room 4-0", "stage")->text(), "周日 20:00");
+  setTime("2026-03-08 20:00:00");
+  enter("");
+  EXPECT_EQ(part<TextView>("room 4-0", "stage")->text(), texts::cseurocup("fuzionRoomStatus1") + "(7/8)");
+  pressIn("room 4-0", "signUp");
+  press("ok");
+  EXPECT_EQ(sent("1426", "houseId"), "505");
+  EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch21")));
 }
 
 // In the last second the server may still count the wait, and charge a whole block of ten minutes for it.
