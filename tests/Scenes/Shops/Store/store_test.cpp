@@ -29,11 +29,12 @@ class Store : public HomeTest {
   static int diamonds() { return user().teamInfo.getDiamond(); }
 };
 
-TEST_F(Store, ADiscountEndsOnSundayHoweverOftenItIsLookedAt) {
-  setTime("2026-03-07 22:00:00");
-  EXPECT_EQ(onServer("ask(1569, {mallType = 2}).propList[2].remainingTime"), 26 * 3600);
-  setTime("2026-03-08 22:00:00");
-  EXPECT_EQ(onServer("ask(1569, {mallType = 2}).propList[2].remainingTime"), 2 * 3600);
+TEST_F(Store, DiscountsAndEventShopsEndOnSunday) {
+  for (const auto& [day, hours] : {std::pair(7, 26), {8, 2}}) {
+    setTime(formatted("2026-03-%02d 22:00:00", day));
+    EXPECT_EQ(onServer("ask(1569, {mallType = 2}).propList[2].remainingTime"), hours * 3600);
+    EXPECT_EQ(onServer("ask(1569, {mallType = 15}).remainingTime"), hours * 3600);
+  }
 }
 
 TEST_F(Store, ThreeOfAnArticleAreBought) {

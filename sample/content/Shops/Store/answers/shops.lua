@@ -1,6 +1,6 @@
 -- The shops of the store. A feature opens its own with a few lines in its answers.lua:
 --   local shops = require "Store/shops"
---   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; with "closes" it closes each midnight
+--   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; with "closes" it closes each Sunday
 --     {717, num = 10, price = 50, buyCount = 5},  -- an item, then any members of its entry in the response
 --     {10030101, type = CARD, name = "...", price = 900, buyCount = 1, buyType = 2},
 --     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
@@ -73,7 +73,7 @@ end
 answer[1569] = function(asked, club)
   local shop = all[asked.mallType]
   if not isOpen(shop, club) then refuse("商店已经关闭", CLOSED) end
-  return {propNum = balance(shop, club), remainingTime = shop.closes and secondsToMidnight() or 0,
+  return {propNum = balance(shop, club), remainingTime = shop.closes and secondsLeft(7) or 0,
           propList = list(shop.goods, function(entry) return form(entry, club) end)}
 end
 
