@@ -8,7 +8,7 @@ insert into common_formation_info (id, name, "desc", image, buff) values
 -- Bench positions, which follow the eleven. Type 1 opens with the team's level, 2 with the VIP level, 3 with the
 -- privilege of nobles.
 insert into common_player_alternate (id, type, level, sort) values
-  (12, 1, 1, 1), (13, 1, 5, 2), (14, 1, 8, 3), (15, 1, 10, 4), (16, 1, 20, 5), (17, 1, 60, 6), (18, 2, 3, 7), (19, 2, 6, 8), (20, 2, 9, 9), (21, 3, 1, 10),
+  (12, 1, 1, 1), (13, 1, 5, 2), (14, 1, 8, 3), (15, 1, 10, 4), (16, 1, 20, 5), (17, 1, 40, 6), (18, 2, 3, 7), (19, 2, 6, 8), (20, 2, 9, 9), (21, 3, 1, 10),
   (22, 3, 2, 11), (23, 3, 3, 12);
 
 -- Tactics: 1 to 5 are for the attack, 6 to 10 for the defence. Each is strong against one, and weak against another.

@@ -217,6 +217,9 @@ TEST_F(LineupWalk, ARefusalBecauseOfATutorOffersTheAcademysSquad) {
 }
 
 TEST_F(LineupWalk, TheBenchIsLoadedOnceAndALockedPlaceShowsHowToOpenIt) {
+  playAs(Account::Manager, "club.level = 40");
+  EXPECT_EQ(onServer("find(ask(1107).alternateList, {position = 17}).status"), 1) << "as its lesson says";
+  playAs(Account::Manager, "club.level = 39");
   openLineup("md");
   press("zr");
   EXPECT_EQ(net().count("1107"), 1);
