@@ -68,6 +68,25 @@ class EliteClubs : public HomeTest {
   }
 };
 
+TEST_F(EliteClubs, ADayBringsAnAwardForEachGoalThatItsRecordMarksAsReached) {
+  constexpr struct {
+    int wins, losses;
+    const char* awards;  // for wins, wins in a row, goals, their lead and matches with at most one goal conceded
+  } kDays[] = {{3, 5, "[0,0,0,0,0]"}, {7, 0, "[2,1,0,0,1]"}, {12, 0, "[4,2,0,1,1]"}};
+  for (const auto& [wins, losses, awards] : kDays) {
+    onServer(formatted(
+        "local wins = %d club.haomen.results = list(range(1, %d), function(n) "
+        "return {rival = n, status = n > wins and 2 or 1, goals = n > wins and 0 or 3, conceded = n > wins and 2 or 1} "
+        "end)",
+        wins, wins + losses));
+    EXPECT_EQ(compactJson(onServer("list(range(1, 5), function(n) return ask(1153).goalList[n].awardStatus end)")),
+              awards);
+    int reached = 0;
+    for (const Json::Value& goal : onServer("ask(1156).awardGoalList")) reached += goal["awardStatus"].asInt();
+    EXPECT_EQ(onServer("ask(1153).awardNum"), reached) << wins;
+  }
+}
+
 TEST_F(EliteClubs, AnEliteDayLeadsFromItsMapThroughEventsAndMatchesToItsAwards) {
   enter();
   pressAndWait("kaishitiaozhan", 2);

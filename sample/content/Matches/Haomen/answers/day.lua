@@ -4,6 +4,8 @@ local ALL_STARS = {teamName = "全明星队", icon = 20999}
 local WON, LOST, CURRENT = 1, 2, 3
 local NOT_DRAWN, EFFECTS_OFF, SETTLED, OPEN, NO_EVENT = 0, 1, 2, 3, 4
 local TRICKS = {[1157] = "opponent", [1158] = "laxative", [1159] = "mobilize"}
+-- What counts, and the awards that it brings: one for each of these numbers that the club reaches in a day.
+local GOALS = {{"wins", {4, 7, 10, 12}}, {"streak", {4, 8}}, {"goals", {45}}, {"lead", {15}}, {"close", {6}}}
 local HONOURS = {{id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"}}
 local EVENTS = {
   {type = 1, addPosition = 1, addType = 5, icon = 1, desc = "前锋们在酒店的草坪上加练到深夜，脚感越来越好。"},
@@ -81,8 +83,9 @@ end
 
 local function standing(day)
   local sum, boss, goals, awards = tally(day), day.results[BOSS], {}, 0
-  for type, num in ipairs{sum.wins, sum.streak, sum.goals, sum.lead, sum.close} do
-    goals[type] = {type = type, num = num, awardStatus = math.floor(num / 4)}
+  for type, goal in ipairs(GOALS) do
+    local num = sum[goal[1]]
+    goals[type] = {type = type, num = num, awardStatus = #list(goal[2], function(needed) return num >= needed end)}
     awards = awards + goals[type].awardStatus
   end
   goals[6] = {type = 6, num = boss and (boss.status == WON and 2 or -1) or 0, awardStatus = boss and boss.status or 0}
@@ -164,9 +167,10 @@ answer[1156] = function(_, club)
     matches[n] = {teamIcon = other.icon, teamName = other.teamName, teamUid = other.uid,
                   matchStatus = result and result.status or CURRENT}
   end
-  for type, goal in ipairs{{sum.wins, 4}, {sum.wins, 7}, {sum.wins, 10}, {sum.wins, 12}, {sum.streak, 4}, {sum.streak, 8},
-                           {sum.goals, 45}, {sum.lead, 15}, {sum.close, 6}} do
-    goals[type] = {type = type, num = goal[1], awardStatus = flag(goal[1] >= goal[2])}
+  for _, goal in ipairs(GOALS) do
+    for _, needed in ipairs(goal[2]) do
+      table.insert(goals, {type = #goals + 1, num = sum[goal[1]], awardStatus = flag(sum[goal[1]] >= needed)})
+    end
   end
   return {matchList = matches, awardGoalList = goals, winNum = counts.winNum, failNum = counts.failNum,
           awardNum = counts.awardNum, newStreakNum = sum.streak}
