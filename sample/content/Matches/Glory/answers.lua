@@ -27,6 +27,19 @@ local function rewardStatus(glory, line, category)
   return flag(state.counts[category] >= rule(glory, line, category).need_num)
 end
 
+-- Each Monday the other story begins. Rewards that were reached but not claimed come by mail.
+require("Email").season(1692, "荣耀之路", 0, function() return weeklySeason(1) end, function(club)
+  local glory, won = club.glory, {}
+  for line = 0, 1 do
+    for category, reward in ipairs(REWARDS) do
+      for _, one in ipairs(rewardStatus(glory, line, category) == 1 and goods(reward) or {}) do table.insert(won, one) end
+    end
+  end
+  club.glory = {story = 3 - glory.story, line = 0, at = 0, cleared = {},
+                lines = list(range(1, 2), function() return {counts = {0, 0, 0}, taken = {0, 0, 0}} end)}
+  return won[1] and won
+end)
+
 local function stages(glory)
   local story, cleared = STORIES[glory.story], {}
   for _, at in ipairs(glory.cleared) do cleared[at] = true end

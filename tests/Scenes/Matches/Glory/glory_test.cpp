@@ -141,6 +141,22 @@ TEST_F(Glory, TheEliteRoadOpensAfterTheNormalOne) {
   EXPECT_EQ(net().last("1697")["matchType"], "1");
 }
 
+TEST_F(Glory, EachMondayTheOtherChapterBeginsAndUnclaimedRewardsComeByMail) {
+  open(
+      "merge(club.glory, {line = 1, at = 3, cleared = {1, 2}}) "
+      "merge(club.glory.lines[1], {counts = {1, 1, 12}, taken = {1, 0, 0}})");
+  setTime("2026-03-09 10:00:00");
+  EXPECT_EQ(compactJson(onServer("list(club.mailGoods[1692], function(one) return one.id end)")),
+            "[714,717,713,701,706]");
+  EXPECT_EQ(onServer("ask(1692).storyId"), 2);
+  EXPECT_EQ(onServer("ask(1692).matchStatus"), 0);
+  EXPECT_EQ(compactJson(onServer("list(ask(1692).awardList[1].awardList, function(one) return one.status end)")),
+            "[0,0,0]");
+  setTime("2026-03-23 10:00:00");
+  EXPECT_EQ(onServer("ask(1692).storyId"), 2) << "after two more weeks";
+  EXPECT_EQ(onServer("#club.mailGoods[1692]"), 5);
+}
+
 TEST_F(Glory, AResponseWithoutItsListIsADataError) {
   net().trouble("1692", TestNet::Trouble::Refused);
   open();
