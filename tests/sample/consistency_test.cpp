@@ -276,6 +276,40 @@ TEST_F(SampleConsistency, APlayerWhoIsAwayForTwoSeasonsGetsThePrizesOfBoth) {
   }
 }
 
+TEST_F(SampleConsistency, WhatChangesEachDayOrWeekIsAnotherOneNextTime) {
+  constexpr struct {
+    const char *shown, *next;
+  } kPages[] = {{"list(ask(1349).list, function(star) return star.playerId end)", "2026-03-09"},
+                {"list(ask(1792, {type = 1}).brandList, function(brand) return brand.id end)", "2026-03-05"},
+                {"list(ask(1792, {type = 2}).brandList, function(brand) return brand.id end)", "2026-03-05"}};
+  for (const auto& [shown, next] : kPages) {
+    setTime("2026-03-04 10:00:00");
+    playAs(Account::Manager);
+    const Json::Value before = onServer(shown);
+    setTime("2026-03-04 23:59:00");
+    EXPECT_EQ(onServer(shown), before) << shown;
+    setTime(formatted("%s 00:01:00", next));
+    EXPECT_NE(onServer(shown), before) << shown;
+  }
+}
+
+TEST_F(SampleConsistency, WhatIsSoldOutTodayCanBeBoughtTomorrow) {
+  constexpr struct {
+    const char *what, *buy, *left;
+    int most;
+  } kGoods[] = {{"goods for the fan shop", "ask(1887, {goodsId = 90017, goodsNum = 60})",
+                 "ask(1881).goodsList[8].remainNum", 60}};
+  for (const auto& [what, buy, left, most] : kGoods) {
+    setTime("2026-03-04 10:00:00");
+    playAs(Account::Manager, "club.vip, club.fanShop.store[1] = 0, {}");
+    EXPECT_EQ(onServer(left), most) << what;
+    onServer(buy);
+    EXPECT_EQ(onServer(left), 0) << what;
+    setTime("2026-03-05 00:01:00");
+    EXPECT_EQ(onServer(left), most) << what;
+  }
+}
+
 TEST_F(SampleConsistency, TheChampionOfAllServersIsTheSameInTheRankingAndInHisHall) {
   for (const Account account : {Account::Manager, Account::Newcomer}) {
     setTime("2026-03-06 20:00:00");

@@ -1,4 +1,4 @@
--- The honour store, whose offer changes each midnight, and the exchange of goods for its score.
+-- The honour store, whose limits are reset each midnight, and the exchange of goods for its score.
 local SCORE, PACK = 1142, 4
 local OFFERS = {
   {propId = 1125, propNum = 10, price = 400, maxNum = 5},

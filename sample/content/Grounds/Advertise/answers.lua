@@ -42,8 +42,9 @@ function start.sponsors()
           deals = by{newcomer = {}, manager = {newDeal(1, now() - 3 * HOUR)}}}
 end
 function daily.sponsors(club)
-  club.sponsors.searches = {0, 0}
-  for _, deal in pairs(club.sponsors.deals) do deal.matches = 0 end
+  local sponsors = club.sponsors
+  merge(sponsors, {searches = {0, 0}, shown = {sponsors.shown[1] + OFFERED, sponsors.shown[2] + OFFERED}, wanted = {"", ""}})
+  for _, deal in pairs(sponsors.deals) do deal.matches = 0 end
 end
 
 local function brandOf(id) return BRANDS[id - FIRST_ID] or refuse("没有这个品牌") end
@@ -68,7 +69,6 @@ local function award() return flag(#list(theClub().sponsors.deals, isOver) > 0) 
 
 local function state(deal) return deal and (isOver(deal) and 2 or 1) or 0 end
 local function left(deal) return math.max(0, deal.ends - now()) end
-local function offerEnds() return DAY - now() % DAY end
 -- Returns the deal's reward with the addition for the club's rank.
 local function reward(deal)
   local usual = BRANDS[deal.brand].reward
@@ -136,7 +136,7 @@ local function detail(brand)
   local rivalClub = not deal and holder(brand) or nil
   local signer = deal and theClub() or rivalClub or {uid = "", teamName = ""}
   return merge(look(brand), {
-    id = brand.id, type = brand.kind, endTime = deal and left(deal) or offerEnds(), status = state(deal), awardStatus = 0,
+    id = brand.id, type = brand.kind, endTime = deal and left(deal) or secondsToMidnight(), status = state(deal), awardStatus = 0,
     gainFans = brand.fans, adStatus = brand.star == 5 and 1 or rivalClub and 2 or 0, uid = signer.uid,
     teamName = signer.teamName, desc = "", protectStatus = 0, propList = {brand.reward}})
 end
@@ -191,7 +191,7 @@ answer[1807] = function(asked)
   local teamName = deal and theClub().teamName or rivalClub and rivalClub.teamName or ""
   return merge(look(brand), {
     brandId = brand.id, gainStatus = deal and 1 or rivalClub and 2 or 0, passTime = deal and now() - deal.since or 2 * HOUR,
-    endTime = deal and left(deal) or offerEnds(), currGainFans = deal and won(deal) or 2 * brand.fans, fansNum = fans(),
+    endTime = deal and left(deal) or secondsToMidnight(), currGainFans = deal and won(deal) or 2 * brand.fans, fansNum = fans(),
     matchStatus = flag(deal), atkName = "",
     defDesc = deal and "<row>昨晚</row><c3>" .. rival(7).teamName .. "</c3><row>前来挑战，我们的队员坚守到终场，保住了这份合约。</row>" or "",
     gainFans = brand.fans, status = state(deal), uid = rivalClub and rivalClub.uid or "", teamName = teamName, cost = 0, natureAdd = 0,
@@ -209,7 +209,7 @@ answer[1810] = function(asked)
   end
   return merge(look(brand), {
     rank = deal and deal.rank or 0, matchCount = deal and deal.matches or 0, totalCount = CHALLENGES, schedule = deal and deal.share or 0,
-    fansNum = fans(), signStatus = state(deal), endTime = deal and left(deal) or offerEnds(), sponorSchedule = deal and deal.discount or 0,
+    fansNum = fans(), signStatus = state(deal), endTime = deal and left(deal) or secondsToMidnight(), sponorSchedule = deal and deal.discount or 0,
     rankList = holders, propList = {brand.reward}})
 end
 
@@ -220,7 +220,7 @@ answer[1809] = function(asked, club)
   end)
   if deal then table.insert(partners, 2, {club = club.icon, teamName = club.teamName, uid = club.uid, fansAdd = 9}) end
   return merge(look(brand), {
-    brandId = brand.id, signStatus = state(deal), endTime = deal and left(deal) or offerEnds(), fansNum = fans(), signSchedule = 0,
+    brandId = brand.id, signStatus = state(deal), endTime = deal and left(deal) or secondsToMidnight(), fansNum = fans(), signSchedule = 0,
     fansAdd = deal and 9 or 0, fullStatus = 0, maxCount = 8, count = #partners, propList = {brand.reward}, partnerList = partners})
 end
 

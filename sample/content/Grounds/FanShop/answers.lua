@@ -31,7 +31,7 @@ function start.fanShop()
   shop.store[5] = {goods = 3, num = 40, arrives = now() + 900, takes = 1200}
   return merge(shop, {fans = 12600, dayFans = 186, dayIncome = 28400, sold = 3120})
 end
-daily.fanShop = {changes = 0, dayFans = 0, dayIncome = 0}
+daily.fanShop = {changes = 0, bought = list(GOODS, function() return 0 end), dayFans = 0, dayIncome = 0}
 
 local function level() return require("Stadium/grounds").level("fanShop") end
 
@@ -203,7 +203,7 @@ local function freeChanges(shop) return math.max(0, FREE_CHANGES - shop.changes)
 
 answer[1881] = function()
   local shop = open()
-  return {time = DAY - now() % DAY, boardInfo = board(shop), freeNum = freeChanges(shop), nextDiamond = CHANGE_PRICE,
+  return {time = secondsToMidnight(), boardInfo = board(shop), freeNum = freeChanges(shop), nextDiamond = CHANGE_PRICE,
           userPriviligePercent = 0, goodsList = offers(shop)}
 end
 

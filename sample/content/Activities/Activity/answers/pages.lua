@@ -31,7 +31,9 @@ end
 answer[1349] = function()
   return {title = "每周之星", desc = "", remainingTime = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
           formatId = theClub().formatId,
-          list = list(range(1, 14), function(n) return {playerId = 10030000 + (n % 12 + 1) * 100 + (n - 1) % 11 + 1, position = n} end)}
+          list = list(range(1, 14), function(n)
+            return {playerId = 10030000 + ((n + weeklySeason(0)) % 12 + 1) * 100 + (n - 1) % 11 + 1, position = n}
+          end)}
 end
 
 -- ---- the seven-day login
