@@ -297,8 +297,10 @@ TEST_F(SampleConsistency, WhatIsSoldOutTodayCanBeBoughtTomorrow) {
   constexpr struct {
     const char *what, *buy, *left;
     int most;
-  } kGoods[] = {{"goods for the fan shop", "ask(1887, {goodsId = 90017, goodsNum = 60})",
-                 "ask(1881).goodsList[8].remainNum", 60}};
+  } kGoods[] = {
+      {"goods for the fan shop", "ask(1887, {goodsId = 90017, goodsNum = 60})", "ask(1881).goodsList[8].remainNum", 60},
+      {"stamina", "for _ = 1, 3 do ask(1034, {goodsId = 9}) end", "select(2, pcall(spend, {[TILI] = 999})).data.count",
+       3}};
   for (const auto& [what, buy, left, most] : kGoods) {
     setTime("2026-03-04 10:00:00");
     playAs(Account::Manager, "club.vip, club.fanShop.store[1] = 0, {}");

@@ -39,6 +39,9 @@ local function shelf(id, type)
   return club.bag, id
 end
 
+-- Returns how often the club can buy that money today. Each VIP level allows one more.
+local function offersLeft(offer) return offer.count + theClub().vip - timesDoneToday("offer " .. offer.goodsId) end
+
 function count(id, type)
   if type and type ~= ITEM then return (theClub().stock[type] or {})[id] or 0 end
   local place, key = shelf(id)
@@ -88,7 +91,8 @@ function spend(given)
     if count(one.id, one.type) < one.num then
       local item = one.type == ITEM and row("common_property", {type = one.id})
       local money = item and MONEY[one.id] or {}
-      refuse((item and item.name or "材料") .. "不足", money.code, money.offer)
+      refuse((item and item.name or "材料") .. "不足", money.code,
+             money.offer and merge({}, money.offer, {count = offersLeft(money.offer)}))
     end
     add(one.id, one.type, -one.num)
     if one.type == ITEM and MONEY[one.id] then did(one.id, one.num) end
@@ -113,6 +117,8 @@ end
 for item, money in pairs(MONEY) do
   if money.offer then
     when(1034, {goodsId = money.offer.goodsId}, function(_, club)
+      if offersLeft(money.offer) < 1 then refuse("今日购买次数已用完") end
+      did("offer " .. money.offer.goodsId, 1)
       spend{[DIAMOND] = money.offer.diamond}
       gain{[item] = money.offer.num}
       return {coin = tostring(club.coin), diamond = club.diamond, score = club.score}
