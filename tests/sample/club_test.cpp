@@ -385,6 +385,8 @@ TEST_F(GameTest, TheDailyResetWorksForEveryClubForTwoWeeks) {
     }
     EXPECT_EQ(onServer("ask(1055, {type = 1}).lastLog.sumCount"), 0);
     EXPECT_GE(onServer("ask(1055, {type = 1}).sumLog.sumCount").asInt(), 2);
+    setTime("2026-05-26 10:00:00");
+    EXPECT_EQ(net().answers().ask("1001")["code"], 200) << "after ten weeks away";
   }
 }
 
