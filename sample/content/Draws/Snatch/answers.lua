@@ -7,9 +7,9 @@ local OWN, MINE = 0, 2                       -- types of the requested list
 -- "again" is the number of shares that others have bought when the goods are on sale again, in every second half hour.
 local MALL = {
   {prize = "701-20", shares = 200, sold = 126, whole = 5, soldWhole = 2},
-  {prize = "992-5", shares = 300, sold = 298, whole = 2, soldWhole = 2},
+  {prize = "992-5", shares = 300, sold = 298, whole = 2, soldWhole = 1},
   {prize = "1135-10", shares = 150, sold = 150, whole = 3, soldWhole = 1, again = 64},
-  {prize = "717-200", shares = 120, sold = 120, whole = 3, soldWhole = 3, winner = 2, number = 77, again = 35},
+  {prize = "717-200", shares = 120, sold = 120, whole = 3, soldWhole = 2, winner = 2, number = 77, again = 35},
 }
 local FIRST = 38000
 
@@ -130,9 +130,9 @@ end
 
 answer[1499] = function(asked, club)
   if asked.type ~= OWN then
-    return {mallList = list(mall(), function(entry, place)
+    return {mallList = list(MALL, function(entry, place)
       local isOwn = entry.winner and rival(entry.winner).uid == asked.winUid
-      return taken(place, 10 * place, entry.winner and DRAWN or entry.sold < entry.shares and RUNNING or TO_BE_DRAWN, entry.winner, entry.number, isOwn)
+      return taken(place, 10 * place, entry.winner and DRAWN or mall()[place].sold < entry.shares and RUNNING or TO_BE_DRAWN, entry.winner, entry.number, isOwn)
     end)}
   end
   local entries = list(sale(club).shares, function(shares, place)

@@ -71,6 +71,8 @@ TEST_F(SnatchMall, AllGoodsAreOnSaleInEverySecondHalfHour) {
     EXPECT_EQ(compactJson(onServer("list(ask(1495).mallList, function(goods) return goods.mallStatus end)")), statuses)
         << time;
   }
+  for (const Json::Value& goods : onServer("ask(1495).mallList"))
+    EXPECT_LT(goods["buyAllCount"].asInt(), goods["allCount"].asInt()) << "can be bought whole, too";
   setTime("2026-03-04 21:30:00");
   enter("");
   press("snatch 38003");
