@@ -6,11 +6,11 @@ local server = require("Nation/cup").server
 local mails = require "Email"
 
 local VITALITY, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 9, 8, 30, 1800
+local TOP, CLOSED, FILLING, PLAYING = 4, 0, 1, 2  -- a kind of room, and stages of rooms
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
 local WORTHS = {1, 2, 3, 5}  -- factor for the prizes, by the kind of room
--- Each room has its kind and side, its currency and price, and its stage while the club isn't in it. The last room opens
--- on Sunday evening.
-local ROOMS = {{1, 0, COIN, 5000, 1}, {1, 1, COIN, 5000, 2}, {2, 0, DIAMOND, 10, 1}, {2, 1, DIAMOND, 10, 2}, {4, 0, 760, 0}}
+-- Each room has its kind and side, its currency and price.
+local ROOMS = {{1, 0, COIN, 5000}, {1, 1, COIN, 5000}, {2, 0, DIAMOND, 10}, {2, 1, DIAMOND, 10}, {TOP, 0, 760, 0}}
 -- {houseType, matchGroupStatus, seconds}: first the room fills. Then there are three stages, each with a step before,
 -- during and after its matches.
 local STEPS = {{1, 0, 16}, {1, 1, 8}, {2, 0, 12}, {2, 1, 10}, {2, 2, 6}, {3, 0, 12}, {3, 1, 10}, {3, 2, 6}, {4, 0, 12}, {4, 1, 10},
@@ -21,7 +21,12 @@ function start.fuzion()
           inspired = {}}
 end
 
-local function stageOf(room) return room[5] or flag(weekday() == 7 and hasStruck("20:00")) end
+-- Returns the stage of a room in which the club isn't. Left rooms always wait for clubs. Right rooms play in every second
+-- ten minutes. The top room opens on Sunday evening.
+local function stageOf(room)
+  if room[1] == TOP then return weekday() == 7 and hasStruck("20:00") and FILLING or CLOSED end
+  return room[2] == 1 and math.floor(now() / 600) % 2 == 0 and PLAYING or FILLING
+end
 
 local function sidesOf(house)
   local first = 8 * (house - FIRST_HOUSE) + 1
@@ -95,7 +100,7 @@ end
 answer[1426] = function(asked, club)
   local own, room = club.fuzion, ROOMS[asked.houseId - FIRST_HOUSE + 1] or refuse("没有这个房间")
   if own.house > 0 then refuse("你已经报名了其他房间") end
-  if stageOf(room) == 0 then refuse("房间尚未开放") end
+  if stageOf(room) == CLOSED then refuse("房间尚未开放") end
   if own.ready > now() then refuse("还不能报名") end
   if club.tili < VITALITY then refuse("体力不足") end
   if room[4] > 0 then spend{[room[3]] = room[4]} end

@@ -106,6 +106,13 @@ TEST_F(FuzionWalk, TheTopRoomOpensOnSundayEvening) {
   EXPECT_TRUE(shows(texts::cseurocup("fuzionMatch21")));
 }
 
+TEST_F(FuzionWalk, ARightRoomIsOpenInEverySecondTenMinutes) {
+  for (const auto& [time, stage] : {std::pair("10:09:59", 2), {"10:10:00", 1}, {"10:20:00", 2}}) {
+    setTime(formatted("2026-03-04 %s", time));
+    EXPECT_EQ(onServer("ask(1493).bigMatchHouseRespVos[2].status"), stage) << time;
+  }
+}
+
 // In the last second the server may still count the wait, and charge a whole block of ten minutes for it.
 TEST_F(FuzionWalk, AWaitThatIsOverCannotBeSpedUp) {
   enter("club.fuzion.ready = now() + 5");
