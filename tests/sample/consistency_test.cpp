@@ -281,7 +281,8 @@ TEST_F(SampleConsistency, WhatChangesEachDayOrWeekIsAnotherOneNextTime) {
     const char *shown, *next;
   } kPages[] = {{"list(ask(1349).list, function(star) return star.playerId end)", "2026-03-09"},
                 {"list(ask(1792, {type = 1}).brandList, function(brand) return brand.id end)", "2026-03-05"},
-                {"list(ask(1792, {type = 2}).brandList, function(brand) return brand.id end)", "2026-03-05"}};
+                {"list(ask(1792, {type = 2}).brandList, function(brand) return brand.id end)", "2026-03-05"},
+                {"list(ask(1881).goodsList, function(offer) return offer.goods.id end)", "2026-03-05"}};
   for (const auto& [shown, next] : kPages) {
     setTime("2026-03-04 10:00:00");
     playAs(Account::Manager);
@@ -298,7 +299,9 @@ TEST_F(SampleConsistency, WhatIsSoldOutTodayCanBeBoughtTomorrow) {
     const char *what, *buy, *left;
     int most;
   } kGoods[] = {
-      {"goods for the fan shop", "ask(1887, {goodsId = 90017, goodsNum = 60})", "ask(1881).goodsList[8].remainNum", 60},
+      {"goods for the fan shop", "ask(1887, {goodsId = 90017, goodsNum = 60})",
+       "list(ask(1881).goodsList, function(offer) return offer.goods.id == 90017 and offer.remainNum or nil end)[1]",
+       60},
       {"stamina", "for _ = 1, 3 do ask(1034, {goodsId = 9}) end", "select(2, pcall(spend, {[TILI] = 999})).data.count",
        3}};
   for (const auto& [what, buy, left, most] : kGoods) {

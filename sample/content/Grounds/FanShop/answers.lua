@@ -188,8 +188,9 @@ end
 -- ---- the stock market
 
 local function offers(shop)
-  return list(range(1, OFFERS), function(at)
-    local n = (at - 1 + 4 * shop.changes) % #GOODS + 1
+  local first = 4 * shop.changes + 5 * daysSince("2026-03-04")  -- others after each change, and each morning
+  return list(range(first, first + OFFERS - 1), function(at)
+    local n = at % #GOODS + 1
     local goods, coming = GOODS[n], stored(shop, n, false)
     return {goods = {id = goods.id, icon = goods.id, name = goods.name, type = goods.type, priceType = 1, stockPrice = goods.cost,
                      stockTime = goods.stockTime, fashionDegree = goods.fashion, desc = goods.desc, quality = goods.quality},
