@@ -75,7 +75,8 @@ local function reward(deal)
   return merge({}, usual, {num = math.floor(usual.num * (100 + (LEADERS[deal.rank] or 0)) / 100)})
 end
 
-local function won(deal) return math.floor((math.min(now(), deal.ends) - deal.since) * BRANDS[deal.brand].fans / HOUR) end
+local function passed(deal) return math.min(now(), deal.ends) - deal.since end
+local function won(deal) return math.floor(passed(deal) * BRANDS[deal.brand].fans / HOUR) end
 local function fans() return tostring(count(FANS)) end
 
 -- Returns the rival that holds the brand. Returns nil if there is none, or if the club has won the brand.
@@ -190,7 +191,7 @@ answer[1807] = function(asked)
   local rivalClub = not deal and holder(brand) or nil
   local teamName = deal and theClub().teamName or rivalClub and rivalClub.teamName or ""
   return merge(look(brand), {
-    brandId = brand.id, gainStatus = deal and 1 or rivalClub and 2 or 0, passTime = deal and now() - deal.since or 2 * HOUR,
+    brandId = brand.id, gainStatus = deal and 1 or rivalClub and 2 or 0, passTime = deal and passed(deal) or 2 * HOUR,
     endTime = deal and left(deal) or secondsToMidnight(), currGainFans = deal and won(deal) or 2 * brand.fans, fansNum = fans(),
     matchStatus = flag(deal), atkName = "",
     defDesc = deal and "<row>昨晚</row><c3>" .. rival(7).teamName .. "</c3><row>前来挑战，我们的队员坚守到终场，保住了这份合约。</row>" or "",
@@ -297,7 +298,7 @@ answer[1803] = function(_, club)
             local brand = deal and BRANDS[deal.brand]
             return brand and merge(look(brand), {
               brandId = brand.id, position = position, type = brand.kind, endTime = left(deal), currGainFans = won(deal),
-              passTime = now() - deal.since, signSchedule = deal.share, fansAdd = brand.kind == WELFARE and 9 or 0,
+              passTime = passed(deal), signSchedule = deal.share, fansAdd = brand.kind == WELFARE and 9 or 0,
               matchCount = deal.matches, totalCount = CHALLENGES, rank = deal.rank, signStatus = state(deal), natureAdd = 0,
               protectStatus = 0, propList = {brand.reward}, settlementProceeds = {reward(deal)}})
           end)}
