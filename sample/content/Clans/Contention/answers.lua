@@ -232,7 +232,7 @@ answer[1666] = function(_, club)
                                NAMES[id + 7] .. "</c4><t>，等待复仇！</t>" or
                     "<player1>" .. rival(id).teamName .. "</player1><t>在</t><c4>中央体育场</c4><t>击败了一名守卫。</t>"
     return {id = id, type = defeat and 2 or 1, content = "<row>" .. content .. "</row>",
-            updateTime = string.format("今天 13:%02d", id * 6), matchStatus = flag(contention(club).revenged[id]),
+            updateTime = string.format("昨天 13:%02d", id * 6), matchStatus = flag(contention(club).revenged[id]),
             diamond = defeat and REVENGE_PRICE or 0}
   end)}
 end
