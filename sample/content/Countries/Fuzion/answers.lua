@@ -8,7 +8,7 @@ local mails = require "Email"
 local VITALITY, FREE, PLACES, CHAMPION_POINTS, RESTS = 10, 9, 8, 30, 1800
 local TOP, CLOSED, FILLING, PLAYING = 4, 0, 1, 2  -- a kind of room, and stages of rooms
 local ROOM_IS_OVER, FIRST_HOUSE, ASKED_WHILE_OTHERS_PLAY, BADGE = 8341, 501, 2, 310001
-local WORTHS = {1, 2, 3, 5}  -- factor for the prizes, by the kind of room
+local WORTHS = {1, 2, 3, 3}  -- factor for the prizes, by the kind of room
 -- Each room has its kind and side, its currency and price.
 local ROOMS = {{1, 0, COIN, 5000}, {1, 1, COIN, 5000}, {2, 0, DIAMOND, 10}, {2, 1, DIAMOND, 10}, {TOP, 0, 760, 0}}
 -- {houseType, matchGroupStatus, seconds}: first the room fills. Then there are three stages, each with a step before,

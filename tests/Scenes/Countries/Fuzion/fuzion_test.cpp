@@ -61,8 +61,13 @@ TEST_F(FuzionWalk, TheClubSignsUpWaitsPlaysAndSeesTheResult) {
 
 TEST_F(FuzionWalk, AVictoryBringsFewerDiamondsThanASpeedUpCosts) {
   constexpr int kSpeedUp = 24;  // for the whole wait after a room
-  for (const char* room : {"melee", "fight"})
-    EXPECT_LT(onServer(formatted("find(ask(1427).%sAwardList[1].propList, {id = DIAMOND}).num", room)), kSpeedUp);
+  const auto prize = [this](const char* room, const char* money) {
+    return onServer(formatted("find(ask(1427).%sAwardList[1].propList, {id = %s}).num", room, money)).asInt();
+  };
+  for (const char* room : {"melee", "fight", "top"}) EXPECT_LT(prize(room, "DIAMOND"), kSpeedUp) << room;
+  EXPECT_EQ(texts::cseurocup("fuzionRoomAward1"), std::to_string(prize("melee", "COIN")));
+  EXPECT_EQ(texts::cseurocup("fuzionRoomAward2"), std::to_string(prize("fight", "COIN")));
+  EXPECT_EQ(texts::cseurocup("fuzionRoomAward4"), formatted("%d钻石", prize("top", "DIAMOND")));
 }
 
 TEST_F(FuzionWalk, ARoomGoesOnAfterARefusedMatchOrPoll) {
