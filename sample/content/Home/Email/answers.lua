@@ -55,6 +55,12 @@ function mails.prize(id, name)
   MAILS[id] = prize(MINE, name .. "奖励", "你在" .. name .. "中赢得的奖励已送达。", {})
 end
 
+local function timeLeft(club, id) return MAILS[id].days and club.mailTimes[id] + MAILS[id].days * DAY - now() end
+
+local function removeExpired(club)
+  club.mails = list(club.mails, function(id) return (timeLeft(club, id) or 1) > 0 and id or nil end)
+end
+
 -- If the club still has this mail, the goods are added to it.
 function mails.send(club, id, won)
   if not find(list(club.mails, function(held) return {id = held} end), {id = id}) then
@@ -85,6 +91,7 @@ end
 
 -- Each morning brings the gift of the day, and those of the friends.
 function daily.mails(club)
+  removeExpired(club)
   for _, id in ipairs(by{newcomer = {2}, manager = {2, 4, 5}}) do mails.send(club, id) end
   for id, season in sorted(seasons) do
     attempt({place = "the season of " .. id}, function()
@@ -102,8 +109,6 @@ end
 function login.mails(data, club) data.newCount = #club.mails end
 extend(1037, function(data, _, club) data.count = #club.mails end)
 
-local function timeLeft(club, id) return MAILS[id].days and club.mailTimes[id] + MAILS[id].days * DAY - now() end
-
 -- An application to the clan shows the ratings of the club's three lines.
 local function signature(mail, sender)
   if mail.annex ~= CLAN_REQUEST then return sender.teamName end
@@ -120,12 +125,18 @@ local function take(club, id)
   refuse("这封邮件已经过期")
 end
 
+-- A mail that brings the prizes of several seasons lists each kind of goods once.
 local function pay(mail)
-  return list(gain(mail.goods or {}), function(one) return merge(one, {icon1 = 0, icon2 = 0, icon3 = "", desc = ""}) end)
+  local all = {}
+  for _, one in ipairs(goods(mail.goods or {})) do
+    local same = find(all, {type = one.type, id = one.id})
+    if same then same.num = same.num + one.num else table.insert(all, one) end
+  end
+  return list(gain(all), function(one) return merge(one, {icon1 = 0, icon2 = 0, icon3 = "", desc = ""}) end)
 end
 
 answer[1039] = function(_, club)
-  club.mails = list(club.mails, function(id) return (timeLeft(club, id) or 1) > 0 and id or nil end)
+  removeExpired(club)
   return bare{code = 200, msg = "", data = list(club.mails, function(id)
     local mail = MAILS[id]
     local sender = mail.from and rival(mail.from) or {uid = "0", teamName = ""}

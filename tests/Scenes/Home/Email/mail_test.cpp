@@ -75,6 +75,14 @@ TEST_F(Mail, AClaimWhoseResponseWasLostDoesNotBlockTheOtherMails) {
   EXPECT_FALSE(has("mail 1"));
 }
 
+TEST_F(Mail, AfterTenWeeksAwayThereIsANewDailyGiftAndPrizesAreAddedUp) {
+  setTime("2026-05-13 10:00:00");
+  net().answers().ask("1001");
+  EXPECT_EQ(onServer("find(ask(1039).data, {title = '每日登录礼包'}).addTime"), "05-13 10:00");
+  constexpr auto kPrizes = "list(ask(1040, {newsId = 1033}).list, function(one) return one.id end)";
+  EXPECT_EQ(compactJson(onServer(kPrizes)), "[714,712,713]") << "of ten seasons";
+}
+
 TEST_F(Mail, AHastyTapAfterALostClaimRejectsNoApplicant) {
   playAs(Account::Veteran, "club.mails = {1, 7}");
   openHome();
