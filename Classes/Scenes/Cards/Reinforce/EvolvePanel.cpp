@@ -169,7 +169,7 @@ void EvolvePanel::ptEvolveCallback() {
   if (!losesLevels && !losesTraining) return requestPlayerStarUp();
   // An empty title still takes up its space.
   CsCommonPop::show("",
-                    losesTraining ? "材料球员经过培养，他的等级和培养不会保留。确定要进化吗？"
+                    losesTraining ? "材料球员经过培养，他的等级和培养成果不会保留。确定要进化吗？"
                                   : texts::reinforce("evolvewithuppermateriallevel"),
                     {this, &EvolvePanel::requestPlayerStarUp}, Align::Left);
 }

@@ -53,7 +53,7 @@ answer[2326] = function(asked, club)
   local tour, type = tourOf(asked, club)
   local left, won = tour.countries[asked.countryId] or refuse("没有这个国家"), {}
   if asked.countryId == SPECIAL_COUNTRY then
-    if tour.special < asked.count then refuse("特殊券不足") end
+    if tour.special < asked.count then refuse("冠军券不足") end
     tour.special = tour.special - asked.count
   else
     spend(type == EURO and {[TICKET] = asked.count} or {[DIAMOND] = DRAW_PRICE * asked.count})

@@ -139,7 +139,7 @@ TEST_F(Training, ATrainedCopyIsUsedUpOnlyAfterAQuestion) {
     choose("material 1", {77});
     tap("jinhua");
     step(0.5f);
-    EXPECT_EQ(shows("培养不会保留"), asks) << copy;
+    EXPECT_EQ(shows("培养成果不会保留"), asks) << copy;
     EXPECT_EQ(net().count("1010"), asks ? 0 : 1) << copy;
   }
 }
