@@ -217,7 +217,7 @@ void paintHonours(Canvas& canvas, const Picture& picture) {  // the hall of hono
   drawPlate(canvas, 14, 488, w - 28, 152, 14, {0x2E2410, 0x14100A});
   heading(668, "荣誉记录");
   drawPlate(canvas, 14, 694, w - 28, 286, 14);
-  static constexpr const char* kCups[] = {"巅峰赛冠军", "冠军杯", "足协杯",   "超级联赛",
+  static constexpr const char* kCups[] = {"足球王者", "冠军杯", "足协杯",   "超级联赛",
                                           "甲级联赛",   "联盟杯", "乙级联赛", "丙级联赛"};
   for (int i = 0; i < 8; ++i) canvas.text(34, 725 + i * 33, kCups[i], 19, {.fill = 0xFFE9A6, .side = Side::Left});
   const auto caption = [&](double y, std::string_view word) {

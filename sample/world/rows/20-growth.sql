@@ -3,7 +3,7 @@ insert into common_player_data_item (id, item_name, parent_id, gk) values
   (1, '进攻', 0, 0), (2, '防守', 0, 0), (3, '素质', 0, 0), (4, '守门', 0, 1),
   (5, '射门', 1, 0), (6, '过人', 1, 0), (7, '传球', 1, 0), (8, '解围', 2, 0), (9, '盯人', 2, 0), (10, '抢断', 2, 0),
   (11, '力量', 3, 0), (12, '技术', 3, 0), (13, '速度', 3, 0), (14, '扑救', 4, 1), (15, '1V1', 4, 1), (16, '制空', 4, 1),
-  (17, '身价', 0, 0), (18, '体力', 0, 0), (19, '状态', 0, 0), (20, '全属性', 0, 0);
+  (17, '身价', 0, 0), (18, '体能', 0, 0), (19, '状态', 0, 0), (20, '全属性', 0, 0);
 
 -- Types of players: the share of each attribute, in percent, for new cards and for their growth.
 insert into common_player_grow_type

@@ -12,7 +12,7 @@ select line * 100 + stage, 1, stage, '第' || substr('一二三四五六', stage
   (stage - 1) * 20, iif(stage = 6, 2, 5)
 from s, (select distinct line from line_of)
 union all select line * 100 + 7, 2, 7, '技能改造', '学会新的技能', 3, skill, 0, 0, 1 from line_of group by line
-union all select line * 100 + 8, 2, 8, '装备默契', '装备羁绊加成', 2, 5, 0, 0, 1 from line_of group by line
+union all select line * 100 + 8, 2, 8, '装备默契', '装备缘分加成', 2, 5, 0, 0, 1 from line_of group by line
 union all select line * 100 + 9, 2, 9, '风格改造', '改变球员类型', 5, type, 0, 0, 1 from line_of group by line
 union all select line * 100 + 11, 2, 9, '风格改造', '改变球员类型', 5, other_type, 0, 0, 1 from line_of group by line
 union all select line * 100 + 10, 2, 10, '位置改造', '可以胜任新的位置', 1, 3, 0, 0, 1 from line_of group by line;
@@ -44,9 +44,9 @@ from s, (select distinct line as type from line_of)
 union all
 select type * 100 + stage, type, stage, case stage when 11 then 5 when 12 then 2 else stage - 5 end, '1126-10#1097-5', name, about, kind, value, 0, 0, choices, 1, 1, 2000000
 from (select distinct line as type from line_of), (
-  select 7 as stage, '首件装备' as name, '改变首件装备羁绊的属性' as about, 10 as kind, 12 as value, '5-6-7-8-9-10-14-15' as choices
-  union all select 8, '次件装备', '改变次件装备羁绊的属性', 20, 10, '5-6-7-8-9-10-14-15'
-  union all select 9, '新的搭档', '改变次件装备羁绊的装备', 30, 0, '31150-31250-32150-32250-33150-33250-34150-35150-36150'
+  select 7 as stage, '首件装备' as name, '改变首件装备的缘分属性' as about, 10 as kind, 12 as value, '5-6-7-8-9-10-14-15' as choices
+  union all select 8, '次件装备', '改变次件装备的缘分属性', 20, 10, '5-6-7-8-9-10-14-15'
+  union all select 9, '新的搭档', '改变有缘分的次件装备', 30, 0, '31150-31250-32150-32250-33150-33250-34150-35150-36150'
   union all select 10, '秘传技能', '换上另一项技能', 40, 0, '8011-8018-8021-8025-8031-8037-8041-8049'
   union all select 11, '伙伴共鸣', '改变首个羁绊的属性', 50, 0, '5-6-7-8-9-10-14-15'
   union all select 12, '形象之力', '改变形象加成的两项属性', 60, 0, '5-6-7-8-9-10-14-15');

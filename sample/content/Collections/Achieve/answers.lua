@@ -30,7 +30,7 @@ local CATEGORIES = {
   {"全副武装", "拥有%d件装备", 30, function(club) return number(club.equipment) end},
   {"精益求精", "将一件装备强化到%d级", 10, function(club) return most(club.equipment, "level") end},
   {"富甲一方", "持有%d万欧元", 100, function(club) return math.floor(club.coin / 10000) end},
-  {"尊贵会员", "达到VIP%d", 1, function(club) return club.vip end},
+  {"尊贵VIP", "达到VIP%d", 1, function(club) return club.vip end},
   {"珠光宝气", "持有%d颗钻石", 2000, function(club) return club.diamond end},
   {"荣耀加身", "拥有%d名荣誉球员", 2, function(club) return number(club.honourPlayers) end},
   {"琳琅满目", "在陈列室激活%d件藏品", 4, function(club) return number(club.showroom.activated) end},

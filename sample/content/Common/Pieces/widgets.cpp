@@ -22,7 +22,7 @@ namespace {
 
 struct Labels : Gallery {
   Labels() : Gallery("标签") {
-    row("俱乐部名字：特权、排名、公会；荣誉", 40);
+    row("俱乐部名字：贵族、排名、协会；荣誉", 40);
     put(make<PrivilegeLabel>("星河竞技", 24.0f, 6, true, 3, true), 10);
     struct Title : BaseObject {
       FIELD(int, Type)

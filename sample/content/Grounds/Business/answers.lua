@@ -254,7 +254,7 @@ end
 
 -- ---- the mascot
 
-local ATTRIBUTES, POINTS, MOST, RESET, TOP_LEVEL = {"射门", "传球", "盘带", "抢断", "盯人", "解围", "扑救"}, 3, 30, 50, 100
+local ATTRIBUTES, POINTS, MOST, RESET, TOP_LEVEL = {"射门", "传球", "过人", "抢断", "盯人", "解围", "扑救"}, 3, 30, 50, 100
 local MASCOTS = {{"球球", 0}, {"杯杯", 0}, {"星仔", 0, 40}, {"火火", 0, 80}, {"谜蛋", 1, 999}}  -- name, road, level
 
 local function needed(pet) return 10 * pet.level end

@@ -165,7 +165,7 @@ answer[1404] = function(_, club)
       needed, tired[#tired + 1] = needed + math.ceil((100 - card.stamina) / A_DRINK), card
     end
   end
-  if count(DRINK) < needed then refuse("体力饮料不足", TOO_FEW) end
+  if count(DRINK) < needed then refuse("体能饮料不足", TOO_FEW) end
   spend{[DRINK] = needed}
   for _, card in ipairs(tired) do card.stamina = 100 end
 end

@@ -4,7 +4,7 @@ local READY, RUNNING, TAKEN = 0, 1, 2
 local PRICE, LAST = 50, 3
 local MISSIONS = {  -- text, needed, where, type, prizes, diamonds saved, deed
   {"完成生涯比赛", 3, 1, 1, "3-717-5#3-713-10000", 30, "career"}, {"登录游戏", 1, 0, 0, "3-714-20", 20, "login"}, {"招募球员", 3, 6, 1, "3-706-1", 40, "recruit"},
-  {"训练球员", 10, 3, 1, "3-717-10", 40, "training"}, {"升级装备", 5, 4, 1, "3-742-3", 50, "equipment"}, {"挑战守门员", 2, 9, 1, "3-981-5", 30, "shooting"}}
+  {"训练球员", 10, 3, 1, "3-717-10", 40, "training"}, {"升级装备", 5, 4, 1, "3-742-3", 50, "equipment"}, {"参加门神挑战", 2, 9, 1, "3-981-5", 30, "shooting"}}
 
 activity[103] = 5303
 

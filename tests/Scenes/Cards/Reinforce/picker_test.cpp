@@ -157,7 +157,7 @@ TEST_F(PlayerPickTest, AtMostSixPlayersAreDecomposedAndBusyOnesShowWhyTheyCannot
   tickRow("player 7");
   EXPECT_TRUE(shows("最多选择6名"));
   EXPECT_FALSE(partOf("player 8", "tick")->isVisible());
-  EXPECT_TRUE(shows("已上阵、公会战阵容、公会杯赛阵容、已锁定"));
+  EXPECT_TRUE(shows("已上阵、战队阵容、战队杯赛阵容、已锁定"));
   EXPECT_EQ(partOf("player 8", "stars")->children().size(), 1u);
   EXPECT_EQ(confirm(), (Ids{1, 2, 3, 4, 5, 6}));
 }

@@ -179,7 +179,7 @@ TEST_F(EuroPrepareWalk, APlayerWhomTheClubHasUsedUpIsGoneFromTheList) {
 
 TEST_F(EuroPrepareWalk, TooFewDrinksLeadToTheStore) {
   enter(CsPrepareLayer::kCoach);
-  net().answer("1404", R"({"code":207,"msg":"体力饮料不足"})");
+  net().answer("1404", R"({"code":207,"msg":"体能饮料不足"})");
   const int stamina = at(9).getTili();
   press("refill all");
   press("ok");

@@ -320,7 +320,7 @@ TEST_F(BusinessTest, TheMascotGrowsIsResetAndExchanged) {
   press("raise");
   EXPECT_EQ(text("level"), "Lv7") << "too few medals";
   press("add 3");
-  EXPECT_TRUE(shows("盘带　5（下一点+5）"));
+  EXPECT_TRUE(shows("过人　5（下一点+5）"));
   const int diamonds = user().teamInfo.getDiamond();
   press("reset");
   press("cancel");
@@ -328,7 +328,7 @@ TEST_F(BusinessTest, TheMascotGrowsIsResetAndExchanged) {
   press("reset");
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50);
-  EXPECT_TRUE(shows("盘带　0（下一点+5）") && shows("剩余属性点：21"));
+  EXPECT_TRUE(shows("过人　0（下一点+5）") && shows("剩余属性点：21"));
   press("reset");
   press("ok");
   EXPECT_EQ(user().teamInfo.getDiamond(), diamonds - 50) << "nothing is left to take back";

@@ -86,7 +86,7 @@ TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndItsAwardsAreClaimed) {
 TEST_F(Assistant, TheQuickSweepNeedsAVipLevel) {
   openAssistant("club.vip = 0");
   press("box3");
-  EXPECT_TRUE(shows("会员等级不足"));
+  EXPECT_TRUE(shows("VIP等级不足"));
   EXPECT_FALSE(node<CheckBox>("box3")->isSelected());
 }
 

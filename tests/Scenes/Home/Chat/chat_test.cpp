@@ -62,9 +62,9 @@ TEST_F(Chat, ASentLineAppearsAndTheButtonIsDisabledForTenSeconds) {
   EXPECT_EQ(text("cool-down"), "0s");
   EXPECT_FALSE(node<Control>("send line")->isEnabled());
   step(1);
-  say("公会好");
+  say("协会好");
   EXPECT_EQ(sent("1144", "type"), "1");
-  EXPECT_TRUE(shows("公会好"));
+  EXPECT_TRUE(shows("协会好"));
   EXPECT_LE(draw().drawCalls, 40);
 }
 
@@ -88,7 +88,7 @@ TEST_F(Chat, TextTypedWhileALineIsBeingSentStaysInTheInput) {
   openChat();
   type("input", "大家好");
   press("gh");
-  type("input", "大家好，公会");
+  type("input", "大家好，协会");
   press("shijie");
   net().hold();
   press("send line");
@@ -100,7 +100,7 @@ TEST_F(Chat, TextTypedWhileALineIsBeingSentStaysInTheInput) {
   EXPECT_EQ(sent("1144", "desc"), "大家好");
   EXPECT_EQ(node<EditBox>("input")->text(), "明天见");
   press("gh");
-  EXPECT_EQ(node<EditBox>("input")->text(), "大家好，公会") << "nothing was sent from there";
+  EXPECT_EQ(node<EditBox>("input")->text(), "大家好，协会") << "nothing was sent from there";
 }
 
 TEST_F(Chat, ShieldingASenderRemovesHisLinesFromBothRoomsAndTheQueue) {

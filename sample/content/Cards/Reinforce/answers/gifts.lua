@@ -47,7 +47,7 @@ local function give(club, card, item, num)
     return
   end
   local gift = row("common_player_fetter_gift", {prop_id = item}) or refuse("这不是礼物")
-  if not levelRow(bond.level + 1) then refuse("羁绊已达到最高等级") end
+  if not levelRow(bond.level + 1) then refuse("好感已达到最高等级") end
   spend{[item] = num}
   local full = gift.num < 0 and num or math.max(0, math.min(num, gift.num - (given[item] or 0)))
   bond.exp, given[item] = bond.exp + full * gift.exp + (num - full) * gift.decay_num, (given[item] or 0) + num

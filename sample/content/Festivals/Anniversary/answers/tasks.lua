@@ -7,7 +7,7 @@ local TASKS = {
   {type = ORDINARY, taskDesc = "在商城购买1件商品", deed = "purchase", target = 1, score = 20, jump = 8, prize = "560002-10"},
   {type = SPECIAL, taskDesc = "招募10名球员", deed = "recruit", target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},
   {type = ORDINARY, taskDesc = "球员升级10次", deed = "training", target = 10, score = 15, jump = 3, prize = "560003-50"},
-  {type = ORDINARY, taskDesc = "参加门将挑战", deed = "shooting", target = 1, score = 15, jump = 9, prize = "732-2"},
+  {type = ORDINARY, taskDesc = "参加门神挑战", deed = "shooting", target = 1, score = 15, jump = 9, prize = "732-2"},
   {type = ALL, taskDesc = "完成全部任务", target = 6, score = 0, jump = 0, prize = "701-5"},
   {type = DISTRICT, taskDesc = "全区完成任务", have = 1000, target = 1000, score = 0, jump = 0, prize = "714-100"},
 }

@@ -2,7 +2,7 @@
 local HEAD = {id = 1001, icon = 1, desc = "<row>【头条】%s主场三连胜，球迷彻夜欢庆</row>"}
 local NEWS = {
   {id = 1002, icon = 2, desc = "<row>%s的新看台正式启用，首场比赛座无虚席</row>"},
-  {id = 1003, icon = 3, desc = "<row>青训营传来喜讯：两名小将升入%s一线队</row>"},
+  {id = 1003, icon = 3, desc = "<row>青训学院传来喜讯：两名小将升入%s一线队</row>"},
   {id = 1004, icon = 5, desc = "<row>%s的新赛季球衣开售，球迷商店门前排起长队</row>"},
   {id = 1005, icon = 6, desc = "<row>队医带来好消息：%s的伤员即将复出</row>"},
   {id = 1006, icon = 8, desc = "<row>%s荣誉殿堂举办开放日，功勋球员到场</row>"},
