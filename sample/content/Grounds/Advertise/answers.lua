@@ -188,13 +188,15 @@ end
 
 answer[1807] = function(asked)
   local brand, deal = brandOf(asked.brandId), dealOf(asked.brandId)
+  local sinceMidnight = DAY - secondsToMidnight()  -- a rival's deal lasts from midnight to midnight
   local rivalClub = not deal and holder(brand) or nil
   local teamName = deal and theClub().teamName or rivalClub and rivalClub.teamName or ""
   return merge(look(brand), {
-    brandId = brand.id, gainStatus = deal and 1 or rivalClub and 2 or 0, passTime = deal and passed(deal) or 2 * HOUR,
-    endTime = deal and left(deal) or secondsToMidnight(), currGainFans = deal and won(deal) or 2 * brand.fans, fansNum = fans(),
+    brandId = brand.id, gainStatus = deal and 1 or rivalClub and 2 or 0, passTime = deal and passed(deal) or sinceMidnight,
+    endTime = deal and left(deal) or secondsToMidnight(),
+    currGainFans = deal and won(deal) or math.floor(sinceMidnight * brand.fans / HOUR), fansNum = fans(),
     matchStatus = flag(deal), atkName = "",
-    defDesc = deal and "<row>昨晚</row><c3>" .. rival(7).teamName .. "</c3><row>前来挑战，我们的队员坚守到终场，保住了这份合约。</row>" or "",
+    defDesc = deal and "<row>不久前</row><c3>" .. rival(7).teamName .. "</c3><row>前来挑战，我们的队员坚守到终场，保住了这份合约。</row>" or "",
     gainFans = brand.fans, status = state(deal), uid = rivalClub and rivalClub.uid or "", teamName = teamName, cost = 0, natureAdd = 0,
     protectStatus = 0, protectDiamond = deal and math.ceil(left(deal) / HOUR) * 5 or 0, protectNum = 0, protectCurMaxNum = 0,
     protectMaxNum = 0, propList = {brand.reward}, fanEvent = deal and {NEWS[1]} or {}})
