@@ -4,8 +4,11 @@ local LOCKED, READY, TAKEN = 0, 1, 2
 
 for _, type in ipairs{DAILY, GROWTH, WORTHY, LUXURY} do activity[type] = 5200 + type end
 
-function start.funds() return {drawn = 0, paid = 0, draws = 0, taken = {}, bought = {}, cost = {}, signed = by{newcomer = 0, manager = 2, veteran = 6},
-                              reached = by{newcomer = 0, manager = 4, veteran = 8}} end
+function start.funds()
+  local day = clock().day  -- of the month, with which the luxury sign-in begins
+  return {drawn = 0, paid = 0, draws = 0, taken = {}, bought = {}, cost = {}, signed = by{newcomer = 0, manager = math.min(2, day - 1)},
+          reached = by{newcomer = 0, manager = math.min(4, day)}}
+end
 
 local function midnight()
   local time = clock()
