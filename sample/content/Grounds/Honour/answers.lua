@@ -17,8 +17,6 @@ local function headCoach(other)
   return coaches[tonumber(other.uid:match("%d+$")) % #coaches + 1].coach_id
 end
 
-local FIRST_DAY = "2019-05-01"
-
 -- Returns the latest season that is over.
 local function lastSeason() return seasons.progress("league") - 1 end
 
@@ -35,7 +33,7 @@ local function visit(asked, club)
   local card = isOwn and shownCard(club)
   return merge(seasons.titles(other), {
     club = other.club, teamName = other.teamName, coachId = headCoach(other), zhanli = rated.rating, front = rated.front,
-    mid = rated.mid, back = rated.back, regTime = isOwn and FIRST_DAY or "2020-08-16", formatId = other.formatId,
+    mid = rated.mid, back = rated.back, regTime = isOwn and club.founded or "2020-08-16", formatId = other.formatId,
     threeStatus = flag(isOwn and seasons.hasTreble(club)),
     leagueFall = lastSeason(),
     playerVo = card and {playerId = card.playerId, level = card.level, gradation = card.gradation, star = card.star,
@@ -76,7 +74,7 @@ end
 answer[1288] = function(_, club)
   local card = shownCard(club)
   return merge(seasons.titles(club), {
-    regTime = FIRST_DAY, threeStatus = flag(seasons.hasTreble(club)), leagueFall = lastSeason(), badgeList = placed(club),
+    regTime = club.founded, threeStatus = flag(seasons.hasTreble(club)), leagueFall = lastSeason(), badgeList = placed(club),
     playerId = card and card.playerId or 0, playerInstanceId = tostring(card and card.id or 0)})
 end
 

@@ -2,6 +2,8 @@
 local STEP_CLUB_CHOSEN, STEP_TUTORIAL, STEP_DONE = 2, 3, 100
 local module = {}
 
+function start.founded() return by{newcomer = today(), manager = "2025-03-18"} end
+
 -- Returns the data of the login's response, without powers. Other responses repeat parts of it.
 function module.view(club)
   local isNew = club.account == "newcomer"
@@ -15,7 +17,7 @@ function module.view(club)
       level = club.level, newExperience = tostring(club.experience), tili = club.tili, jingli = club.jingli,
       teamName = club.teamName, nickName = club.nickName, icon = club.icon, club = club.club, gold = 0,
       newCoin = tostring(club.coin), diamond = club.diamond, vip = club.vip, amountDiamond = club.vipDiamond,
-      formatId = club.formatId, regDate = isNew and today() or "2025-03-18",
+      formatId = club.formatId, regDate = club.founded,
     },
     player = {playerBattleInstance = list(club.cards, cardForm)},
     eqList = list(club.equipment, equipmentForm),
