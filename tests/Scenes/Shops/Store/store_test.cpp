@@ -33,8 +33,9 @@ TEST_F(Store, DiscountsAndEventShopsEndOnSunday) {
   for (const auto& [day, hours] : {std::pair(7, 26), {8, 2}}) {
     setTime(formatted("2026-03-%02d 22:00:00", day));
     EXPECT_EQ(onServer("ask(1569, {mallType = 2}).propList[2].remainingTime"), hours * 3600);
-    EXPECT_EQ(onServer("ask(1569, {mallType = 15}).remainingTime"), hours * 3600);
+    EXPECT_EQ(onServer("ask(1569, {mallType = 12}).remainingTime"), hours * 3600);
   }
+  EXPECT_EQ(onServer("ask(1569, {mallType = 15}).remainingTime"), onServer("ask(1639).remainingTime")) << "the ladder's";
 }
 
 TEST_F(Store, ThreeOfAnArticleAreBought) {

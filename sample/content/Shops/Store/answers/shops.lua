@@ -1,12 +1,13 @@
 -- The shops of the store. A feature opens its own with a few lines in its answers.lua:
 --   local shops = require "Store/shops"
---   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; with "closes" it closes each Sunday
+--   shops.open(15, {currency = 1133, closes = true, goods = {  -- the mall type; it closes each Sunday
 --     {717, num = 10, price = 50, buyCount = 5},  -- an item, then any members of its entry in the response
 --     {10030101, type = CARD, name = "...", price = 900, buyCount = 1, buyType = 2},
 --     {754, name = "...", price = 200, packageList = {[717] = 5, [742] = 1}},
 --     {992, price = 120, disCountPrice = 90, activityType = 2, remainingTime = 7},  -- reduced until Sunday, each week
 --     {742, price = 60, buyCount = 1, moreFromVip = 7},  -- one more can be bought from this VIP level on
 --   }})
+-- With closes = "monthly" the shop closes at the end of the month, and without "closes" it stays open.
 -- The n-th entry has the id 1000 * mall type + 100000 + n. "isOpen = function(club)" can hide a shop. A shop with requests
 -- of its own has no "goods" here. If the currency isn't an item but a number in the club's state, write purse = "yinji" in
 -- place of "currency".
@@ -73,7 +74,8 @@ end
 answer[1569] = function(asked, club)
   local shop = all[asked.mallType]
   if not isOpen(shop, club) then refuse("商店已经关闭", CLOSED) end
-  return {propNum = balance(shop, club), remainingTime = shop.closes and secondsLeft(7) or 0,
+  local closes = shop.closes == "monthly" and select(2, thisMonth()) or shop.closes and secondsLeft(7) or 0
+  return {propNum = balance(shop, club), remainingTime = closes,
           propList = list(shop.goods, function(entry) return form(entry, club) end)}
 end
 
