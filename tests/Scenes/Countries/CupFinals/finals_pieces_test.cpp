@@ -93,7 +93,7 @@ TEST_F(FinalsPieces, ASingleMatchCountsDownAndCanThenBeSeen) {
   const auto match = make<TeamMatchVo>();
   match->setRemaingTime(3), match->setType(1), match->setMyInspire(1);
   row->setData(match, MatchViewItem::Own::Visiting);
-  EXPECT_TRUE(shows("???") && shows("00:03"));
+  EXPECT_TRUE(shows("???") && shows("0分03秒"));
   EXPECT_FALSE(has("score") || canTap("view") || canTap("inspire home"));
   EXPECT_TRUE(canTap("inspire visiting"));
   SchedulerUtil::getInstance()->serverTime += 3;

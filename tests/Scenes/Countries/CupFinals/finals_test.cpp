@@ -132,7 +132,7 @@ TEST_F(FinalsWalk, AMatchOfTheStarsLeagueBeginsInTheEvening) {
   step(0.2f);
   press("replay");
   EXPECT_EQ(text("team score"), "<;");
-  EXPECT_TRUE(shows("00:5"));
+  EXPECT_TRUE(shows("0分5"));
   EXPECT_FALSE(canTap("view"));
   SchedulerUtil::getInstance()->start();
   step(62);

@@ -86,7 +86,7 @@ TEST_F(TeamSeasonWalk, TheSingleMatchesBeginOneAfterTheOther) {
   press("groups");
   press("sc");
   press("replay");
-  EXPECT_TRUE(shows("00:5") && canTap("order"));
+  EXPECT_TRUE(shows("0分5") && canTap("order"));
   SchedulerUtil::getInstance()->start();
   step(72);
   EXPECT_EQ(net().count("1456"), 2);
