@@ -118,10 +118,17 @@ local function defence(club, field)
     end)})
 end
 
+-- Returns by how many percent the orders to attack and the rooters of all stadiums make the society's members stronger.
+local function societyBonus(state)
+  local sum = 5 * (state.used[ATTACK] or 0)
+  for _, level in pairs(state.rooters) do sum = sum + 2 * level end
+  return sum
+end
+
 answer[1653] = function(_, club)
   local state = contention(club)
   return merge(stateForm(state), {
-    type = MAP, clubAdd = 10 + 5 * (state.used[ATTACK] or 0), title = state.notice, titleStatus = 1,
+    type = MAP, clubAdd = 10 + societyBonus(state), title = state.notice, titleStatus = 1,
     fighting = "<row><c1>" .. rival(1).teamName .. "</c1><t>正在进攻</t><c4>松林球场</c4></row>",
     filedList = list(range(1, FIELDS), function(field)
       local holder = holderOf(club, field)
@@ -168,12 +175,22 @@ answer[1659] = function(asked, club)
   return defence(club, fieldOf(asked.positionId))
 end
 
+local function foeOf(newsId) return newsId / 2 % 3 + 2 end  -- every second entry is a defeat
+
+-- Returns the numbers of the societies on which revenge was declared, as keys.
+local function foes(state)
+  local all = {}
+  for id in pairs(state.revenged) do all[foeOf(id)] = true end
+  return all
+end
+
 answer[1669] = function(asked, club)
   local state, holder = contention(club), eleven(rival(asked.positionId % 12 + 1))
   if state.challenges >= FREE + PAID then refuse("今日的挑战次数已用完") end
   if state.challenges >= FREE then spend{[DIAMOND] = CHALLENGE_PRICE} end
   -- Each side also has a bonus of 10 %, which makes no difference.
-  local played = match(eleven(club, 5 * (state.used[ATTACK] or 0)), holder)
+  local revenge = foes(state)[HOLDERS[fieldOf(asked.positionId)]] and 10 or 0
+  local played = match(eleven(club, societyBonus(state) + revenge), holder)
   local blow = played.matchLog.atkScore < played.matchLog.defScore and 0.5 or 1  -- a defeat does half the damage
   state.challenges, state.blows[asked.positionId] = state.challenges + 1, (state.blows[asked.positionId] or 0) + blow
   club.contribution = club.contribution + 10
@@ -204,8 +221,10 @@ answer[1664] = function(asked, club)
   command(club, ACTIVATE)
 end
 
+-- The other members attack the chosen guard at once, and win twice.
 answer[1665] = function(asked, club)
-  contention(club).focus = asked.position
+  local state = contention(club)
+  state.focus, state.blows[asked.position] = asked.position, (state.blows[asked.position] or 0) + 2
   return command(club, FOCUS)
 end
 
@@ -222,8 +241,6 @@ answer[1661] = function(_, club)
     return merge(societyOfRank(club, rank), {rank = rank, score = 900 - 140 * rank})
   end)}
 end
-
-local function foeOf(newsId) return newsId / 2 % 3 + 2 end  -- every second entry is a defeat
 
 answer[1666] = function(_, club)
   return {clubStatus = 1, clubName = society(club, 1).name, list = list(range(1, 9), function(id)
@@ -246,7 +263,6 @@ answer[1667] = function(asked, club)
 end
 
 answer[1668] = function(_, club)
-  local foes = {}
-  for id in pairs(contention(club).revenged) do foes[foeOf(id)] = true end
-  return {list = list(range(2, 4), function(number) return foes[number] and society(club, number) or nil end)}
+  local all = foes(contention(club))
+  return {list = list(range(2, 4), function(number) return all[number] and society(club, number) or nil end)}
 end

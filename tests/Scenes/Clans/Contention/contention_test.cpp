@@ -267,6 +267,29 @@ TEST_F(Contention, CommandsAreConfirmedPaidForAndCounted) {
   EXPECT_FALSE(has("commandPanel"));
 }
 
+TEST_F(Contention, EachPaidCommandHelpsInTheChallenges) {
+  playAs(Account::Veteran);
+  // The opponent at position 401 is as strong as the club, so that a few percent decide on the score.
+  onServer("club.rivalStrength = powers().power / 33420");
+  const auto goals = [this](const char* command) {
+    return onServer(
+        formatted("(function() club.matchesPlayed, club.contention = 0, start.contention() %s "
+                  "return ask(1669, {positionId = 401}).matchLog.atkScore end)()",
+                  command));
+  };
+  EXPECT_EQ(goals(""), 2);
+  EXPECT_EQ(goals("ask(1663)"), 3) << "an attack by all";
+  EXPECT_EQ(goals("for _, field in ipairs{1, 2, 5} do ask(1655, {filedId = field}) end"), 3) << "rooters";
+  EXPECT_EQ(goals("ask(1667, {id = 4})"), 2) << "revenge on another society";
+  EXPECT_EQ(goals("ask(1667, {id = 6})"), 3) << "revenge on this society";
+
+  const char* kDurability = "ask(1656, {filedId = 4}).positionList[1].newDurable";
+  onServer("club.contention = start.contention()");
+  EXPECT_EQ(onServer(kDurability), 100);
+  onServer("ask(1665, {position = 401})");
+  EXPECT_EQ(onServer(kDurability), 60);
+}
+
 TEST_F(Contention, ABreachedStadiumCannotBeChosenAsATarget) {
   openPage();
   change(1653, "data.filedList[4].percent = 0");
