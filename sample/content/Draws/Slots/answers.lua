@@ -1,7 +1,7 @@
 -- The slot machine and the lucky cat. The id of each activity is 5200 plus its type.
 local SLOTS, CAT = 17, 74
 local BETTING, RESULTS = 1, 2
-local BETS, SYMBOLS = {50, 100, 150}, 10
+local BETS, SYMBOLS, PLACES = {50, 100, 150}, 10, 10  -- PLACES: those in the ranking that bring a prize
 
 activity[SLOTS], activity[CAT] = 5200 + SLOTS, 5200 + CAT
 
@@ -10,11 +10,11 @@ function start.slots() return {phase = BETTING, spins = 0, pot = 1284650} end
 
 local function prizes(rank) return goods{[DIAMOND] = math.floor(2000 / rank), [717] = math.floor(100 / rank), [706] = math.floor(20 / rank)} end
 
-local function places(club) return ranking(list(range(1, 9), function(n) return math.floor(90000 / n) end), club.fruit) end
+local function places(club) return ranking(list(range(1, PLACES), function(n) return math.floor(90000 / n) end), club.fruit) end
 
 function weekly.slots(club)
   local _, rank = places(club)
-  if rank > 0 then gain(prizes(rank)) end
+  if rank > 0 and rank <= PLACES then gain(prizes(rank)) end
   club.fruit = 0
 end
 
@@ -42,10 +42,9 @@ end
 
 answer[1304] = function(_, club)
   local all = places(club)
-  return {propNum = club.fruit, rankList = list(range(1, 11), function(n)
+  return {propNum = club.fruit, rankList = list(range(1, PLACES), function(n)
     local held = all[n]
-    return {rank = n, type = flag(held), icon = held and held.team.icon or 0, name = held and held.team.teamName or "",
-            matchCount = held and held.score or 0, awardList = prizes(n)}
+    return {rank = n, type = 1, icon = held.team.icon, name = held.team.teamName, matchCount = held.score, awardList = prizes(n)}
   end)}
 end
 

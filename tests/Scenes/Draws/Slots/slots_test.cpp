@@ -57,6 +57,15 @@ TEST_F(Slots, TheShopOfTheSlotMachineSellsForPointsAtTheDiscount) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Slots, ASingleBetBringsNoPrizeAtTheEndOfTheWeek) {
+  playAs(Account::Manager, "club.fruit = 150");
+  const Json::Value before = onServer("club.diamond");
+  onServer("weekly.slots(club)");
+  EXPECT_EQ(onServer("club.diamond"), before);
+  onServer("club.fruit = 9000 weekly.slots(club)");
+  EXPECT_EQ(onServer("club.diamond").asInt(), before.asInt() + 200);
+}
+
 TEST_F(Slots, ARefusedBetStopsTheReelsAndReloadsThePage) {
   show(make<Layer>())->add(makeScreen("ActivitySlotMachineLayer", 5217));
   step(0.5f);
