@@ -37,7 +37,8 @@ function login.coaches(data, club)
   if club.coaches.hallLevel == 0 then return end
   merge(data, {coachBuildStatus = 1, studyDiamond = 50, coachAwakenProp = count(AWAKENING_ITEM)})
   data.coach = {
-    shem = 96, chuanq = 92, daiqiu = 88, jiewei = 84, dingren = 80, qiangduan = 82, pujiu = 70, vs = 66,
+    -- The game itself calculates these from the list of coaches, unless the list is empty.
+    shem = 0, chuanq = 0, daiqiu = 0, jiewei = 0, dingren = 0, qiangduan = 0, pujiu = 0, vs = 0,
     atkTactics = club.tactic.atkTactics, defTactics = club.tactic.defTactics,
     coachLevel = club.coaches.hallLevel, coachList = club.coaches.list,
     tactics = list(range(1, 6), function(id) return {tacticsId = id, addValue = tacticsAdd(club, id)} end),

@@ -45,6 +45,11 @@ class CoachHall : public LineupWalk {
   }
 };
 
+TEST_F(CoachHall, AClubWithoutCoachesHasNoBonusFromThem) {
+  playAs(Account::Newcomer, "club.coaches.hallLevel = 1");
+  EXPECT_EQ(user().coachInfo.getShemen(), 0);
+}
+
 TEST_F(CoachHall, ACoachIsSignedAndPlacedAndTheBonusesFollow) {
   openHall();
   const std::string shooting = text("lab_1");
