@@ -1,6 +1,8 @@
 -- The legend review. club.review.run is the present run: {senior, stars (to spend), passed (stars by node)}.
 
 local NODES, SWEEP_PRICE, STAR_COINS = 12, 50, 1001
+-- The percent that are shown before each match: for the club's attack, defence and organisation, and for the opponent.
+local ADDITIONS = {5, 0, 2, -3}
 local ENTRIES = {[0] = {tickets = 1, diamonds = 30}, {tickets = 3, diamonds = 80}}
 
 function start.review() return {tickets = 2, sweeps = 1, left = 3, canSweep = by{newcomer = 0, manager = 1, veteran = 1}} end
@@ -45,13 +47,13 @@ end
 answer[1538] = function(asked, club)
   local run = runOf(club)
   return {userIn = #run.passed + 1, starNum = run.stars, diamond = club.diamond, sweep = club.review.sweeps,
-          additionList = {5, 0, 2, -3}, driveList = {1, 2, 3}}
+          additionList = ADDITIONS, driveList = {1, 2, 3}}
 end
 
 answer[1539] = function(asked, club)
   local run, buff = runOf(club), row("common_story_army_drive", {type = asked.driveId})
-  local away = eleven(rival(3 * (NODES - #run.passed) - 2))  -- the last one is the best rival
-  local played = match(eleven(club, buff and buff.advance), away)
+  local away = eleven(rival(3 * (NODES - #run.passed) - 2), ADDITIONS[4])  -- the last one is the best rival
+  local played = match(eleven(club, ADDITIONS[1] + ADDITIONS[2] + ADDITIONS[3] + (buff and buff.advance or 0)), away)
   local stars = played.matchLog.star
   local data = {matchLog = played.matchLog, statistics = played.statistics, Privilege = 0, nickName = away.teamName,
                 leagueRank = 0, oppPlayerList = {formatId = away.formatId, playerList = away.players}, isFirst = 0,

@@ -45,6 +45,12 @@ TEST_F(Review, ABuffIsPaidWithTheMatchAndAWinOpensTheNextNode) {
   EXPECT_TRUE(shows("已经开始的回顾不能扫荡"));
 }
 
+TEST_F(Review, TheAdditionsOfANodeDecideAMatchBetweenEqualClubs) {
+  onServer("club.rivalStrength = powers().power / 21380");  // the first opponent is as strong as the club
+  onServer("ask(1537, {isSenior = 0})");
+  EXPECT_EQ(onServer("ask(1539, {driveId = 0}).matchLog.atkScore"), 3);
+}
+
 TEST_F(Review, TheDiamondsStayIfTheResponsesHaveNone) {
   playAs(Account::Manager, "club.diamond = 100");
   net().answer("1536", R"({"code":200,"data":{"fightNum":1}})");
