@@ -1,7 +1,7 @@
 -- The two maps of the tactical campaign. For each map the club stores where its hero has been, what he has used up and
 -- whom he has beaten. Events and opponents follow from a block's number.
 --   club.campaign.stage = 2 opens the second map; club.maps.second.all = 2 puts an opponent on each of its blocks.
-local team = require "TacticalLineup"
+local team, mails = require "TacticalLineup", require "Email"
 local PLAIN, OPPONENT, TACTICS, RENT, STATE, CHEERS, INFIRMARY, APPEAL, BOSS, PRIZE, FORTRESS, STRONGHOLD, OBSTACLE, ROAD, REST =
   0, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15
 local MOST_MORALE, COST, REFILL, STRENGTH = 12000, 600, 50, 2000
@@ -231,12 +231,24 @@ end
 
 -- ---- the ranking of a stronghold
 
+local OWN_RANK = 6  -- of a club that has beaten the holder
+mails.prize(2195, "据点争夺")
+local function prizes(rank) return goods{[1133] = 1100 - 100 * rank, [DIAMOND] = 110 - 10 * rank} end
+
+-- Pays for the strongholds on the second map, when the campaign ends.
+function team.settle(club)
+  for id, event in pairs(NEAR) do
+    if held(event) and club.maps.second.beaten[id] then mails.send(club, 2195, prizes(OWN_RANK)) end
+  end
+end
+
 answer[2195] = function(asked, club)
   return {curNum = 1, rankList = list(range(1, 3), function(stage)
-    return {num = stage, myRank = stage == 1 and 6 or -1, rankList = list(range(1, 10), function(place)
-      local other = place == 6 and stage == 1 and club or rival(place + stage + asked.pointId % 5)
+    local isRanked = stage == 1 and club.maps.second.beaten[asked.pointId]
+    return {num = stage, myRank = isRanked and OWN_RANK or -1, rankList = list(range(1, 10), function(place)
+      local other = isRanked and place == OWN_RANK and club or rival(place + stage + asked.pointId % 5)
       return {icon = other.icon, morale = 88000 - 7300 * place, rank = place, channel = other.channel, teamName = other.teamName, sid = other.sid,
-              uid = other.uid, propList = goods{[1133] = 1100 - 100 * place, [DIAMOND] = 110 - 10 * place}}
+              uid = other.uid, propList = prizes(place)}
     end)}
   end)}
 end

@@ -28,6 +28,7 @@ function daily.campaign(club, days)
   if not hasCome(6, days) then return end
   local campaign = club.campaign
   if campaign.stage == 2 then
+    team.settle(club)
     merge(campaign, start.campaign(), {stage = 0})
     club.maps = start.maps()
   else

@@ -152,13 +152,17 @@ TEST_F(CampaignWalk, TheOpenRecruitmentShowsTheStartOfTheCampaign) {
 
 TEST_F(CampaignWalk, EachSaturdayBringsTheNextStageAndThenANewCampaign) {
   const auto stage = [this] { return onServer("ask(1026).tacticalMatchStage").asInt(); };
-  playAs(Account::Veteran, "club.campaign.buffs[52] = 1 club.maps.first.here, club.maps.second.here = 9, 113");
+  playAs(Account::Veteran,
+         "club.campaign.buffs[52] = 1 club.maps.first.here, club.maps.second.here = 9, 113 "
+         "club.maps.second.beaten[159] = true");
   for (const auto& [day, reached] : {std::pair(6, 1), {7, 2}, {13, 2}, {14, 0}, {21, 1}}) {
     setTime(formatted("2026-03-%02d 10:00:00", day));
     EXPECT_EQ(stage(), reached) << day;
     EXPECT_EQ(onServer("ask(2194).curPointId"), day < 14 ? 113 : 128) << day;
   }
   EXPECT_TRUE(onServer("club.campaign.buffs[52] == nil").asBool()) << "tactics last until the end of their campaign";
+  EXPECT_EQ(compactJson(onServer("list(club.mailGoods[2195], function(won) return won.num end)")), "[50,500]")
+      << "a stronghold that was beaten";
 
   setTime("2026-03-04 10:00:00");
   playAs(Account::Newcomer);
