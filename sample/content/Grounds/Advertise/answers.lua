@@ -1,5 +1,5 @@
 -- The advertising centre. club.sponsors.deals has the deals by position: {brand, since, ends, matches, rank, share,
--- discount}. "brand" is an index of BRANDS.
+-- discount}. "brand" is an index of BRANDS, "discount" the percent that the sponsor pays in addition.
 local FANS = 1030
 local MARKETING, LEAGUE, WELFARE = 1, 2, 3
 local FIRST_ID = 480000
@@ -69,14 +69,17 @@ local function award() return flag(#list(theClub().sponsors.deals, isOver) > 0) 
 
 local function state(deal) return deal and (isOver(deal) and 2 or 1) or 0 end
 local function left(deal) return math.max(0, deal.ends - now()) end
--- Returns the deal's reward with the addition for the club's rank.
+-- Returns the deal's reward with the additions for the club's rank, the negotiations with the sponsor and the clerks.
 local function reward(deal)
   local usual = BRANDS[deal.brand].reward
-  return merge({}, usual, {num = math.floor(usual.num * (100 + (LEADERS[deal.rank] or 0)) / 100)})
+  local percent = 100 + (LEADERS[deal.rank] or 0) + deal.discount + require("Office").rewardBonus() / 10
+  return merge({}, usual, {num = math.floor(usual.num * percent / 100)})
 end
 
 local function passed(deal) return math.min(now(), deal.ends) - deal.since end
-local function won(deal) return math.floor(passed(deal) * BRANDS[deal.brand].fans / HOUR) end
+local function won(deal)
+  return math.floor(passed(deal) * BRANDS[deal.brand].fans * (1000 + require("Office").fansBonus()) / 1000 / HOUR)
+end
 local function fans() return tostring(count(FANS)) end
 
 -- Returns the rival that holds the brand. Returns nil if there is none, or if the club has won the brand.

@@ -34,10 +34,10 @@ gains[CLERK] = function(id, club)
   if held then held.num = held.num + 1 else table.insert(club.clerks.list, clerk(id, 1, 0, 0)) end
 end
 
-local INCOME, RECRUITING = 2, 3
+local INCOME, RECRUITING, REWARDS, FANS = 2, 3, 8, 9
 
--- Returns the thousandths by which the clerks in their positions raise the stadium's income or lower the price of
--- recruiting. An assistant in the position of a head adds as much as with two stars less.
+-- Returns the thousandths by which the clerks in their positions raise the stadium's income, the rewards of sponsors or
+-- the number of fans that they bring, or lower the price of recruiting. An assistant in the position of a head adds as much as with two stars less.
 local function bonus(type)
   local sum = 0
   for _, one in ipairs(theClub().clerks.list) do
@@ -120,4 +120,5 @@ answer[1932] = function(asked, club)
   return object()
 end
 
-return {incomeBonus = function() return bonus(INCOME) end, recruitingDiscount = function() return bonus(RECRUITING) end}
+return {incomeBonus = function() return bonus(INCOME) end, recruitingDiscount = function() return bonus(RECRUITING) end,
+        rewardBonus = function() return bonus(REWARDS) end, fansBonus = function() return bonus(FANS) end}

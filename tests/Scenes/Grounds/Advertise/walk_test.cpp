@@ -109,6 +109,24 @@ TEST_F(AdvertiseWalk, TheFirstThreeOfALeagueSponsorshipGetMore) {
   }
 }
 
+TEST_F(AdvertiseWalk, ClerksAndNegotiationsRaiseTheGainsOfADeal) {
+  home("club.clerks.list = {}");
+  const auto gains = [this](int clerk, int discount) {
+    return compactJson(onServer(
+        formatted("(function() "
+                  "club.sponsors.deals = {{brand = 1, since = now() - 24 * HOUR, ends = now(), matches = 0, rank = 6, "
+                  "share = 8, discount = %d}} "
+                  "club.clerks.list = {{managerId = %d, star = 5, position = 2, num = 0}} "
+                  "local deal = ask(1803).myBrandList[1] "
+                  "return {deal.settlementProceeds[1].num, deal.currGainFans} end)()",
+                  discount, clerk)));
+  };
+  EXPECT_EQ(gains(30016, 0), "[60,1008]") << "a clerk who raises the stadium's income";
+  EXPECT_EQ(gains(30016, 15), "[69,1008]");
+  EXPECT_EQ(gains(30019, 0), "[66,1008]");
+  EXPECT_EQ(gains(30022, 0), "[60,1108]");
+}
+
 TEST_F(AdvertiseWalk, TheCentreAttractsFansEachHour) {
   const auto fans = [this](const char* time) {
     setTime(formatted("2026-03-%s:00", time));
