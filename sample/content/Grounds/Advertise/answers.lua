@@ -309,4 +309,10 @@ answer[1803] = function(_, club)
           end)}
 end
 
-return {award = award, attract = attract}
+-- Returns the number of fans, with those that a centre of this level has attracted until now.
+local function fansAt(level)
+  attract(level, now())
+  return count(FANS)
+end
+
+return {award = award, attract = attract, fans = fansAt}

@@ -102,13 +102,16 @@ end
 
 local function board(shop)
   local function filled(windows) return #list(windows, function(window) return window.goods end) end
-  local windows, seconds = #list(WINDOW_LEVELS, function(needed) return needed <= level() end), 0
+  local windows, seconds, customers = #list(WINDOW_LEVELS, function(needed) return needed <= level() end), 0, 0
   for _, shelf in ipairs(shop.shelves) do
-    if shelf.goods then seconds = math.max(seconds, shelf.since + shelf.num * secondsFor(shelf) - now()) end
+    if shelf.goods then
+      seconds = math.max(seconds, shelf.since + shelf.num * secondsFor(shelf) - now())
+      customers = customers + HOUR / secondsFor(shelf)  -- in an hour; each buys one piece
+    end
   end
   return {level = level(), dayIncome = tostring(shop.dayIncome), totalFans = tostring(shop.fans), dayFans = tostring(shop.dayFans),
           nextLevelFansNum = (row("common_fans_shop", {level = level() + 1}) or {}).require_fans or 0,
-          customerFlow = (row("common_fans_shop", {level = level()}) or {}).base_flow or 0, saleGoodsNum = shop.sold,
+          customerFlow = math.floor(customers), saleGoodsNum = shop.sold,
           saleGoodsWindow = filled(shop.shelves), saleTotalWindow = windows, warehouseGoodsWindow = filled(shop.store),
           warehouseTotalWindow = windows, saleTime = math.ceil(seconds / 60), coin = tostring(theClub().coin)}
 end
@@ -233,3 +236,5 @@ answer[1889] = function(asked, club)
   place.arrives = 0
   return {diamond = club.diamond}
 end
+
+return {fans = function() return open().fans end}

@@ -14,7 +14,7 @@ Ref<BallfanShopInfoVo> shopBoard() {
   board->setIncome("28400");
   board->setFansNum("12600");
   board->setNextFansNum(14400);
-  board->setPeople(300);
+  board->setPeople(120);
   board->setSaleNum(3120);
   board->setShopHas(5);
   board->setShopAll(7);

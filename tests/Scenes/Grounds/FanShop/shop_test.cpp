@@ -27,6 +27,7 @@ class FanShop : public GroundsTest {
 
 TEST_F(FanShop, GoodsAreBoughtHurriedAndShelvedAtAChosenPrice) {
   enter();
+  EXPECT_EQ(text("keliuliangNum"), "120人/时") << "each customer buys a piece of the goods on the shelves";
   const long long coins = team().getCoin();
   press("cangku");
   press("jinhuo");

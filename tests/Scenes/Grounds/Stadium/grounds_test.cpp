@@ -85,7 +85,9 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
   } cases[] = {{Building::Stadium, "1167", "1168", 8, true},    {Building::CoachHall, "1203", "1204", 9, true},
                {Building::Infirmary, "1232", "1233", 3, false}, {Building::Advertising, "1789", "1790", 2, false},
                {Building::FanShop, "1872", "1873", 5, false},   {Building::Office, "1924", "1925", 7, true}};
-  arrive("club.coin = 90000000 club.diamond = 9000 club.grounds.collected = now() club.grounds.office = 7");
+  arrive(
+      "club.coin = 90000000 club.diamond = 9000 club.grounds.collected = now() club.grounds.office = 7 "
+      "club.bag[1030], club.fanShop.fans = 9000, 20000");
   for (const auto& [building, upgrade, finish, level, asks] : cases) {
     const BuildingKind& kind = kindOf(building);
     const std::string name = kind.name;
@@ -117,6 +119,18 @@ TEST_F(Grounds, EachBuildingIsUpgradedFinishedForDiamondsAndCancelled) {
     EXPECT_FALSE(TipUtil::getInstance()->hasKey("filedtime"));
     EXPECT_EQ(text(name + " level"), std::to_string(level + 1));
   }
+}
+
+TEST_F(Grounds, AnUpgradeNeedsTheFansThatItsPanelNames) {
+  for (const char* building : {"advertising centre", "fan shop"}) {
+    arrive("club.coin = 90000000 club.bag[1030], club.fanShop.fans = 1900, 9900");
+    beginUpgrade(building);
+    EXPECT_TRUE(shows("球迷不足"));
+    EXPECT_FALSE(has(building + std::string(" scaffold")));
+  }
+  arrive("club.coin = 90000000 club.bag[1030] = 2000");
+  beginUpgrade("advertising centre");
+  EXPECT_TRUE(has("advertising centre scaffold"));
 }
 
 TEST_F(Grounds, AConstructionIsShownEvenIfTheResponseToItsStartWasLost) {

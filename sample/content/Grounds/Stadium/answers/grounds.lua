@@ -4,8 +4,8 @@ local BUILDINGS = {  -- by the numbers with which their upgrades are cancelled
   {name = "stadium", table = "common_field", upgrade = 1167, finish = 1168},
   {name = "coachHall", table = "common_coach_hall", info = 1202, upgrade = 1203, finish = 1204, part = "coaches", key = "hallLevel"},
   {name = "infirmary", table = "common_medical_room", info = 1231, upgrade = 1232, finish = 1233, part = "infirmary", key = "level"},
-  {name = "advertising", table = "common_ad_center", info = 1806, upgrade = 1789, finish = 1790},
-  {name = "fanShop", table = "common_fans_shop", info = 1874, upgrade = 1872, finish = 1873},
+  {name = "advertising", table = "common_ad_center", info = 1806, upgrade = 1789, finish = 1790, needed = "condition", feature = "Advertise"},
+  {name = "fanShop", table = "common_fans_shop", info = 1874, upgrade = 1872, finish = 1873, needed = "require_fans", feature = "FanShop"},
   {name = "office", table = "common_manager_building", info = 1923, upgrade = 1924, finish = 1925},
 }
 local STADIUM = BUILDINGS[1]
@@ -94,6 +94,7 @@ for _, building in ipairs(BUILDINGS) do
     local reached, left = look(building)
     if left then refuse("正在施工") end
     local cost = levelRow(building, reached + 1) or refuse("已经是最高等级")
+    if building.needed and require(building.feature).fans(reached) < cost[building.needed] then refuse("球迷不足") end
     spend{[COIN] = cost.coin or cost.level_coin}
     club.grounds.ends[building.name] = now() + cost.level_time * 60
     return {coin = tostring(club.coin)}
