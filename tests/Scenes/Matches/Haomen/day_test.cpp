@@ -71,8 +71,8 @@ class EliteClubs : public HomeTest {
 TEST_F(EliteClubs, ADayBringsAnAwardForEachGoalThatItsRecordMarksAsReached) {
   constexpr struct {
     int wins, losses;
-    const char* awards;  // for wins, wins in a row, goals, their lead and matches with at most one goal conceded
-  } kDays[] = {{3, 5, "[0,0,0,0,0]"}, {7, 0, "[2,1,0,0,1]"}, {12, 0, "[4,2,0,1,1]"}};
+    const char* awards;  // for wins, wins in a row, goals of both sides, the lead and at most one goal conceded
+  } kDays[] = {{3, 5, "[0,0,0,0,0]"}, {7, 0, "[2,1,0,0,1]"}, {12, 0, "[4,2,1,1,1]"}};
   for (const auto& [wins, losses, awards] : kDays) {
     onServer(formatted(
         "local wins = %d club.haomen.results = list(range(1, %d), function(n) "
@@ -235,7 +235,7 @@ TEST_F(EliteClubs, TheResultOfADayListsItsTargetsWithTheirAwards) {
   const struct {
     int type, num, status;
     std::vector<std::string> lines;
-  } cases[] = {{3, 20, 2, {"进球 20", "奖励+2"}},         {3, 1, -1, {"进球 1", "奖励-1"}},
+  } cases[] = {{3, 20, 2, {"双方进球 20", "奖励+2"}},     {3, 1, -1, {"双方进球 1", "奖励-1"}},
                {6, 2, 1, {"终极对决", "胜利", "奖励+2"}}, {6, -1, 2, {"终极对决", "失利", "奖励-1"}},
                {6, 2, 0, {"终极对决", "未挑战"}},         {7, 2, 1, {}}};
   for (const auto& one : cases) {

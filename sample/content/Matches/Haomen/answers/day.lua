@@ -4,7 +4,8 @@ local ALL_STARS = {teamName = "全明星队", icon = 20999}
 local WON, LOST, CURRENT = 1, 2, 3
 local NOT_DRAWN, EFFECTS_OFF, SETTLED, OPEN, NO_EVENT = 0, 1, 2, 3, 4
 local TRICKS = {[1157] = "opponent", [1158] = "laxative", [1159] = "mobilize"}
--- What counts, and the awards that it brings: one for each of these numbers that the club reaches in a day.
+-- What counts, and the awards that it brings: one for each of these numbers that the club reaches in a day. The goals are
+-- those of both sides, since no club scores 45 in 13 matches.
 local GOALS = {{"wins", {4, 7, 10, 12}}, {"streak", {4, 8}}, {"goals", {45}}, {"lead", {15}}, {"close", {6}}}
 local HONOURS = {{id = 1, type = 1, minType = 1, status = 1, desc = "联赛冠军"}}
 local EVENTS = {
@@ -73,7 +74,7 @@ local function tally(day)
   local sum = {wins = 0, goals = 0, lead = 0, streak = 0, run = 0, close = 0}
   for _, result in ipairs(day.results) do
     local won = result.status == WON
-    sum.wins, sum.goals = sum.wins + flag(won), sum.goals + result.goals
+    sum.wins, sum.goals = sum.wins + flag(won), sum.goals + result.goals + result.conceded
     sum.lead, sum.close = sum.lead + result.goals - result.conceded, sum.close + flag(result.conceded <= 1)
     sum.run = won and sum.run + 1 or 0
     sum.streak = math.max(sum.streak, sum.run)
