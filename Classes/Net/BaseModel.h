@@ -53,6 +53,8 @@ class BaseModel : public BaseObject {
 
  protected:
   // An order pays or changes the club. A question only reads data, so it can be repeated after a failure.
+  // If a timer, the end of an animation or the callback of another response sends an order, it must be Ordered or
+  // Animated. As Loading it would count as a question, and be repeated after a lost response: the club would pay twice.
   enum RequestMode {
     Loading,   // shows the loading sign; an order if a tap has sent it, otherwise a question
     Ordered,   // shows the sign; an order even without a tap: for example the score at the end of a game

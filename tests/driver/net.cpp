@@ -224,7 +224,9 @@ HttpResponse TestNet::respondTo(const Out& out) {
   const std::string before = goodsOnServer();
   HttpResponse response = respond(out.request);
   if (answers().hasChangedAClub(name))
-    EXPECT_EQ(goodsOnServer(), before) << "the request " << name << " counts as one that only reads data";
+    EXPECT_EQ(goodsOnServer(), before)
+        << "the request " << name << " counts as one that only reads data. An order that no tap sends must be posted "
+        << "as Ordered: otherwise it is repeated after a lost response, and the club pays twice";
   return response;
 }
 
