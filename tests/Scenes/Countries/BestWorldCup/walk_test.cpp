@@ -154,6 +154,7 @@ TEST_F(BestWorldCupWalk, APlayedMatchIsReplayedAndTheFinalPreviewed) {
   playToTheEnd();
   ASSERT_TRUE(waitFor("img_area"));
   enter(5);
+  EXPECT_TRUE(shows("安卓")) << "the server of a finalist";
   press("btn");
   EXPECT_EQ(net().count("2075"), 1);
   EXPECT_TRUE(says("title_juesai"));

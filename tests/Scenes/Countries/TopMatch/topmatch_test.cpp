@@ -118,7 +118,9 @@ TEST_F(TopMatchWalk, AClubIsCheeredOnceAndTheStagesLeadToEachOther) {
   press("btn_yulan");
   EXPECT_EQ(text("matchName"), texts::main("3_12top_match_jeusai"));
   press("btn");
+  answerWith(1864, R"({"matchType":4,"matchvo7":{"matchType":4}})");
   press("btn_taotai");
+  EXPECT_EQ(part<ImageView>("node_match", "img_title")->pictureName(), "tm_lab7.png");
   EXPECT_EQ(net().count("1864"), 3);
   EXPECT_FALSE(has("btn_taotai"));
   press("btn_xiaozusai");

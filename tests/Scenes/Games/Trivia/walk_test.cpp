@@ -13,7 +13,11 @@ struct Trivia : GamePanelTest {
   void answer(bool rightly) {
     for (int i = 1; i <= 4; ++i) {
       const std::string option = formatted("answer %d", i);
-      if ((node(option)->tag() == 1) == rightly) return pressAndWait(option, 0.8f);
+      if ((node(option)->tag() == 1) != rightly) continue;
+      pressAndWait(option, 0.3f);
+      const auto* mark = as<ImageView>(node("question")->parent()->children().back().get());
+      EXPECT_EQ(mark->pictureName(), rightly ? "ft_ok.png" : "ft_err.png");
+      return step(0.5f);
     }
   }
 };

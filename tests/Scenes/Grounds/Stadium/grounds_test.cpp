@@ -380,11 +380,13 @@ TEST_F(Grounds, ALikeBringsItsRewardOnce) {
   EXPECT_EQ(text("likes left"), texts::stadium("newscount", 2));
   EXPECT_EQ(node("news 1")->find("praiseLabel")->shownText(), "139");
   EXPECT_FALSE(node("news 1")->find<Widget>("praiseBt")->isTouchable());
-  EXPECT_TRUE(node("head news")->find<Widget>("praiseBt")->isTouchable());
+  pressIn("head news", "praiseBt");
+  EXPECT_EQ(node("head news")->find("praiseLabel")->shownText(), "650");
+  press("ok");
   scrollTo("news 6", "news list");
   EXPECT_FALSE(node("news 6")->find("praiseBt")->isVisible()) << "its id is below 1000";
   press("back");
-  EXPECT_EQ(text("ouyuan"), std::to_string(coins + 2000));
+  EXPECT_EQ(text("ouyuan"), std::to_string(coins + 4000));
 }
 
 TEST(GroundsRules, TheCoinBubbleAndThePriceToFinishFollowTheTime) {

@@ -19,6 +19,7 @@ class Match : public GameTest {
 TEST_F(Match, AMatchIsFollowedToItsEndAndLeadsBack) {
   start();
   EXPECT_EQ(text("home score"), "0");
+  EXPECT_LT(node("星河竞技")->position().x, node("赤岭流浪者")->position().x) << "the home club is on the left";
   std::vector<std::string> scores;
   for (int tenth = 0; tenth < 1000 && !has("result jieshu000"); ++tenth) {
     step(0.1f);

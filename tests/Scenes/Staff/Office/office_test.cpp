@@ -109,6 +109,7 @@ TEST_F(Office, APromotionSpendsCardsAndRaisesTheBonus) {
   EXPECT_EQ(listed({30001, 30002, 30011, 30012}), (std::vector{30011, 30002, 30001, 30012}));
   press("clerk 30001");
   EXPECT_TRUE(shows("17/16"));
+  EXPECT_TRUE(shows(texts::manager("clerkyewu2", 7))) << "the bonus of the highest level";
   press("jinjie");
   back();
   EXPECT_TRUE(shows("1/25")) << "the card stays while the letters play";

@@ -119,6 +119,7 @@ TEST_F(YouthAcademy, AnExpiredContractBarsTrainingUntilItIsRenewed) {
   // Extends the contract to one year, to four, and no further.
   for (const char* row : {"treaty 1", "treaty 2", "treaty 1"}) {
     press("heyueBtn");
+    EXPECT_FALSE(has("tipLa")) << "this text belongs to the list of tutors";
     pressIn(row, "act");
   }
   EXPECT_TRUE(showsTip("noxuyue"));
