@@ -1,7 +1,10 @@
-// Writes what the registered screens show, so that it can be compared before and after a change: docs/working.md.
+// Run by tools/compare.sh, once before and once after a change. Writes what each registered screen shows to the folder
+// $FOLDER: its texts and the names of its pictures, with their areas, after opening and after a tap on each control;
+// and a picture of the opened screen.
 #include <cstdlib>
 
 #include "engine/base/files.h"
+#include "engine/draw/armature.h"
 #include "tests/driver/screens.h"
 
 namespace {
@@ -11,15 +14,25 @@ using loops::Screens;
 TEST_P(Screens, DISABLED_WriteTheirTextsAndPictures) {
   const char* const folder = std::getenv("FOLDER");
   ASSERT_TRUE(folder) << "FOLDER has to name the folder for the files";
+  const std::string name = GetParam()->feature() + ", " + GetParam()->name();
   std::string written;
   const auto write = [&](const std::string& when) {
     written += when + "\n";
-    for (const Node* node : seen::all())
-      if (const std::string shown = shownOn(*node); !shown.empty())
-        written += formatted("  %s \"%s\": %s\n", seen::className(*node), node->name(), shown);
+    for (const Node* node : seen::all()) {
+      const std::string shown = shownOn(*node);
+      if (shown.empty() && !node->hasPicture()) continue;
+      const Rect area = seen::area(*node);
+      written += formatted("  %s \"%s\" at %.0f, %.0f, %.0f x %.0f: %s\n", seen::className(*node), node->name(), area.x,
+                           area.y, area.width, area.height, shown);
+    }
   };
+  files::makeFolder(formatted("%s/texts", folder));
+  files::makeFolder(formatted("%s/pictures", folder));
   open();
   write("after opening");
+  for (Node* node : seen::all())
+    if (as<Particles>(node)) node->setVisible(false);  // particles fly differently in each run
+  picture(formatted("%s/pictures/%s.png", folder, name));
   const size_t count = tappable().size();
   for (size_t i = 0; i < count; ++i) {
     open();
@@ -30,8 +43,7 @@ TEST_P(Screens, DISABLED_WriteTheirTextsAndPictures) {
     step(1);
     write("after a tap on " + control);
   }
-  files::makeFolder(folder);
-  EXPECT_TRUE(files::writePath(formatted("%s/%s, %s.txt", folder, GetParam()->feature(), GetParam()->name()), written));
+  EXPECT_TRUE(files::writePath(formatted("%s/texts/%s.txt", folder, name), written));
 }
 
 }  // namespace

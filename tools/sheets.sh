@@ -7,4 +7,4 @@ set -euo pipefail
 build test tests
 IFS=,
 SHEETS="$*" build/test/tests --gtest_brief=1 --gtest_also_run_disabled_tests \
-  --gtest_filter='ContactSheets.*' | grep -v '^\[\(=*\|  PASSED  \)\]\|^Running main' || exit "${PIPESTATUS[0]}"
+  --gtest_filter='ContactSheets.*Write' | grep -v '^\[\(=*\|  PASSED  \)\]\|^Running main' || exit "${PIPESTATUS[0]}"

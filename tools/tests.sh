@@ -1,5 +1,5 @@
-# Used by ./test and tools/arm.sh: runs tests in several processes, as many as there are processors and free memory for,
-# or $PROCESSES. CTest would start the program again for each of the many thousand tests.
+# Used by ./test, tools/arm.sh and tools/compare.sh: runs tests in several processes, as many as there are processors and
+# free memory for, or $PROCESSES. CTest would start the program again for each of the many thousand tests.
 
 # ./test runs these loops over all screens in a build without sanitizers, which takes less than half the time. They look
 # for what a player sees; the other loops tap the same screens, and find the memory faults there. Every test that is not
@@ -28,10 +28,13 @@ plain_program=  # a program without sanitizers that contains these loops; empty:
 most_at_once=500   # tests in a process, whose memory grows with each of them
 most_seconds=3600  # until a process with these tests is ended
 
-# list_tests NAME PROGRAM...: prints the tests whose names contain NAME.
+# list_tests NAME PROGRAM...: prints the tests whose names contain NAME. Disabled ones are left out, unless the program
+# has the option to run them.
 list_tests() {
   "${@:2}" --gtest_filter="*$1*" --gtest_list_tests |
-    awk '/^[^ ]/ && /\.( |$)/ { suite = $1 } /^  / && !/DISABLED_/ { print suite $1 }'
+    awk -v program="${*:2}" '
+      /^[^ ]/ && /\.( |$)/ { suite = $1 }
+      /^  / && (!/DISABLED_/ || program ~ /--gtest_also_run_disabled_tests/) { print suite $1 }'
 }
 
 # Writes the tests whose names contain $1 to $work/all, and those that $plain_program runs to $work/plain.
