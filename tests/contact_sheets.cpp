@@ -95,13 +95,15 @@ void writeSheet(std::span<const Column> columns, int height, const std::string& 
   EXPECT_EQ(cairo_surface_write_to_png(surface, file.c_str()), CAIRO_STATUS_SUCCESS);
   cairo_destroy(sheet);
   cairo_surface_destroy(surface);
-  std::printf("%s\n", std::filesystem::canonical(file).c_str());
 }
 
 void writeSheets(std::span<const Column> columns, int height, const std::string& folder) {
+  size_t count = 0;
   for (size_t first = 0; first < columns.size(); first += kColumnsOnASheet)
     writeSheet(columns.subspan(first, std::min(kColumnsOnASheet, columns.size() - first)), height,
-               formatted("%s/%d.png", folder, first / kColumnsOnASheet + 1));
+               formatted("%s/%d.png", folder, ++count));
+  const std::string others = count > 1 ? formatted(" to %d.png", count) : "";
+  if (count > 0) std::printf("%s/1.png%s\n", std::filesystem::canonical(folder).c_str(), others.c_str());
 }
 
 TEST(ContactSheets, DISABLED_Write) {
@@ -159,7 +161,7 @@ TEST(ContactSheets, DISABLED_Compare) {
     std::string when =
         firstDifference(files::readPath(before + texts).value_or(""), files::readPath(after + texts).value_or(""));
     if (lookDifferent(before + picture, after + picture)) {
-      when = "after opening";
+      when = formatted("after opening, see %d.png", columns.size() / kColumnsOnASheet + 1);
       columns.insert(columns.end(), {{name, {before + picture}}, {"after the change", {after + picture}}});
     }
     if (!when.empty()) std::printf("  %s: %s\n", name.c_str(), when.c_str());

@@ -90,7 +90,9 @@ run_list() {
   while [ -s "$share.left" ]; do
     echo "--gtest_filter=$(paste -sd: "$share.left")" >"$share.flags"
     code=0
-    timeout -k 10 "$most_seconds" "${@:2}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 || code=$?
+    timeout -k 10 "$most_seconds" "${@:2}" --gtest_flagfile="$share.flags" >"$share.log" 2>&1 &
+    trap "kill -KILL -- -$! 2>/dev/null" EXIT  # Ctrl+C ends this shell only: "timeout" has its own process group
+    wait $! || code=$?
     sed -nE 's/^\[       OK \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee "$share.done" >>"$share.passed"
     sed -nE 's/^\[  FAILED  \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.failed"
     sed -nE 's/^\[  SKIPPED \] ([^ ,]+).*\(.* ms\)$/\1/p' "$share.log" | tee -a "$share.done" >>"$share.skipped"
@@ -143,7 +145,7 @@ count_done() {
 # run_tests NAME PROGRAM...: runs the tests whose names contain NAME. Fails if one of them fails.
 run_tests() {
   work=$(make_work_folder)
-  trap 'rm -rf "$work"' EXIT
+  trap 'kill $(jobs -rp) 2>/dev/null || true; wait; rm -rf "$work"' EXIT
   export TMPDIR=$work/temporary
   mkdir "$TMPDIR"
   local name=$1 count seconds=0 passed failed skipped
