@@ -77,9 +77,9 @@ local function reward(deal)
 end
 
 local function passed(deal) return math.min(now(), deal.ends) - deal.since end
-local function won(deal)
-  return math.floor(passed(deal) * BRANDS[deal.brand].fans * (1000 + require("Office").fansBonus()) / 1000 / HOUR)
-end
+-- Returns how many fans the brand brings in an hour, with the addition for the clerks.
+local function speedOf(brand) return math.floor(brand.fans * (1000 + require("Office").fansBonus()) / 1000) end
+local function won(deal) return math.floor(passed(deal) * speedOf(BRANDS[deal.brand]) / HOUR) end
 local function fans() return tostring(count(FANS)) end
 
 -- Returns the rival that holds the brand. Returns nil if there is none, or if the club has won the brand.
@@ -114,7 +114,7 @@ answer[1791] = function(asked, club)
   local level, running, tips = require("Stadium/grounds").level("advertising"), 0, {0, 0}
   for _, deal in pairs(sponsors.deals) do
     local brand = BRANDS[deal.brand]
-    running = running + brand.fans
+    running = running + speedOf(brand)
     if isOver(deal) then tips[brand.kind == LEAGUE and 2 or 1] = brand.kind == LEAGUE and 2 or 1 end
   end
   local speed, before, awards = attract(level, now()), sponsors.lastFans, {}
@@ -141,7 +141,7 @@ local function detail(brand)
   local signer = deal and theClub() or rivalClub or {uid = "", teamName = ""}
   return merge(look(brand), {
     id = brand.id, type = brand.kind, endTime = deal and left(deal) or secondsToMidnight(), status = state(deal), awardStatus = 0,
-    gainFans = brand.fans, adStatus = brand.star == 5 and 1 or rivalClub and 2 or 0, uid = signer.uid,
+    gainFans = speedOf(brand), adStatus = brand.star == 5 and 1 or rivalClub and 2 or 0, uid = signer.uid,
     teamName = signer.teamName, desc = "", protectStatus = 0, propList = {brand.reward}})
 end
 
@@ -197,10 +197,10 @@ answer[1807] = function(asked)
   return merge(look(brand), {
     brandId = brand.id, gainStatus = deal and 1 or rivalClub and 2 or 0, passTime = deal and passed(deal) or sinceMidnight,
     endTime = deal and left(deal) or secondsToMidnight(),
-    currGainFans = deal and won(deal) or math.floor(sinceMidnight * brand.fans / HOUR), fansNum = fans(),
+    currGainFans = deal and won(deal) or math.floor(sinceMidnight * speedOf(brand) / HOUR), fansNum = fans(),
     matchStatus = flag(deal), atkName = "",
     defDesc = deal and "<row>不久前</row><c3>" .. rival(7).teamName .. "</c3><row>前来挑战，我们的队员坚守到终场，保住了这份合约。</row>" or "",
-    gainFans = brand.fans, status = state(deal), uid = rivalClub and rivalClub.uid or "", teamName = teamName, cost = 0, natureAdd = 0,
+    gainFans = speedOf(brand), status = state(deal), uid = rivalClub and rivalClub.uid or "", teamName = teamName, cost = 0, natureAdd = 0,
     protectStatus = 0, protectDiamond = deal and math.ceil(left(deal) / HOUR) * 5 or 0, protectNum = 0, protectCurMaxNum = 0,
     protectMaxNum = 0, propList = {brand.reward}, fanEvent = deal and {NEWS[1]} or {}})
 end

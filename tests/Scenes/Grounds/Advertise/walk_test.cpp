@@ -118,13 +118,13 @@ TEST_F(AdvertiseWalk, ClerksAndNegotiationsRaiseTheGainsOfADeal) {
                   "share = 8, discount = %d}} "
                   "club.clerks.list = {{managerId = %d, star = 5, position = 2, num = 0}} "
                   "local deal = ask(1803).myBrandList[1] "
-                  "return {deal.settlementProceeds[1].num, deal.currGainFans} end)()",
+                  "return {deal.settlementProceeds[1].num, deal.currGainFans, ask(1807, deal).gainFans} end)()",
                   discount, clerk)));
   };
-  EXPECT_EQ(gains(30016, 0), "[60,1008]") << "a clerk who raises the stadium's income";
-  EXPECT_EQ(gains(30016, 15), "[69,1008]");
-  EXPECT_EQ(gains(30019, 0), "[66,1008]");
-  EXPECT_EQ(gains(30022, 0), "[60,1108]");
+  EXPECT_EQ(gains(30016, 0), "[60,1008,42]") << "a clerk who raises the stadium's income";
+  EXPECT_EQ(gains(30016, 15), "[69,1008,42]");
+  EXPECT_EQ(gains(30019, 0), "[66,1008,42]");
+  EXPECT_EQ(gains(30022, 0), "[60,1104,46]");
 }
 
 TEST_F(AdvertiseWalk, TheCentreAttractsFansEachHour) {
