@@ -1,7 +1,7 @@
 -- The legend review. club.review.run is the present run: {senior, stars (to spend), passed (stars by node)}.
 
 local NODES, SWEEP_PRICE, STAR_COINS = 12, 50, 1001
--- The percent that are shown before each match: for the club's attack, defence and organisation, and for the opponent.
+-- The percentages that are shown before each match: for the club's attack, defence and organisation, and for the opponent.
 local ADDITIONS = {5, 0, 2, -3}
 local ENTRIES = {[0] = {tickets = 1, diamonds = 30}, {tickets = 3, diamonds = 80}}
 

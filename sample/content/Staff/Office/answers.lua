@@ -37,7 +37,8 @@ end
 local INCOME, RECRUITING, REWARDS, FANS = 2, 3, 8, 9
 
 -- Returns the thousandths by which the clerks in their positions raise the stadium's income, the rewards of sponsors or
--- the number of fans that they bring, or lower the price of recruiting. An assistant in the position of a head adds as much as with two stars less.
+-- the number of fans that sponsors bring, or lower the price of recruiting. An assistant in the position of a head adds
+-- as much as with two stars less.
 local function bonus(type)
   local sum = 0
   for _, one in ipairs(theClub().clerks.list) do
