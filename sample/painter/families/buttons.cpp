@@ -28,7 +28,7 @@ const Face& faceOf(const Picture& picture) {
       {"退出", &kNo},    {"拒绝", &kNo},    {"×", &kNo},       {"同意", &kYes},   {"加入", &kYes}, {"一键", &kYes},
       {"恢复", &kYes},   {"前往", &kSee},   {"查看", &kSee},   {"详情", &kSee},   {"预览", &kSee}, {"统计", &kSee},
       {"更换", &kSee},   {"规则", &kSee},   {"记录", &kSee},   {"排行", &kSee},   {"切换", &kSee}, {"阵容", &kSee},
-      {"观看", &kSee},   {"复制", &kSee},   {"报告", &kSee},   {"更名", &kSee},   {"荣誉", &kSee}, {"产出", &kSee},
+      {"观看", &kSee},   {"复制", &kSee},   {"报告", &kSee},   {"更名", &kSee},   {"荣誉", &kSee}, {"途径", &kSee},
       {"随机", &kSee},   {"找回", &kSee},   {"去看看", &kSee}, {"刷新", &kSee},   {"注册", &kSee}};
   for (const auto& [word, face] : kWords)
     if (picture.caption.find(word) != std::string::npos) return *face;

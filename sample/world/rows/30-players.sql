@@ -95,7 +95,7 @@ select r.id, r.id, r.id, r.id, r.name, about, 3 + r.star, r.type, r.club, r.club
   0,
   case when r.star = 8 then 1 when r.club = 20888 then 2 when r.star = 7 then 3 when r.star = 6 then 5 when r.id % 17 = 0 then 6
     else 0 end,
-  case when r.star < 4 then '球探招募、生涯比赛掉落' when r.star < 6 then '巨星招募、球员碎片合成' else '限时招募、荣誉商城' end,
+  case when r.star < 4 then '球探招募、生涯赛掉落' when r.star < 6 then '巨星招募、球员碎片合成' else '限时招募、荣誉商城' end,
   8000 + line * 10 + r.id % 9 + 1, 0, 0, 1 + r.id % 3, r.country, r.honour, r.honour,
   r.id * 10 % 1000000 + 1, r.id * 10 % 1000000 + 2, 0, 0, 0, r.id * 10 % 1000000 + 6, r.id * 10 % 1000000 + 7,
   1984 + r.id % 21, 168 + r.place % 4 * 5 + r.id % 9, r.star = 8, 1

@@ -20,7 +20,7 @@ select 3000 + kind * 100 + make * 10 + star, g.name || m.name || k.name, about, 
   3000 + kind * 100 + make * 10 + star, 3000 + kind * 100 + make * 10 + star, 20 + star * 14,
   iif(make = 1, attribute1, attribute2), star * star, 1, star * 3,
   iif(star < 5, 100, iif(make = 1, attribute2, attribute1)), iif(star < 5, 0, star * 2), 1, iif(star < 5, 0, star),
-  iif(star < 5, '生涯比赛掉落', '装备招募、装备碎片合成'), (3005 + kind * 100 + make * 10) * 10, star, star * 10 + kind, 1
+  iif(star < 5, '生涯赛掉落', '装备招募、装备碎片合成'), (3005 + kind * 100 + make * 10) * 10, star, star * 10 + kind, 1
 from kind k, make m, grade g;
 
 insert into common_equipment_level (level, coin)

@@ -124,7 +124,7 @@ void openBrief() { CardPackageInfo::show("世界波", "三十米外破门，皮�
 void openSources() {
   PropertyVo item;
   Property::getInstance()->getPropertyByType(734, item);
-  item.setOutPut("生涯比赛@道具商城@巅峰竞技@传奇往事");
+  item.setOutPut("生涯赛@道具商城@巅峰竞技@传奇往事");
   item.setJumpTag("1@3-0@4-5@9-1");
   CardPackageInfo::show(item);
 }

@@ -4,7 +4,7 @@ local FIRST_CUP, FULL, NEEDED, FOR_AN_EGG = 2, 6, 40, 10
 local BOOTS = 3110  -- plus the number of stars: id of the boots
 
 local TASKS = {  -- name, needed, deed, goods
-  {"登录游戏", 1, "login", "3-420001-20#3-713-20000"}, {"完成生涯比赛", 3, "career", "3-420001-30#3-717-5"},
+  {"登录游戏", 1, "login", "3-420001-20#3-713-20000"}, {"完成生涯赛", 3, "career", "3-420001-30#3-717-5"},
   {"招募球员", 5, "recruit", "3-420002-5#3-714-50"}, {"为主播送出礼物", 3, "anchorGift", "3-420002-5#3-701-10"},
   {"点亮拼图", 4, "puzzle", "3-420001-30#3-981-10"}}
 

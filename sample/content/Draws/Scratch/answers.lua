@@ -6,7 +6,7 @@ local PRIZES = {[0] = "", "714-500", "714-200", "713-100000", "717-10", "706-3",
 activity[SCRATCH] = 5200 + SCRATCH
 
 -- text, needed, where it is done, deed
-local TASKS = {{"完成3场生涯比赛", 3, 1, "career"}, {"挑战2次世界排名", 2, 2, "ranking"}, {"升级1名球员", 1, 3, "training"},
+local TASKS = {{"完成3场生涯赛", 3, 1, "career"}, {"挑战2次世界排名", 2, 2, "ranking"}, {"升级1名球员", 1, 3, "training"},
                {"招募1名球员", 1, 6, "recruit"}, {"到商城购买1件商品", 1, 8, "purchase"}, {"参加1次门神挑战", 1, 9, "shooting"}}
 
 function start.scratch() return {cards = by{newcomer = 0, manager = 2, veteran = 4}, earned = by{newcomer = 0, manager = 2}, next = 1} end

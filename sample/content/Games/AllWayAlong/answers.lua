@@ -4,7 +4,7 @@ local READY, LOCKED, TAKEN = 0, 1, 2
 local NAMES = {"谁能捧杯", "最佳射手", "最佳球星", "最佳门将"}
 local TEAMS = {{"巴西", 30002}, {"阿根廷", 30003}, {"法国", 30007}, {"德国", 30006}, {"西班牙", 30004}, {"英格兰", 30010}}
 -- text, needed, seals, deed
-local TASKS = {{"登录游戏", 1, 6, "login"}, {"完成5场生涯比赛", 5, 9, "career"}, {"招募1名球员", 1, 12, "recruit"}, {"升级球员3次", 3, 9, "training"},
+local TASKS = {{"登录游戏", 1, 6, "login"}, {"完成5场生涯赛", 5, 9, "career"}, {"招募1名球员", 1, 12, "recruit"}, {"升级球员3次", 3, 9, "training"},
                {"挑战3次世界排名", 3, 15, "ranking"}}
 -- type, text, needed votes, status of awards that don't depend on votes, goods
 local AWARDS = {{1, "累计投出1票", 1, nil, "714-50#717-10"}, {1, "累计投出10票", 10, nil, "732-5#742-5"}, {1, "累计投出50票", 50, nil, "701-10#706-10"},

@@ -24,7 +24,7 @@ local MAILS = {
   {type = MINE, annex = CLAN_REQUEST, from = 21, title = "战队申请", desc = "%s 申请加入战队。"},
   {type = MINE, annex = REPORT, from = 3, title = "友谊赛战报", desc = "%s 与你的球队 1:1 握手言和。"},
   {type = MINE, annex = LETTER, title = "球探的来信", desc = "球探发现了几名值得关注的新人。",
-   text = "经理，这一周我跑了六座城市，看了十一场青年比赛。\n\n有一名左边锋速度惊人，还有一名门将扑出了两个点球。别的俱乐部也在打听他们，请尽早到招募中心看一看。"},
+   text = "主教练，这一周我跑了六座城市，看了十一场青年比赛。\n\n有一名左边锋速度惊人，还有一名门将扑出了两个点球。别的俱乐部也在打听他们，请尽早到招募大厅看一看。"},
   prize(MINE, "首领挑战奖励", "你对首领造成的伤害排在前十名。", {[737] = 20, [COIN] = 5000}, {days = 3}),
   prize(MINE, "充值返利", "感谢支持，返还的钻石请查收。", {[DIAMOND] = 120}),
   {type = FRIENDS, annex = FRIEND_REQUEST, from = 17, title = "好友申请", desc = "%s 想和你成为好友。"},
@@ -35,9 +35,9 @@ local MAILS = {
   {type = SEASON, annex = LETTER, title = "新赛季开幕", desc = "新赛季今天开幕，祝你旗开得胜。",
    text = "新赛季今天开幕，联赛积分已经清零，各队重新站在同一条起跑线上。\n\n赛季结束时将按最终排名发放奖励。调整好阵容，祝你的球队旗开得胜！"},
   {type = SYSTEM, annex = LETTER, minType = 106, title = "版本更新说明", desc = "新版本带来了这些变化。",
-   text = ("各位经理：\n\n本次更新调整了联赛的赛程，每晚20:30进行一轮，业余联赛为每天14:00。\n\n杯赛的奖励有所提高，夺冠即可获得大量钻石。\n\n" ..
+   text = ("各位教练：\n\n本次更新调整了联赛的赛程，每晚20:30进行一轮，业余联赛为每天14:00。\n\n杯赛的奖励有所提高，夺冠即可获得大量钻石。\n\n" ..
            "赛季结束后的第一天早上，奖励会通过邮件送达。\n\n好友每天可以互相鼓舞十次。\n\n聊天中可以屏蔽和举报不当的发言。\n\n感谢你一直以来的支持！")},
-  {type = SYSTEM, annex = WELCOME, title = "给新经理的信", desc = "欢迎来到俱乐部，先读一读这封信吧。"},
+  {type = SYSTEM, annex = WELCOME, title = "给新教练的信", desc = "欢迎来到俱乐部，先读一读这封信吧。"},
 }
 
 local FIRST = range(1, #MAILS)  -- those that a club may begin with

@@ -3,9 +3,9 @@ activity[210] = 5410
 
 -- A condition: name, needed, where it leads, deed.
 local TASKS = {
-  {name = "昨日训练奖励", diamond = 60, goods = "3-717-20#3-732-2", missions = {{"完成生涯比赛", 3, 2, "career"}}},
+  {name = "昨日训练奖励", diamond = 60, goods = "3-717-20#3-732-2", missions = {{"完成生涯赛", 3, 2, "career"}}},
   {name = "昨日挑战奖励", diamond = 100, goods = "3-714-30#3-713-20000#3-701-1", missions = {{"挑战世界排名", 3, 2, "ranking"}, {"升级球员", 6, 1, "training"}}},
-  {name = "昨日招募奖励", diamond = 40, goods = "3-706-3", missions = {{"赠送好友体力", 5, 1, "cheer"}, {"强化装备", 1, 1, "equipment"}}},
+  {name = "昨日招募奖励", diamond = 40, goods = "3-706-3", missions = {{"鼓舞好友", 5, 1, "cheer"}, {"强化装备", 1, 1, "equipment"}}},
 }
 
 function start.missed() return {} end

@@ -4,7 +4,7 @@ local market = require "Words"
 local SLOGAN, ONE_PRICE, TEN_PRICE, DRAWN = 5400, 50, 450, {1502, 1517}
 local WORDS, TASK, GOODS = 1, 2, 3
 local MISSIONS = {  -- type, text, needed, progress if there is no deed, goods, deed
-  {TASK, "登录游戏", 1, 0, "714-20#717-5", "login"}, {TASK, "完成生涯比赛", 5, 0, "717-10", "career"}, {WORDS, "三个字换一个新字", 1, 1, ""},
+  {TASK, "登录游戏", 1, 0, "714-20#717-5", "login"}, {TASK, "完成生涯赛", 5, 0, "717-10", "career"}, {WORDS, "三个字换一个新字", 1, 1, ""},
   {GOODS, "每个字换两万欧元", 1, 1, "713-20000"}, {GOODS, "每个字换一枚宝石", 1, 1, "701-1"}}
 
 activity[100] = SLOGAN

@@ -10,7 +10,7 @@ local function head(title, desc) return {titile = title, desc = desc, remainingT
 
 -- Events that double a reward at weekends.
 for command, texts in pairs{
-  [1177] = {"周末双倍欧元", "每周六和周日参加生涯比赛，获得的欧元全部翻倍。扫荡同样有效，快去带领球队征战吧！"},
+  [1177] = {"周末双倍欧元", "每周六和周日参加生涯赛，获得的欧元全部翻倍。扫荡同样有效，快去带领球队征战吧！"},
   [1254] = {"双倍积分", "每周六和周日参加世界排名挑战，每场比赛获得的积分翻倍。积分可以在积分商店兑换道具。"},
   [1747] = {"巅峰活动", "每周六和周日参加巅峰竞技，每场比赛获得的巅峰积分翻倍。\n组建最强的队伍，向更高的排名发起冲击吧！"},
 } do
@@ -29,7 +29,7 @@ answer[1698] = function()
 end
 
 answer[1349] = function()
-  return {title = "每周之星", desc = "", remainingTime = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
+  return {title = "本周之星", desc = "", remainingTime = secondsLeft(7), startTime = dayAhead(1 - weekday()), endTime = dayAhead(7 - weekday()),
           formatId = theClub().formatId,
           list = list(range(1, 14), function(n)
             return {playerId = 10030000 + ((n + weeklySeason(0)) % 12 + 1) * 100 + (n - 1) % 11 + 1, position = n}

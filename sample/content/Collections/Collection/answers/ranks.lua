@@ -21,7 +21,7 @@ end
 
 local function prizes(rank) return goods{[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil} end
 
-require("Email").season(2246, "装备图鉴排行", 0, function() return weeklySeason(1) end, function(club)
+require("Email").season(2246, "装备收藏排行", 0, function() return weeklySeason(1) end, function(club)
   return require("Collection/equipment").summary(club).propNum > 0 and prizes(placeOf(1))
 end)
 

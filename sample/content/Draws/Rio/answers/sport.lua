@@ -2,7 +2,7 @@
 local PEAK_MATCH = 32
 local CLOSED, RUNNING, READY, TAKEN = 1, 2, 3, 4
 local TASKS = {  -- name, needed, deed, where, prizes, level
-  {"完成生涯比赛", 3, "career", 1, "3-714-30#3-717-5"}, {"累计登录2天", 2, "login", 0, "3-706-1"}, {"招募球员", 3, "recruit", 5, "3-701-1"},
+  {"完成生涯赛", 3, "career", 1, "3-714-30#3-717-5"}, {"累计登录2天", 2, "login", 0, "3-706-1"}, {"招募球员", 3, "recruit", 5, "3-701-1"},
   {"训练球员", 10, "training", 11, "3-717-10"}, {"挑战世界排名", 5, "ranking", 7, "3-714-50"},
   {"参加巅峰竞技", 1, "peak", 27, "3-701-2", row("common_open_level", {type = PEAK_MATCH}).level}}
 

@@ -2,7 +2,7 @@
 local READY, OPEN, TAKEN = 0, 1, 2
 local ORDINARY, SPECIAL, ALL, DISTRICT = 1, 2, 3, 4
 local TASKS = {
-  {type = ORDINARY, taskDesc = "完成3场生涯比赛", deed = "career", target = 3, score = 10, jump = 1, prize = "560001-50"},
+  {type = ORDINARY, taskDesc = "完成3场生涯赛", deed = "career", target = 3, score = 10, jump = 1, prize = "560001-50"},
   {type = ORDINARY, taskDesc = "强化装备3次", deed = "equipment", target = 3, score = 10, jump = 4, prize = "742-3"},
   {type = ORDINARY, taskDesc = "在商城购买1件商品", deed = "purchase", target = 1, score = 20, jump = 8, prize = "560002-10"},
   {type = SPECIAL, taskDesc = "招募10名球员", deed = "recruit", target = 10, score = 50, remainCount = 88, jump = 6, prize = "1135-2"},

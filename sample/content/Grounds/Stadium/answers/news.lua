@@ -5,7 +5,7 @@ local NEWS = {
   {id = 1003, icon = 3, desc = "<row>青训学院传来喜讯：两名小将升入%s一线队</row>"},
   {id = 1004, icon = 5, desc = "<row>%s的新赛季球衣开售，球迷商店门前排起长队</row>"},
   {id = 1005, icon = 6, desc = "<row>队医带来好消息：%s的伤员即将复出</row>"},
-  {id = 1006, icon = 8, desc = "<row>%s荣誉殿堂举办开放日，功勋球员到场</row>"},
+  {id = 1006, icon = 8, desc = "<row>%s荣誉室举办开放日，功勋球员到场</row>"},
   {id = 7, icon = 4, always = true, desc = "<row>转会窗口即将关闭，%s仍在寻找中锋</row>"},
 }
 local LIKES = 3

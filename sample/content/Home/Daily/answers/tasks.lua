@@ -34,7 +34,7 @@ local FIXED = {
   {taskDesc = "完成世界排名挑战", deed = "ranking", needCount = 3, addScore = 10, jump = 2, level = 10},
   {taskDesc = "升级球员", deed = "training", needCount = 5, addScore = 10, jump = 3, level = 1},
   {taskDesc = "强化装备", deed = "equipment", needCount = 3, addScore = 10, jump = 4, level = 15},
-  {taskDesc = "赠送好友体力", deed = "cheer", needCount = 5, addScore = 10, jump = 5, level = 10},
+  {taskDesc = "鼓舞好友", deed = "cheer", needCount = 5, addScore = 10, jump = 5, level = 10},
   {taskDesc = "招募球员", deed = "recruit", needCount = 1, addScore = 10, jump = 6, level = 1},
   {taskDesc = "参加巅峰竞技", deed = "peak", needCount = 1, addScore = 20, jump = 2, level = openingLevel(PEAK_MATCH)},
 }
