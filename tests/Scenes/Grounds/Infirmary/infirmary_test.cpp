@@ -1,3 +1,5 @@
+#include <set>
+
 #include "Base/Texts.h"
 #include "Control/Doors.h"
 #include "Control/LayerController.h"
@@ -66,6 +68,19 @@ TEST_F(Infirmary, AnInjuredStarterIsCuredAndDischargedAndTheWoundIsGone) {
   press("ok");
   EXPECT_TRUE(as<MatchLiansaiLineup>(screen()));
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(Infirmary, EachMorningAnotherStarterOfANewClubIsInjured) {
+  playAs(Account::Newcomer, "club.infirmary.level = 1");
+  std::set<int> positions;
+  for (const char* morning : {"2026-03-05 09:00:00", "2026-03-06 09:00:00"}) {
+    setTime(morning);
+    const Json::Value injured =
+        onServer("list(club.cards, function(card) return card.wound == 1 and card.position end)");
+    ASSERT_EQ(injured.size(), 1u) << morning;
+    positions.insert(injured[0].asInt());
+  }
+  EXPECT_EQ(positions.size(), 2u);
 }
 
 TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {

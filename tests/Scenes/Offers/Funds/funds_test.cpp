@@ -1,4 +1,5 @@
 #include "Control/Doors.h"
+#include "Model/Cards/Card/PlayerConditions.h"
 #include "Scenes/Common/Pages/IconHub.h"
 #include "Scenes/Offers/Funds/FundEveryDayPops.h"
 #include "Scenes/Offers/Funds/WorthyPackageBoard.h"
@@ -62,6 +63,8 @@ TEST_F(Funds, AnInvestmentPaysOnEachOfItsDays) {
   }
   EXPECT_EQ(text("invest"), "") << "open again";
   EXPECT_TRUE(node<Widget>("invest")->isTouchable());
+  PlayerConditions::getInstance()->fetch();  // as every morning at five: a night can bring an injury
+  step(0.5f);
   expectSameButMoneyAfterNewLogin(*this);  // the nights have also brought points of the world ranking
 }
 
