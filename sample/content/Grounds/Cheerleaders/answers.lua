@@ -6,6 +6,7 @@ function start.cheerleaders()
 end
 
 function login.cheerleaders(data, club)
+  data.cheerleadingStatus = 1
   data.cheerleading = list(club.cheerleaders.grades, function(grade, line) return {type = line, grade = grade} end)
 end
 

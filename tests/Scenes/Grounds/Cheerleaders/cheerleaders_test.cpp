@@ -22,6 +22,16 @@ class Cheerleaders : public GameTest {
   }
 };
 
+TEST_F(Cheerleaders, ANewClubFindsThemWhereItCheers) {
+  playAs(Account::Newcomer, "club.level, club.step, club.legendStep = 120, 100, 100");
+  showHome();
+  press("lineup001");
+  press("zw");
+  press("lld");
+  EXPECT_TRUE(shows("啦啦队"));
+  EXPECT_TRUE(has("touch"));
+}
+
 TEST_F(Cheerleaders, AnInvitedCheerleaderRaisesThePowerAndBringsAPhoto) {
   open(1, 0);
   EXPECT_FALSE(has("btn_levelup"));

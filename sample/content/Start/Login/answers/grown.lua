@@ -3,7 +3,7 @@
 return function(data, club)
   merge(data, {
     lotteryCount = 2, bargodCount = 1, starNum = 118,
-    cheerleadingStatus = 1, mallVipStatus = 1,
+    mallVipStatus = 1,
     clubAdd = 1500, leagueRank = 3,
     guildStatus = 1, clubAddId = club.icon,
   })
