@@ -35,7 +35,7 @@ select (first + n) * 100 + own.id, iif(first + n between 10017 and 10020, 29984 
     when 4 then '强敌当前，先稳住防线，再耐心等待反击的机会。' else '他们的后防并不稳固，大胆压上，拿下三分继续前进。' end,
   iif(type = 1, 10, 3), 1000 + rival.id * 100 + min(40, chapter * 3 + n / 3 + extra), iif(type = 1, 6, 12),
   case when first + n between 10018 and 10021 then 29983 + first + n when n > 1 then first + n - 1 when chapter > 1 then first - 8 else 0 end, 20 * type,
-  3, iif(n % 2 = 0, 706, 701), iif(n = 8, 2, 3), iif(n = 8, 3110 + min(7, 1 + chapter / 2), 717), n = 8, 2000 + chapter * 2 + n / 4
+  3, iif(n % 2 = 0, 706, 701), iif(n = 8, 2, 3), iif(n = 8, 3110 + (chapter + 3 * type + 2) % 6 * 100 + min(7, 1 + chapter / 2), 717), n = 8, 2000 + chapter * 2 + n / 4
 from (select *, type * 10000 + chapter * 16 as first from chapter, kind), m, common_team_club own
   join common_team_club rival on rival.id = 1 + (chapter + iif(own.id = 1 + (chapter + n + 3) % 12, 9, n) + 3) % 12
 order by 1;

@@ -116,7 +116,7 @@ end
 local function play(club, known, times)
   local above = by{newcomer = row("common_user_level", {level = club.level + times})}
   local experience = above and tonumber(above.experience_str) - club.experience or matchPay(420) * times * (club.packages.expCardsEnd > now() and 2 or 1)
-  local coin = matchPay(by{newcomer = 2000, manager = 8600}) * times * weekendTimes()
+  local coin = matchPay(by{newcomer = 2000 + 150 * club.level, manager = 8600}) * times * weekendTimes()
   spend{[TILI] = known.match_tili * times}
   gain{[COIN] = coin}
   gainExperience(experience)

@@ -369,7 +369,7 @@ TEST_F(Career, TheNewDaysAttemptsAreShownAfterALookAtADropOverMidnight) {
   node<ListView>("normal list")->scrollTo(100);
   press(row(8).find("plate"));
   node<ListView>("normal list")->scrollTo(100);
-  press("专业疾风战靴");
+  press("专业疾风护腕");
   passMidnight(*this);
   press("back");
   EXPECT_EQ(offer(1), "sweep");
