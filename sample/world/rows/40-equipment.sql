@@ -25,7 +25,7 @@ from kind k, make m, grade g;
 
 insert into common_equipment_level (level, coin)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
-select level, 150 * level * level from l;
+select level, 20 * level * level from l;
 
 -- From eight stars on, an upgrade needs two materials. It always costs more than a decomposed piece gives back for the
 -- star.

@@ -39,7 +39,7 @@ TEST_F(EquipGrowthTest, APieceIsChosenRaisedAndEvolved) {
   tapTwice("up1ji", "1009");
   EXPECT_EQ(text("level"), "43");
   EXPECT_EQ(text("attribute 1"), promised);
-  EXPECT_EQ(text("coins"), "8722650");  // 150 x 43 x 43 less
+  EXPECT_EQ(text("coins"), "8963020");  // 20 x 43 x 43 less
   EXPECT_GT(card(kStriker).getZhanLi(), power);
 
   press("zbjh");
@@ -75,7 +75,7 @@ TEST_F(EquipGrowthTest, TheMaterialsAreLoadedAgainWhenTheScreenIsReloaded) {
 }
 
 TEST_F(EquipGrowthTest, FiveLevelsEndAtTheCap) {
-  constexpr int kLastThree = 150 * (58 * 58 + 59 * 59 + 60 * 60);
+  constexpr int kLastThree = 20 * (58 * 58 + 59 * 59 + 60 * 60);
   for (const int coins : {kLastThree - 1, kLastThree}) {
     startWith(6, 57, formatted("club.coin = %d", coins));
     train("EquipReinforceLayer");
