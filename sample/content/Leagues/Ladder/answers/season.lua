@@ -6,8 +6,8 @@ local START, WIN, LOSS, REGULAR = 0, 1, 3, 2
 
 function start.ladder()
   return {over = by{newcomer = false, manager = true, veteran = false}, count = 7, regainAt = now() + HOUR / 2, bought = 0,
-          grading = {1000, 1080, 1160, 1120, 1200, 1270, 1230, 1300},
-          regular = {1300, 1345, 1390, 1350, 1410, 1475, 1430, 1460}}
+          grading = by{newcomer = {1300}, manager = {1000, 1080, 1160, 1120, 1200, 1270, 1230, 1300}},
+          regular = by{newcomer = {1300}, manager = {1300, 1345, 1390, 1350, 1410, 1475, 1430, 1460}}}
 end
 daily.ladder = {count = MOST_MATCHES, bought = 0}
 
