@@ -1,6 +1,7 @@
 #include "Base/Texts.h"
 #include "Scenes/Countries/Anchor/WorldCupAnchorPanel.h"
 #include "Scenes/Countries/Anchor/WorldCupAnchorRankLayer.h"
+#include "engine/base/json.h"
 #include "tests/Scenes/Countries/Shared/season_fixture.h"
 #include "tests/driver/night.h"
 
@@ -76,8 +77,8 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
 TEST_F(AnchorWalk, EachMorningBringsANewClubSomeGifts) {
   playAs(Account::Newcomer);
   setTime("2026-03-05 10:00:00");
-  EXPECT_EQ(onServer("list(ask(1832, {id = 1}).giftList, function(gift) return gift.giftNum end)").toStyledString(),
-            "[\n\t3,\n\t1,\n\t0,\n\t0\n]\n");
+  EXPECT_EQ(compactJson(onServer("list(ask(1832, {id = 1}).giftList, function(gift) return gift.giftNum end)")),
+            "[3,1,0,0]");
 }
 
 TEST_F(AnchorWalk, ThePageTurnsBackIfTheSwitchToAnotherAnchorIsRefused) {
