@@ -23,9 +23,10 @@ select 3000 + kind * 100 + make * 10 + star, g.name || m.name || k.name, about, 
   iif(star < 5, '生涯赛掉落', '装备招募、装备碎片合成'), (3005 + kind * 100 + make * 10) * 10, star, star * 10 + kind, 1
 from kind k, make m, grade g;
 
+-- Levels cost more than they add to the sale price of a piece, which is 25 x level^3 with eight stars.
 insert into common_equipment_level (level, coin)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 120)
-select level, 20 * level * level from l;
+select level, 80 * level * level from l;
 
 -- From eight stars on, an upgrade needs two materials. It always costs more than a decomposed piece gives back for the
 -- star.

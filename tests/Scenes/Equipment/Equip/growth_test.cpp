@@ -1,4 +1,6 @@
 #include "Base/Texts.h"
+#include "Data/Items/EquipmentLevel.h"
+#include "Scenes/Cards/Card/CardRules.h"
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Equipment/Gear/EquipTraining.h"
 #include "Scenes/Equipment/Gear/GearTexts.h"
@@ -39,7 +41,7 @@ TEST_F(EquipGrowthTest, APieceIsChosenRaisedAndEvolved) {
   tapTwice("up1ji", "1009");
   EXPECT_EQ(text("level"), "43");
   EXPECT_EQ(text("attribute 1"), promised);
-  EXPECT_EQ(text("coins"), "8963020");  // 20 x 43 x 43 less
+  EXPECT_EQ(text("coins"), "8852080");  // 80 x 43 x 43 less
   EXPECT_GT(card(kStriker).getZhanLi(), power);
 
   press("zbjh");
@@ -75,7 +77,7 @@ TEST_F(EquipGrowthTest, TheMaterialsAreLoadedAgainWhenTheScreenIsReloaded) {
 }
 
 TEST_F(EquipGrowthTest, FiveLevelsEndAtTheCap) {
-  constexpr int kLastThree = 20 * (58 * 58 + 59 * 59 + 60 * 60);
+  constexpr int kLastThree = 80 * (58 * 58 + 59 * 59 + 60 * 60);
   for (const int coins : {kLastThree - 1, kLastThree}) {
     startWith(6, 57, formatted("club.coin = %d", coins));
     train("EquipReinforceLayer");
@@ -89,6 +91,20 @@ TEST_F(EquipGrowthTest, FiveLevelsEndAtTheCap) {
   press("zbjh");
   press("zbsj");
   EXPECT_EQ(text("level"), "0") << "a piece at its cap does not come along";
+}
+
+TEST_F(EquipGrowthTest, LevelsCostMoreThanTheyAddToTheSalePrice) {
+  for (int star = 1; star <= 10; ++star) {
+    EquipmentInstanceVo piece;
+    piece.setStar(star);
+    piece.setLevel(1);
+    const long long price = cardRules::priceOf(piece);
+    for (int level = 2; level <= star * 10; ++level) {
+      piece.setLevel(level);
+      EXPECT_GE(EquipmentLevel::getInstance()->getTotalCoinByLevel(1, level, star), cardRules::priceOf(piece) - price)
+          << star << " stars, level " << level;
+    }
+  }
 }
 
 TEST_F(EquipGrowthTest, AFailedResponseChangesNoEquipment) {
