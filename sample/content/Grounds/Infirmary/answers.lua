@@ -41,8 +41,9 @@ answer[1914] = function(asked)
   return {propNum = count(ORDINARY), senPropNum = count(SENIOR)}
 end
 
+-- A player who was healed by a new day can be discharged, too: the game may still show him as injured.
 answer[1915] = function(asked)
-  local card = patient(asked.playerId)
+  local card = ownCard(asked.playerId)
   if hoursLeft(card) > 0 then refuse("伤势还没有痊愈") end
   heal(card)
   return {succ = healed()}

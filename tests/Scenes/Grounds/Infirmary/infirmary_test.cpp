@@ -12,6 +12,7 @@
 #include "Util/Tips/TipUtil.h"
 #include "tests/Scenes/Grounds/Stadium/grounds_fixture.h"
 #include "tests/driver/holdings.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -81,6 +82,19 @@ TEST_F(Infirmary, EachMorningAnotherStarterOfANewClubIsInjured) {
     positions.insert(injured[0].asInt());
   }
   EXPECT_EQ(positions.size(), 2u);
+}
+
+// The new day heals the player on the server, but the game only loads the condition of players in the lineup.
+TEST_F(Infirmary, APlayerOutsideTheLineupIsDischargedAfterANight) {
+  setTime("2026-03-04 22:00:00");
+  arrive("merge(find(club.cards, {position = 5}), {wound = 1, injuryTime = now() + 5 * HOUR, position = 0})");
+  sleepFor(*this, 11 * 60);
+  openScreen("InfirmaryLayer");
+  step(1);
+  const size_t injured = injuredPlayers(0).size();
+  tapBed(1);
+  EXPECT_EQ(net().count("1915"), 1);
+  EXPECT_EQ(injuredPlayers(0).size(), injured - 1);
 }
 
 TEST_F(Infirmary, APartlyCuredPlayerStaysChosenUntilHeHealsByHimself) {
