@@ -48,13 +48,13 @@ build() {
   local preset=$1
   shift
   say "Building in build/$preset (the first time takes some minutes)"
-  # Ninja notices later changes itself, except for two: CI turns warnings into errors, and the project's folder was
-  # moved.
-  local configured
-  configured=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "build/$preset/CMakeCache.txt" 2>/dev/null) || true
-  if [ -n "${CI:-}" ] || [ ! "$configured" -ef . ] || [ ! "build/$preset/build.ninja" -nt CMakePresets.json ]; then
-    local log
-    log=$(cmake --fresh --preset "$preset" 2>&1) || {
+  # Ninja notices later changes itself, except for three: the project's folder was moved, the presets changed, and CI
+  # now turns warnings into errors. The last keeps other settings of the build, such as -DSQLITE=FOLDER.
+  local cache=build/$preset/CMakeCache.txt log fresh=()
+  [ "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$cache" 2>/dev/null)" -ef . ] &&
+    [ "build/$preset/build.ninja" -nt CMakePresets.json ] || fresh=(--fresh)
+  if [ ${#fresh[@]} -gt 0 ] || { [ -n "${CI:-}" ] && ! grep -q "^CMAKE_COMPILE_WARNING_AS_ERROR:.*=$CI\$" "$cache"; }; then
+    log=$(cmake "${fresh[@]}" --preset "$preset" 2>&1) || {
       echo "$log"
       exit 1
     }
