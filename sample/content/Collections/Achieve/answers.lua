@@ -1,4 +1,5 @@
 -- Achievements measure the club as it is now. Each category has eight, with rising goals.
+local wearing = require "Equip/wearing"
 local OPEN, READY, TAKEN, TOO_MUCH_TILI = 1, 2, 3, 308
 local MOST_TILI, POINTS_A_LEVEL, RANKED = 500, 200, 50
 local GRADES = {"I", "II", "III", "IV", "V", "VI", "VII", "VIII"}
@@ -45,17 +46,32 @@ function start.achievements()
   return claimed
 end
 
+-- Team level 60 also brings boots of that level, which can be identified at once. To pay for the levels of its own
+-- boots, a new club would have to save for almost a week.
+local BOOTS_FOR, BOOTS, BOOTS_LEVEL = 104, {type = EQUIPMENT, id = 3116, num = 1}, 60
+
+-- Clubs that claimed the achievement before it brought boots can claim it again.
+local function isClaimed(club, id)
+  return club.achievements[id] and (id ~= BOOTS_FOR or club.equipment[wearing.KEEPSAKE])
+end
+
 -- Returns the status of each grade of a category, and what the club has reached there.
 local function statuses(club, type)
   local _, _, step, measure = unpack(CATEGORIES[type])
   local reached = measure(club)
   return list(GRADES, function(_, grade)
     if reached < grade * step then return OPEN end
-    return club.achievements[100 * type + grade] and TAKEN or READY
+    return isClaimed(club, 100 * type + grade) and TAKEN or READY
   end), reached
 end
 
 local function awards(grade) return goods{[COIN] = 5000 * grade, [DIAMOND] = 10 * grade, [grade % 2 == 1 and TILI or 717] = 10} end
+
+local function allAwards(id)
+  local all = awards(id % 100)
+  if id == BOOTS_FOR then table.insert(all, 1, BOOTS) end
+  return all
+end
 
 local function categoryForm(club, type)
   local form, taken = {type = type, point = 0, awardStatus = OPEN}, 0
@@ -95,7 +111,7 @@ answer[1483] = function(asked, club)
       if own[grade] == status then
         all[#all + 1] = {id = 100 * asked.type + grade, title = name .. " " .. numeral, desc = goal:format(grade * step),
                          score = 10 * grade, newCount = reached, count = grade * step, awardStatus = status,
-                         propList = awards(grade)}
+                         propList = allAwards(100 * asked.type + grade)}
       end
     end
   end
@@ -107,7 +123,9 @@ local function claim(club, id, confirmed)
   if not (CATEGORIES[type] and statuses(club, type)[grade] == READY) then refuse("奖励不能领取") end
   if grade % 2 == 1 and club.tili >= MOST_TILI and not confirmed then refuse("体力已满", TOO_MUCH_TILI) end
   club.achievements[id] = true
-  return {awardList = gain(awards(grade))}
+  gain(awards(grade))
+  if id == BOOTS_FOR then addEquipment(BOOTS.id, {id = wearing.KEEPSAKE, level = BOOTS_LEVEL, lock = 1}) end
+  return {awardList = allAwards(id)}
 end
 answer[1484] = function(asked, club) return claim(club, asked.id, false) end
 answer[1489] = function(asked, club) return claim(club, asked.id, true) end

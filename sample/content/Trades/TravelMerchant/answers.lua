@@ -11,7 +11,7 @@ local function kindsOf(club)
   if not club.travelMerchant.kinds then
     local kinds, known = {}, {}
     for _, piece in sorted(club.equipment) do
-      if tonumber(piece.playerId) == 0 and (tonumber(piece.soulEquipId) or 0) == 0 and not known[piece.equipmentId] then
+      if piece.playerId == 0 and piece.lock ~= 1 and not piece.secondEquipId and not known[piece.equipmentId] then
         known[piece.equipmentId], kinds[#kinds + 1] = true, piece.equipmentId
       end
     end

@@ -53,6 +53,16 @@ TEST_F(AchievementsTest, AClaimOverTheLimitIsSentAgainOnlyWhenConfirmed) {
   EXPECT_EQ(user().teamInfo.getTili(), 510);
 }
 
+TEST_F(AchievementsTest, AClubThatClaimedLevel60BeforeItBroughtBootsCanClaimItOnceMore) {
+  playAs(Account::Manager, "club.level = 60 club.achievements[103], club.achievements[104] = true, true");
+  show(make<AchieveDetailsLayer>(1));
+  step(1);
+  claimFirst();
+  EXPECT_EQ(net().last("1484")["id"].asString(), "104");
+  press("ok");
+  EXPECT_FALSE(node("achievement 1")->find<Button>("claim")->isTouchable());
+}
+
 TEST_F(AchievementsTest, AnAchievementThatBringsOnlyPointsCanBeClaimed) {
   onServer("extend(1484, function(data) data.awardList, data.propList = {}, {} end)");
   show(make<AchieveDetailsLayer>(1));

@@ -1,5 +1,6 @@
 #include "Base/Texts.h"
 #include "tests/Scenes/Equipment/EquipCraft/craft_fixture.h"
+#include "tests/driver/holdings.h"
 
 namespace {
 
@@ -119,6 +120,30 @@ TEST_F(EquipIdentifyTest, NoIdentificationIsSentWhileSomethingIsMissing) {
     EXPECT_TRUE(c.tip ? shows(texts::reinforce(c.tip)) : !canTap(c.button)) << c.lack;
     EXPECT_EQ(net().count("2019") + net().count("2020"), 0) << c.lack;
   }
+}
+
+// The sale of a piece of level 60 would bring five million euros.
+TEST_F(EquipIdentifyTest, ANewClubIdentifiesTheBootsThatItGetsForItsLevelButCannotSellThem) {
+  start(Account::Newcomer, "club.step, club.legendStep, club.level, club.coin = 100, 100, 60, 90000");
+  for (const char* way : {"more", "AchieveLayer", "category 1"}) press(way);
+  tap(node("achievement 4")->find("claim"));
+  step(2);
+  for (const char* way : {"ok", "back", "back", "store", "storeicon 1001"}) press(way);
+  scrollTo("buy 102038", "goods list");
+  for (const char* way :
+       {"buy 102038", "back", "more", "ReinforceLayer", "entry 9", "bigCard", "tick", "queding", "rz"})
+    press(way);
+  step(2);
+  ASSERT_EQ(net().count("2019"), 1);
+  EXPECT_NE(text("identified"), "");
+
+  for (const char* way : {"back", "entry 4", "zbcc", "source"}) press(way);
+  EXPECT_FALSE(shows("冠军疾风战靴")) << "its levels cannot be transferred to a piece that can be sold";
+  for (const char* way : {"back", "back", "back", "CardLayer", "CardEquipLayer", "lock"}) press(way);
+  EXPECT_TRUE(shows("不能解锁"));
+  press("chushou");
+  EXPECT_FALSE(shows("冠军疾风战靴"));
+  expectSameAfterNewLogin(*this);
 }
 
 TEST_F(EquipIdentifyTest, ACategoryWithoutAPriceSendsNothing) {

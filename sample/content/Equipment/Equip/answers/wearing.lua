@@ -61,8 +61,13 @@ answer[2274] = function(asked)
   for _, soul in ipairs(piece.secondEquipId and {piece} or soulsOf(piece)) do release(soul) end
 end
 
+-- The id of a piece that a club gets with levels that it has not paid for. The piece stays locked, because locked pieces
+-- cannot be sold, decomposed or transferred: with level 60, its sale would bring five million euros.
+module.KEEPSAKE = 9290000001
+
 answer[2149] = function(asked)
   local piece = ownEquipment(asked.equipId)
+  if piece.id == module.KEEPSAKE then refuse("这是球队的荣誉装备，不能解锁") end
   piece.lock = flag(piece.lock ~= 1)
   return {status = piece.lock}
 end
