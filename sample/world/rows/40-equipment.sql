@@ -56,9 +56,13 @@ select id, name, '集齐后可以合成' || name || '。', id * 10, id, star, st
 insert into common_equipment_auth_cost (id, type, coin, prop_id, prop_num, status)
 select kind, kind, 100000, 1086 + kind, 10, 1 from kind union all values (7, 501, 0, 1093, 2, 1), (8, 502, 0, 1093, 5, 1);
 
+-- An upgraded piece is a kind of its own that cannot be found, because turning it back returns the money of its recipe.
+create temp table upgraded as select * from common_equipment_info where star between 5 and 7;
+update upgraded set id = id + 1000, name = name || '·极', road = '装备升级', produce_status = 0;
+insert into common_equipment_info select * from upgraded;
 insert into common_equipment_upgrade_info (id, out_equip, out_star, in_equip, in_star, prop)
 select a.id, a.id, a.star, b.id, b.star, '717-' || (b.star * 6) || '#713-' || (b.star * 100000)
-from common_equipment_info a join common_equipment_info b on b.id = a.id + 1 where a.star between 4 and 6;
+from common_equipment_info a join upgraded b on b.id = a.id + 1001;
 
 -- The showroom: four halls, each with a set of four pieces for each make.
 insert into common_equip_collect_add (id, type, min_type, name, "desc", add_type, add_value, prop_num, num)

@@ -171,16 +171,27 @@ TEST_F(Transfer, ATransferOfEquipmentCostsAndGivesWhatWasShown) {
   }
 }
 
-TEST_F(Transfer, EquipmentCanBeTurnedBackWithoutATarget) {
-  open();
+// Turning a piece back returns the money of its upgrade, which the club has not paid for a piece that it found.
+TEST_F(Transfer, OnlyUpgradedEquipmentCanBeTurnedBack) {
+  open("club.equipment[9200000065].equipmentId, club.equipment[9200000066].equipmentId = 3115, 4115");
   press("zbcc");
-  choose("source", kBoots, "equipment");
   toggle("bg3", 1);
+  choose("source", kOtherBoots, "equipment");
+  for (const char* button : {"btn_yulang", "transfer"}) {
+    press(button);
+    EXPECT_TRUE(shows("请先选择可以传承或还原的对象"));
+    step(3);
+  }
+  EXPECT_EQ(net().count("2160"), 0);
+
+  choose("source", kBoots, "equipment");
   EXPECT_EQ(text("coin cost"), "消耗：50000");
+  const long long coin = user().teamInfo.getCoin();
   const int stones = static_cast<int>(onServer("club.bag[717]").asInt());
   pressAndWait("transfer", 3);
   EXPECT_EQ(net().last("2160")["optionNum"], "262144");
   EXPECT_EQ(piece(kBoots).getEid(), 3114);
+  EXPECT_EQ(user().teamInfo.getCoin(), coin - 50000 + 500000);
   EXPECT_EQ(onServer("club.bag[717]"), stones) << "these stones are never returned";
 
   EquipUpgradeVo recipe;

@@ -43,7 +43,7 @@ TEST_F(JerseyUpgrade, AnUpgradedPieceKeepsItsIdentificationBonus) {
   give(3115);
   EXPECT_EQ(net().count("2101"), 1) << "the page is not loaded again after the list";
   press("new piece");
-  EXPECT_TRUE(shows("冠军疾风战靴")) << "not the piece that is given";
+  EXPECT_TRUE(shows("冠军疾风战靴·极")) << "not the piece that is given";
   EXPECT_FALSE(shows("大师疾风战靴"));
   back();
   step(0.5f);
@@ -52,7 +52,7 @@ TEST_F(JerseyUpgrade, AnUpgradedPieceKeepsItsIdentificationBonus) {
   EXPECT_EQ(sent("2102", "eqId"), std::to_string(id));
   const EquipmentInstanceVo* piece = user().equipmentDic.at(id);
   ASSERT_TRUE(piece);
-  EXPECT_EQ(piece->getEid(), 3116);
+  EXPECT_EQ(piece->getEid(), 4116);
   EXPECT_EQ(piece->getStar(), 6);
   EXPECT_EQ(piece->getAuthValue(), 15);
   EXPECT_EQ(user().teamInfo.getCoin(), coins - 600000);
