@@ -4,7 +4,7 @@ insert into opening values
   (1, 'opening_1', '旁白', '', '暴雨砸在老球场的顶棚上，记分牌停在 0:3。@终场哨响过很久了，看台上只剩下最后一个球迷，@撑着伞，一遍一遍地唱着队歌。'),
   (2, 'opening_1', '老会长', 'story_president', '年轻人，你还不走吗？@赞助商走了，主教练也走了。@这支球队……也许没有下个赛季了。'),
   (3, 'opening_1', '你', 'story_coach', '只要还有一个人在唱队歌，@它就还活着。@给我一个赛季，我带他们回来。'),
-  (4, 'opening_2', '老会长', 'story_president', '（沉默了一会儿，递来一把生锈的钥匙）@三十年了，我一直在等有人说这句话。@那么，球场的大门就交给你了。'),
+  (4, 'opening_2', '老会长', 'story_president', '（沉默了一会儿，递来一把沉甸甸的钥匙）@三十年了，我一直在等有人说这句话。@那么，球场的大门就交给你了。'),
   (5, 'opening_3', '旁白', '', '灯一盏接一盏亮起，雨停了。@明天，会有新的队员走进这条通道。@属于你的球队，从今晚重新开始。');
 insert into common_legend_step_desc (id, club_id, step, bkg_name, bgm, anim_type, animProject, anim_name, img_name, report_name, dialog, dialog_type, icon_type,
   icon_name, is_record, pause_time, next_step)
