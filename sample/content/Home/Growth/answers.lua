@@ -15,7 +15,7 @@ local GOALS = {
    num = function(club) return #list(club.career.stars, function(stars) return stars > 0 end) end},
   {type = 3, name = "因材施教", desc = "一名球员升到 20 级", level = 1, jump = 11, needNum = 1, prize = {[981] = 5},
    num = function(club) return atLeast(20, "level", club.cards) end},
-  {type = 4, name = "磨刀不误", desc = "把一件装备强化到 10 级", level = row("common_open_level", {type = EQUIPMENT}).level, jump = 13,
+  {type = 4, name = "精益求精", desc = "把一件装备强化到 10 级", level = row("common_open_level", {type = EQUIPMENT}).level, jump = 13,
    needNum = 1, prize = {[717] = 10}, num = function(club) return atLeast(10, "level", club.equipment) end},
   {type = 5, name = "社区之星", desc = "通关社区杯", level = 1, jump = 1, needNum = 1, prize = {[706] = 5},
    num = function(club) return club.career.stars[FIRST_FINAL] or 0 end},
