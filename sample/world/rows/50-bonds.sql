@@ -38,7 +38,7 @@ with member as (
       row_number() over (partition by club order by player_id) as place, count(*) over (partition by club) as size
     from common_player_data d),
   line(position, attribute1, attribute2, name) as (values
-    (1, 5, 6, '锋线搭档'), (2, 7, 10, '中场枢纽'), (3, 5, 7, '攻城锤'), (4, 8, 9, '钢铁防线'), (6, 7, 10, '边路走廊'),
+    (1, 5, 6, '黄金搭档'), (2, 7, 10, '中场枢纽'), (3, 5, 7, '攻城锤'), (4, 8, 9, '钢铁防线'), (6, 7, 10, '边路走廊'),
     (8, 14, 15, '最后屏障'))
 select m.first + 1, l.name, 1, a.id, b.id, 0, 0, 0, attribute1, 8, attribute2, 5
 from member m join line l using (position)
