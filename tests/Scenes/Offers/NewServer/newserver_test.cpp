@@ -57,6 +57,14 @@ TEST_F(NewServer, ThePlayerIsRewardedForHisRankAndSpendsHisPointsInTheShop) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(NewServer, AClubIsOnlyRewardedForItsRankOnceTheRankingIsOpenToIt) {
+  const std::string status = "ask(1477, {}).awardList[7].awardStatus";
+  playAs(Account::Newcomer);
+  EXPECT_EQ(onServer(status).asInt(), 1) << "locked";
+  onServer("club.level = 10");
+  EXPECT_EQ(onServer(status).asInt(), 2) << "can be claimed";
+}
+
 TEST_F(NewServer, AGiftIsPaidForOnceAndMayNeedAVipLevel) {
   onServer("club.vip = 3");
   openHome();

@@ -5,6 +5,7 @@ local VIP_TOO_LOW = 4406
 local FOR_SALE, SOLD = 1, 2             -- status of gifts
 local LOCKED, READY, TAKEN = 1, 2, 3    -- status of rewards
 local FREE = 1
+local WORLD_RANK = 14  -- the feature
 
 local OFFERS = {  -- price, former price, VIP level, goods
   {{30, 60, 0, "717-10#742-2"}, {80, 200, 0, "701-3#706-2"}, {188, 500, 3, "992-1#982-5"}},
@@ -26,7 +27,6 @@ function start.newServer() return {gifts = {}, rewards = {}, ranks = {}} end
 weekly.newServer = {gifts = {}, rewards = {}, ranks = {}}
 function start.starPoints() return by{newcomer = 20, manager = 260, veteran = 9000} end
 function login.newServer(data, club) data.dayRechargeAward = flag(not club.newServer.rewards[FREE]) end
-
 
 local function gift(day, place, club)
   local offer = OFFERS[day][place]
@@ -52,7 +52,11 @@ answer[1476] = function(asked, club)
   return {diamond = club.diamond, awardList = gain(one.propList)}
 end
 
-local function ownRank() return theClub().worldRank.rank end
+-- Returns 0 until the club's level has opened the world ranking.
+local function ownRank()
+  local club = theClub()
+  return club.level >= row("common_open_level", {type = WORLD_RANK}).level and club.worldRank.rank or 0
+end
 
 local function rewards(rows, taken, form)
   return {time = secondsLeft(7), newRank = ownRank(), awardList = list(rows, function(row, id)
