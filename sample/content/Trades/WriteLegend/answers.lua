@@ -1,6 +1,7 @@
 -- Draws with legend souls, which raise a level; levels bring awards.
 local SOUL, SINGLE, MANY, DRAWS, NEEDED, TOP, PRICE = 1125, 10, 90, 10, 100, 36, 10
 local ALL = 2
+local MATCH_EXPERIENCE = 10  -- for each match of the career
 local POOL = {"3-701-1", "3-717-10", "3-742-3", "3-714-20", "3-981-10", "3-706-2", "3-982-1", "3-713-30000"}
 local STAGES = {"3-714-50", "3-717-30", "3-701-2#3-706-5", "3-742-10", "3-982-5", "3-992-1#3-714-100", "3-713-200000",
                 "3-717-60", "3-701-5#3-992-2"}
@@ -12,6 +13,7 @@ function start.legend()
 end
 
 weekly.legend = {experience = 0, bought = 0, taken = {}}
+after("career", function(times, club) club.legend.experience = club.legend.experience + MATCH_EXPERIENCE * times end)
 
 local function levelOf(own) return math.min(TOP, math.floor(own.experience / NEEDED)) end
 local function mostSouls(club) return 20 + 20 * club.vip end

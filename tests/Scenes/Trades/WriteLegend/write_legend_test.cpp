@@ -56,6 +56,13 @@ TEST_F(WriteLegend, DrawsRaiseTheLevelAndNewLevelsUnlockAwards) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(WriteLegend, TheCareerBringsTheExperienceThatItsButtonPromises) {
+  enter();
+  const int before = onServer("club.legend.experience").asInt();
+  onServer("ask(1073, {categoryId = 501, matchId = 10021, type = 1})");
+  EXPECT_GT(onServer("club.legend.experience").asInt(), before);
+}
+
 TEST_F(WriteLegend, ADrawThatWasLeftBlocksNoTouchesAndIsShownLater) {
   enter();
   press("writeLegend_goto");
