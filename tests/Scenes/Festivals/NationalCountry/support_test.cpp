@@ -24,7 +24,7 @@ TEST_F(CountrySupport, ACountryIsChosenAndEachShotEarnsItsPointsAndGoodsOnce) {
   enter();
   EXPECT_EQ(TipUtil::getInstance()->getNationalCountryAwardTip(), 1);
   press("img_select");
-  EXPECT_TRUE(shows("人气1千万") && shows("人气987万") && shows("人气9999"));
+  EXPECT_TRUE(shows("助威1千万") && shows("助威987万") && shows("助威9999"));
   press("country 6");
   press("btn_cheer");
   EXPECT_EQ(sent("2306", "countryId"), "6");
