@@ -17,7 +17,7 @@ local function recharged() return timesDone("paid") / DIAMONDS_A_YUAN end
 
 -- ---- the first recharge
 
-local PACKAGES = {{money = 6, value = 60, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1280, goods = "714-300#717-30#732-5#742-5"},
+local PACKAGES = {{money = 6, value = 120, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1280, goods = "714-300#717-30#732-5#742-5"},
                   {money = 328, value = 4680, goods = "701-10#717-50#732-10#742-10"}, {money = 648, value = 9980, goods = "701-20#706-20#732-30#742-30"}}
 
 -- The player gets each package with the recharge that reaches its sum.
