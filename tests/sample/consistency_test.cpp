@@ -360,13 +360,19 @@ TEST_F(SampleConsistency, AVisitToThePlayersOwnClubShowsTheSameAsHisHall) {
   EXPECT_EQ(visited["playerVo"]["zhanli2"].asInt() / 100, onServer("powers().cards[9000000010].rating").asInt());
 }
 
-TEST_F(SampleConsistency, NobodyHasScoredBeforeTheFirstMatchOfASeason) {
-  for (const auto& [time, listed] :
-       {std::pair("2026-03-06 21:00:00", 20u), {"2026-03-07 10:00:00", 0u}, {"2026-03-07 21:00:00", 20u}}) {
+TEST_F(SampleConsistency, TheScorersOfTheLeaguePlayForItsClubsAndScoreNoMoreThanThem) {
+  for (const auto& [time, hasBegun] :
+       {std::pair("2026-03-06 21:00:00", true), {"2026-03-07 10:00:00", false}, {"2026-03-07 21:00:00", true}}) {
     setTime(time);
+    std::map<std::string, int> goals;
+    const Json::Value table = responseTo(1103, "leagueLevel = 1, leagueGroup = 1")["leagueRank"];
+    for (const Json::Value& club : table)
+      goals[club["uid"].asString()] = club["goal"].asInt();
     const Json::Value ranking = responseTo(1350, "matchType = 1");
-    EXPECT_EQ(ranking["sheList"].size(), listed) << time;
-    EXPECT_EQ(ranking["shevo"]["num"].asInt() > 0, listed > 0) << time;
+    EXPECT_EQ(!ranking["sheList"].empty(), hasBegun) << time;
+    EXPECT_EQ(ranking["shevo"]["num"].asInt() > 0, hasBegun) << time;
+    for (const Json::Value& scorer : ranking["sheList"])
+      EXPECT_GE(goals[scorer["uid"].asString()] -= scorer["num"].asInt(), 0) << time << compactJson(scorer);
   }
 }
 

@@ -180,7 +180,7 @@ TEST_F(CupsWalk, TheStatisticsFollowTheTabAndTheChosenCompetition) {
   press("cup_rank_1t");
   EXPECT_EQ(sentNumber("1350", "matchType"), 0);
   EXPECT_EQ(text("competition"), "乙级联赛");
-  EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "7");
+  EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "3");
   EXPECT_NE(node("row 1")->find("playerName")->shownText(), "");
   EXPECT_EQ(node("row 4")->find("jinqiu")->color(), colors::white);
   EXPECT_EQ(node("row 5")->find("jinqiu")->color(), colors::black);
@@ -190,21 +190,21 @@ TEST_F(CupsWalk, TheStatisticsFollowTheTabAndTheChosenCompetition) {
   press("zgb");
   EXPECT_FALSE(has("competition 3"));
   EXPECT_EQ(node<ImageView>("heading")->pictureName(), "cup_rank_info_panel2.png");
-  EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "未上榜");
   EXPECT_EQ(net().count("1350"), 1);
 
   const std::string rows = text("ranking");
   for (const auto& [trouble, named] :
-       {std::pair(TestNet::Trouble::Refused, "乙级联赛"), {TestNet::Trouble::None, "冠军杯"}}) {
+       {std::pair(TestNet::Trouble::Refused, "乙级联赛"), {TestNet::Trouble::None, "联盟杯"}}) {
     net().trouble("1350", trouble);
     press("competition");
-    press("competition 6");
+    press("competition 7");
     EXPECT_EQ(text("competition"), named);
     EXPECT_EQ(text("ranking") == rows, trouble == TestNet::Trouble::Refused);
   }
+  EXPECT_EQ(node("own line")->find("rankLabel")->shownText(), "未上榜");
 
   press("history");
-  EXPECT_EQ(std::pair(sentNumber("1351", "type"), sentNumber("1351", "matchType")), std::pair(2, 6));
+  EXPECT_EQ(std::pair(sentNumber("1351", "type"), sentNumber("1351", "matchType")), std::pair(2, 7));
   tapAt({5, 5});
   EXPECT_TRUE(shows("140"));
   press("signinclose");

@@ -28,7 +28,7 @@ require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(c
   local highest, sides = play.table(weeksOf(club, 1, 1, WEEKS))
   seasons.ended("league", season, sides[1],
                 merge({level = level, place = own.rank, win = own.win, draw = own.draw, fail = own.fail},
-                      require("Cups/statistics").ofSeason(club)), highest[1].score)
+                      require("Cups/statistics").ofSeason(own.goal)), highest[1].score)
   club.league.level = math.max(1, level - 1)
   return prizes(level)[own.rank].awardList
 end)
