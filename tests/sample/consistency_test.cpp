@@ -380,7 +380,8 @@ TEST_F(SampleConsistency, ANewMonthOfTheLadderHasNoMatchesOfTheLastOne) {
   playAs(Account::Veteran);
   EXPECT_GT(responseTo(1639)["matchLogList"][0]["matchList"].size(), 1u);
   setTime("2026-04-01 09:00:00");
-  for (const Json::Value& log : responseTo(1639)["matchLogList"]) EXPECT_EQ(log["matchList"].size(), 1u);
+  const Json::Value logs = responseTo(1639)["matchLogList"];
+  for (const Json::Value& log : logs) EXPECT_EQ(log["matchList"].size(), 1u);
 }
 
 TEST_F(SampleConsistency, AnExperienceCardDoublesTheExperienceOfTheCareerForADay) {
