@@ -52,4 +52,6 @@ insert into common_pve_match_climbing_tower (id, match_icon, name, match_desc, m
   prop_id1, prop_type2, prop_id2, prop_random1, prop_random2)
 with recursive f(floor) as (select 1 union all select floor + 1 from f where floor < 60)
 select floor, c.icon, c.name, '每闯过五关，就能得到下面的奖励。', 1000 + c.id * 100 + min(40, 1 + floor * 2 / 3), floor, 3, 100 + floor * 10, 3, 1125,
-  iif(floor % 10, 3, 1), iif(floor % 10, 701, 10030104), 1 + floor / 10, iif(floor % 10, 1 + floor / 20, 1) from f join common_team_club c on c.id = 1 + floor % 12;
+  iif(floor % 10, 3, 1), iif(floor % 10, 701, 10030104), 1 + floor / 10, iif(floor % 10, 1 + floor / 20, 1)
+-- all clubs but the first, to which the developed sample clubs belong
+from f join common_team_club c on c.id = 2 + floor % 11;

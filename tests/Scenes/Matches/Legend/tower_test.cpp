@@ -60,6 +60,13 @@ TEST_F(LegendTower, TheTowerStartsItsNewDayAfterAMatchThatEndsPastMidnight) {
   watchMatchAndLeave("home page");
 }
 
+TEST_F(LegendTower, TheStagesOfTheBestRunCanBeSweptOnTheNextDay) {
+  onServer("club.tower.best = 6 club.tower.stage = 7 for _, card in pairs(club.cards) do card.level = 120 end");
+  onServer("ask(1090, {matchId = 7})");
+  setTime("2026-03-05 10:00:00");
+  EXPECT_EQ(compactJson(onServer("{ask(1089).matchCount, ask(1089).sweepMatchId}")), "[7,7]");
+}
+
 TEST_F(LegendTower, TheLastStageStaysPassed) {
   walkIn("club.tower.stage = 60 club.tower.best = 0 for _, card in pairs(club.cards) do card.level = 120 end");
   press("yingzhan");

@@ -42,6 +42,7 @@ local function pass(club, stages)
   gain{[COIN] = coin}
   gainExperience(experience)
   tower.stage, club.yinji = tower.stage + stages, club.yinji + marks
+  tower.best = bestOf(tower)
   local prize = awards[1] or {id = 0, type = 0}
   return {propList = gain(awards), propId = prize.id, propType = prize.type, propNum = club.yinji,
           coin = coin, experience = experience,
