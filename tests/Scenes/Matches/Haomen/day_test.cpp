@@ -87,6 +87,16 @@ TEST_F(EliteClubs, ADayBringsAnAwardForEachGoalThatItsRecordMarksAsReached) {
   }
 }
 
+TEST_F(EliteClubs, ARestBringsNoEventAndASponsorBringsAnAward) {
+  onServer("ask(1462)");
+  onServer("ask(1458, {type = 1})");
+  EXPECT_EQ(onServer("#club.haomen.events"), 0);
+  onServer("club.haomen.drawn = 3 club.haomen.events = {1, 1, 1}");
+  const int awards = onServer("ask(1153).awardNum").asInt();
+  onServer("ask(1458, {type = 2})");
+  EXPECT_EQ(onServer("ask(1153).awardNum"), awards + 1);
+}
+
 TEST_F(EliteClubs, AnEliteDayLeadsFromItsMapThroughEventsAndMatchesToItsAwards) {
   enter();
   pressAndWait("kaishitiaozhan", 2);

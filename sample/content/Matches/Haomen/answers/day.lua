@@ -2,6 +2,7 @@
 local PRESTIGE, BOSS = 718, 13
 local ALL_STARS = {teamName = "全明星队", icon = 20999}
 local WON, LOST, CURRENT = 1, 2, 3
+local REST, EXTRA_AWARD = 1, 4  -- the choice that brings no event, and the event that brings an award
 local NOT_DRAWN, EFFECTS_OFF, SETTLED, OPEN, NO_EVENT = 0, 1, 2, 3, 4
 local TRICKS = {[1157] = "opponent", [1158] = "laxative", [1159] = "mobilize"}
 -- What counts, and the awards that it brings: one for each of these numbers that the club reaches in a day. The goals are
@@ -90,7 +91,8 @@ local function standing(day)
     awards = awards + goals[type].awardStatus
   end
   goals[6] = {type = 6, num = boss and (boss.status == WON and 2 or -1) or 0, awardStatus = boss and boss.status or 0}
-  return {winNum = sum.wins, failNum = #day.results - sum.wins, awardNum = math.max(awards + goals[6].num, 0),
+  return {winNum = sum.wins, failNum = #day.results - sum.wins,
+          awardNum = math.max(awards + goals[6].num, 0) + (day.events[EXTRA_AWARD] or 0),
           awardStatus = day.claimed, goalList = goals}
 end
 
@@ -118,8 +120,12 @@ answer[1462] = function(_, club)
   return object()
 end
 
-answer[1458] = function(_, club)
+answer[1458] = function(asked, club)
   local day = underWay(club)
+  if asked.type == REST then
+    day.event = SETTLED
+    return {type = 0, addPosition = 0, addType = 0, icon = 5, desc = "全队早早休息，第二天精神饱满地走进球场。", eventList = effects(day)}
+  end
   local id = day.drawn % #EVENTS + 1
   day.drawn, day.event, day.events[id] = day.drawn + 1, SETTLED, (day.events[id] or 0) + 1
   return merge(copy(EVENTS[id]), {eventList = effects(day)})
