@@ -22,8 +22,10 @@ with recursive d(difficulty) as (select 1 union all select difficulty + 1 from d
   strength(type, bonus) as (values (1, 15), (2, 10), (3, 5), (4, 0))
 select c.id, country_name, c.icon, country_name || '的征程', '带领' || country_name || '，从小组赛一路踢到决赛。', type, bonus, iif(bonus, '首发属性 +' || bonus || '%', '没有加成'),
   1000 + (1 + c.id % 12) * 100 + difficulty * 6, 701, type - 1, '夺冠奖励 +' || ((type - 1) * 10) || '%', difficulty, difficulty, type
--- the countries of Europe
-from d, common_player_country c join strength on type = 1 + (c.id * 7 + 3) % 4 where c.id between 4 and 12 or c.id = 16;
+-- the countries of Europe; Spain, France and England are the strongest, then Germany, the Netherlands and Portugal
+from d, common_player_country c join strength
+  on type = case when c.id in (4, 7, 10) then 1 when c.id in (6, 8, 9) then 2 when c.id in (5, 12) then 3 else 4 end
+where c.id between 4 and 12 or c.id = 16;
 
 insert into common_global_league_buff (id, type, min_type, buff_type, name, "desc")
 with buff(id, name, about) as (values (1, '雨战专家', '雨天战力提升'), (2, '主场之利', '主场战力提升'), (3, '背水一战', '落后时战力提升'), (4, '开场闪击', '前十五分钟进攻提升'), (5, '铁桶阵', '领先时防守提升'), (6, '点球大师', '点球命中率提升'))

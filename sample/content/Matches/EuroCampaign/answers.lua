@@ -126,14 +126,15 @@ answer[1259] = function(_, club)
   return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = forSale(club)}
 end
 
--- A sweep gives the prize of the best campaign of its difficulty.
+-- A sweep gives the prize of the best campaign of its difficulty, so there must have been one.
 answer[1260] = function(asked, club)
   local state = club.euroCampaign
   local best = state.slogans[state.difficulty]
   if state.left < 1 then refuse("挑战次数不足") end
+  if best < 1 then refuse("请先完成一次该难度的挑战") end
   country(state.difficulty, asked.playerId)
   spend{[DIAMOND] = SWEEP}
   state.left = state.left - 1
   local balance = club.diamond
-  return {awardList = pay(state.difficulty, asked.playerId, best > 0 and 8 - best or 6), diamond = balance, matchCount = state.left}
+  return {awardList = pay(state.difficulty, asked.playerId, 8 - best), diamond = balance, matchCount = state.left}
 end

@@ -160,8 +160,17 @@ TEST_F(EuroCampaign, TheCampaignGoesOnAfterARefusedOrLostResponse) {
   EXPECT_EQ(integer(net().last("1258"), "param"), 2);
 }
 
-TEST_F(EuroCampaign, ASweepIsNotOfferedAgainAfterALostResponse) {
+TEST_F(EuroCampaign, ASweepCostsNothingBeforeTheFirstCampaignOfItsDifficulty) {
   enter();
+  const int diamonds = user().teamInfo.getDiamond();
+  choose("德国");
+  press("sweep");
+  EXPECT_EQ(onServer("club.diamond"), diamonds);
+  EXPECT_EQ(onServer("club.euroCampaign.left"), 3);
+}
+
+TEST_F(EuroCampaign, ASweepIsNotOfferedAgainAfterALostResponse) {
+  enter("club.euroCampaign.slogans[2] = 3");
   choose("德国");
   net().troubleOnce("1260", TestNet::Trouble::Lost);
   press("sweep");
