@@ -1,6 +1,7 @@
 -- The guild battle. Its four rounds are played from Wednesday to Saturday. Then it is over until the next Wednesday.
 local play, society = require "Competition/play", require "Society"
 local READY, TAKEN, SLOTS, ALL_ROUNDS, OWN = 1, 2, 5, 4, 1
+local WITH_RESERVES, SLOTS_ONLY = 1, 2  -- which members can change their places in the lineup
 local FIRST_DAY, LAST_DAY, KICK_OFF = 3, 6, "21:30"
 local LISTS, SEEDS = {"eightList", "fourList", "sfList", "fList"}, {1, 2, 3, 4}
 local ROUNDS = {  -- home club, visiting club, the side that wins
@@ -42,8 +43,9 @@ end)
 
 answer[1277] = function(_, club)
   local battle, holder = club.guildBattle, clubOf(OWN)
-  return {type = phase(), clubName = holder.name, clubIcon = holder.icon, winNum = 3, allStatus = battle.awards[1],
-          joinStatus = battle.awards[2]}
+  local wonThisWeek = weekday() >= FIRST_DAY and roundsPlayed() == ALL_ROUNDS
+  return {type = phase(), clubName = holder.name, clubIcon = holder.icon, winNum = weeklySeason(3) + flag(wonThisWeek),
+          allStatus = battle.awards[1], joinStatus = battle.awards[2]}
 end
 
 -- Returns the members in their order. The first five play.
@@ -122,7 +124,9 @@ end
 
 answer[1281] = function(_, club)
   local all = lineup(club)
-  return {matchStatus = 1, clubList = list(all, function(one) return one.type > 0 and one or nil end),
+  local hasBegun = roundsPlayed() > 0 and roundsPlayed() < ALL_ROUNDS
+  return {matchStatus = hasBegun and SLOTS_ONLY or WITH_RESERVES,
+          clubList = list(all, function(one) return one.type > 0 and one or nil end),
           teamList = list(all, function(one) return one.type == 0 and one or nil end)}
 end
 

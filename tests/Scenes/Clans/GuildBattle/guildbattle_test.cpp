@@ -20,6 +20,7 @@ class GuildBattle : public SocietyWalk {
     press("jinru");
   }
   void openLineup() {
+    setTime("2026-03-10 10:00:00");  // Tuesday: reserves can still be fielded
     openBracket();
     press("btn_text_bz");
   }
@@ -155,6 +156,13 @@ TEST_F(GuildBattle, TheBracketShowsTheWinnersOnMatchNightWhileItStaysOpen) {
   leapTo(*this, "2026-03-06 21:36:20");
   press(ofTie(2, "view"));
   EXPECT_TRUE(has("game1")) << "a tap counts while the results are loaded";
+}
+
+TEST_F(GuildBattle, ReservesAreFieldedOnlyBeforeTheFirstRound) {
+  for (const auto& [time, status] : {std::pair("2026-03-06 10:00:00", 2), {"2026-03-08 10:00:00", 1}}) {
+    setTime(time);
+    EXPECT_EQ(onServer("ask(1281).matchStatus"), status) << time;
+  }
 }
 
 TEST_F(GuildBattle, AReserveIsSwappedIntoTheLineupAndOutAgain) {
