@@ -7,13 +7,16 @@
 --   clans.ratings(team)  ratings of the front, middle and back line of the club or a rival
 --   clans.grow(clan, 50) adds experience, which raises the clan's level
 --   clans.other(n)       the n-th other clan, in the form of the search's results
+--   clans.opponent(club, n)   the same for competitions, but never the club's own clan
 --   clans.join(club, clans.other(n))   makes the club a member of another clan
 local LEADER, DEPUTY, MEMBER = 1, 2, 3
 local PROMOTE, DEMOTE, QUIT, EXPEL = 1, 2, 3, 4
 local ACCEPT, REFUSE_ALL = 1, 3
 local BY_LEVEL, BY_VIP = 1, 2
 local PRICE, TOP_LEVEL, FIRST_ID = 500, 5, 250000
-local NAMES = {"北境狼群", "蓝色风暴", "不败之师", "黄金一代", "绿茵兄弟会", "雷霆军团", "南看台", "午夜球场", "红色闪电", "老男孩"}
+-- The last clan can't be joined. In competitions it replaces the player's own one.
+local NAMES = {"北境狼群", "蓝色风暴", "不败之师", "黄金一代", "绿茵兄弟会", "雷霆军团", "南看台", "午夜球场", "红色闪电", "老男孩",
+               "海港雄心"}
 local clans = {}
 
 local function places(level) return 10 + 5 * level end
@@ -95,7 +98,9 @@ function clans.other(n)
           corpsMessage = n % 4 > 0 and "我们每天签到，每周参赛。只要你热爱足球，这里就有你的位置！" or ""}
 end
 
-local function others(form) return list(range(1, #NAMES), function(n) return form(clans.other(n), n) end) end
+function clans.opponent(club, n) return clans.other(FIRST_ID + n == club.clan.id and #NAMES or n) end
+
+local function others(form) return list(range(1, #NAMES - 1), function(n) return form(clans.other(n), n) end) end
 
 answer[1708] = function(_, club)
   if not club.clan.id then

@@ -29,7 +29,7 @@ end
 
 local function contenders(club)
   local own = clans.own(club)
-  return {{id = own.id, corpsName = own.name}, clans.other(1), clans.other(2)}
+  return {{id = own.id, corpsName = own.name}, clans.opponent(club, 1), clans.opponent(club, 2)}
 end
 
 local function kindOf(place)
@@ -99,8 +99,8 @@ local function standings(club, map)
 end
 
 local function mainInfo(club)
-  local state, map = melee(club), points(club)
-  local all, best = standings(club, map), rival(1)
+  local state, map, member = melee(club), points(club), clans.own(club).members[1]
+  local all, best = standings(club, map), member and rival(member.n) or club
   local own, held = all[1], map[state.place]
   local data = {
     status = state.status, countDown = secondsToMidnight(), level = 2, pointMap = map,

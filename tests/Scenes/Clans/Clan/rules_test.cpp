@@ -22,6 +22,18 @@ TEST_F(ClanRules, TheExperienceBarShowsTheProgressWithinTheLevel) {
   }
 }
 
+TEST_F(ClanRules, ANewMemberFindsAPlaceInAFormationAndHisClanNeverMeetsItself) {
+  onServer("club.level = 80");
+  onServer("ask(1710, {corpsId = 250001})");
+  const Json::Value entered = onServer("ask(2006, {formation = 1})");
+  EXPECT_EQ(entered["myFormation"], 1);
+  EXPECT_EQ(entered["teamList"].size(), 5u);
+  EXPECT_EQ(onServer("#list(ask(2029).corpsList, function(one) return one.corpsId == 250001 and one or nil end)"), 1);
+  EXPECT_EQ(onServer("#list(ask(1726, {type = 1, formation = 1}).rankList, "
+                     "function(one) return one.id == 250001 and one or nil end)"),
+            1);
+}
+
 TEST_F(ClanRules, TheMemberMenuDependsOnTheRanksOfThePlayerAndTheMember) {
   const int kinds[3][3] = {{2, 1, 3}, {0, 2, 3}, {0, 0, 0}};  // by own rank and the target's
   for (int own = 1; own <= 3; ++own)

@@ -61,11 +61,12 @@ answer[1727] = function(asked, club)
   return shown(club, asked.formation > 0 and asked.formation or math.max(1, (formations.of(club, club.uid))))
 end
 
+-- If the player is in no formation yet, he can also enter a full one: its last member leaves.
 answer[2006] = function(asked, club)
   local order = formation(club, asked.formation).order
-  if #order >= BATTERS then refuse("这支队伍已经满员") end
+  if #order >= BATTERS and formations.of(club, club.uid) > 0 then refuse("这支队伍已经满员") end
   leave(club, club.uid)
-  table.insert(order, club.uid)
+  order[math.min(#order + 1, BATTERS)] = club.uid
   return shown(club, asked.formation)
 end
 

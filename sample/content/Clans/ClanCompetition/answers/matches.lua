@@ -45,7 +45,7 @@ local function present(plans, id)
 end
 
 local function clan(club, n)
-  if n > 0 then return clans.other(n) end
+  if n > 0 then return clans.opponent(club, n) end
   local own, leader = clans.own(club), clans.members(club)[1]
   return {id = own.id, corpsName = own.name, icon = own.icon, uid = leader.uid, teamName = leader.teamName,
           channel = leader.channel, sid = leader.sid}
