@@ -18,7 +18,7 @@ local function gift(from) return prize(FRIENDS, "好友的鼓舞", "%s 为你加
 local MAILS = {
   prize(MINE, "新赛季礼包", "新赛季开始了，球迷送来了一份礼物。", {[COIN] = 20000, [981] = 5}),
   prize(MINE, "每日登录礼包", "欢迎回来，请收下今天的礼物。", {[742] = 3}, {days = 7}),
-  prize(MINE, "杯赛晋级奖励", "闯入杯赛八强，球迷送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1002] = 3}, {minType = 2}),
+  prize(MINE, "杯赛晋级奖励", "球队在杯赛中晋级，球迷送来了贺礼。", {[DIAMOND] = 50, [717] = 10, [982] = 2, [1002] = 3}, {minType = 2}),
   gift(1), gift(2),
   {type = MINE, annex = REPORT, from = 1, special = "4601", title = "天梯战报", desc = "%s 前来挑战，你以 3:1 获胜。"},
   {type = MINE, annex = CLAN_REQUEST, from = 21, title = "战队申请", desc = "%s 申请加入战队。"},

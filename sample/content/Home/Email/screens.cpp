@@ -20,7 +20,7 @@ Ref<EmailPop> claimedMail() {
   GoodsList goods;
   for (const int item : {717, 742, 981, 982}) goods.push_back(make<GoodsVo>(3, item, 5));
   const auto pop = make<EmailPop>(EmailPop::kClaimed);
-  pop->setGetContent("闯入杯赛八强，球迷送来了贺礼。", goods);
+  pop->setGetContent("球队在杯赛中晋级，球迷送来了贺礼。", goods);
   return pop;
 }
 
