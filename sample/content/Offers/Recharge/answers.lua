@@ -17,8 +17,9 @@ local function recharged() return timesDone("paid") / DIAMONDS_A_YUAN end
 
 -- ---- the first recharge
 
-local PACKAGES = {{money = 6, value = 120, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1280, goods = "714-300#717-30#732-5#742-5"},
-                  {money = 328, value = 4680, goods = "701-10#717-50#732-10#742-10"}, {money = 648, value = 9980, goods = "701-20#706-20#732-30#742-30"}}
+-- "value" is what the goods cost in the store, in diamonds.
+local PACKAGES = {{money = 6, value = 120, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1220, goods = "714-300#717-30#732-5#742-5"},
+                  {money = 328, value = 1900, goods = "701-10#717-50#732-10#742-10"}, {money = 648, value = 5200, goods = "701-20#706-20#732-30#742-30"}}
 
 -- The player gets each package with the recharge that reaches its sum.
 after("paid", function(diamonds, club)
