@@ -254,7 +254,7 @@ TEST_F(Branches, TheUsersClubsAreRememberedIfTheirListCannotBeLoaded) {
   tap("server001");
   step(0.2f);
   tap("云顶新军");
-  EXPECT_TRUE(shows("3区 云顶"));
+  EXPECT_TRUE(shows("s3-云顶"));
 }
 
 TEST_F(Branches, EveryClubOfTheUserIsListedWhateverItsName) {
@@ -265,7 +265,8 @@ TEST_F(Branches, EveryClubOfTheUserIsListedWhateverItsName) {
   tap("lsdl");
   EXPECT_TRUE(shows("北_岸|队"));
   tap("s2-赤岭");
-  EXPECT_TRUE(shows("2区 赤岭"));
+  EXPECT_FALSE(shows("s1-星河")) << "the list is closed";
+  EXPECT_TRUE(shows("s2-赤岭"));
 }
 
 TEST_F(Branches, AClubIsChosenOnceHoweverOftenTheLoginFails) {
