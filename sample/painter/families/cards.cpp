@@ -79,6 +79,7 @@ void paintBack(Canvas& canvas, const Picture& picture) {
   const auto middle = canvas.move(114, 158);
   const auto round = canvas.stretch(std::min(1., flat), std::min(1., 1 / flat));
   drawSymbol(canvas, "ball", 0, 0, 110, "pale", 4);
+  canvas.text(0, 115, picture.caption, 30, {.bold = .05, .outline = kNight});
 }
 
 void paintPoster(Canvas& canvas, const Picture& picture) {
