@@ -95,6 +95,13 @@ TEST_F(SampleRows, ACareerChapterHasEightOpponents) {
             0);
 }
 
+TEST_F(SampleRows, NoOpponentIsAboveTheHighestLevelOfHisStars) {
+  EXPECT_EQ(count(Db::Cache,
+                  "select count(*) from common_pve_player where player_level1 > 10 * player_star1 or "
+                  "player_level3 > 10 * player_star3 or player_level10 > 10 * player_star10"),
+            0);
+}
+
 TEST_F(SampleRows, EveryPaidUpgradeChangesSomething) {
   const std::pair<Db, const char*> cases[] = {
       {Db::Player,

@@ -77,7 +77,7 @@ function computerEleven(lineupId)
   local lineup = row("common_pve_player", {id = lineupId}) or error("no lineup " .. lineupId)
   local keeper = row("common_player_data", {player_id = lineup.player1})
   return {uid = "0-2", teamName = keeper.club_name, nickName = keeper.club_name, icon = keeper.club,
-          formatId = lineup.format_id, power = 12400 * lineup.player_level1 ^ 0.25 * strength(),
+          formatId = lineup.format_id, power = 14300 * lineup.player_level1 ^ 0.25 * strength(),
           players = list(range(1, 11), function(n)
             return player(lineup["player" .. n], lineup["player_level" .. n], lineup["player_star" .. n], n)
           end)}

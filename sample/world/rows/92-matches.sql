@@ -1,4 +1,5 @@
--- The computer's teams: each club with forty strengths. Team 1204 is club 2 with strength 4.
+-- The computer's teams: each club with forty strengths. Team 1204 is club 2 with strength 4. A player's highest level is
+-- ten times his stars.
 create temp table opponent (id integer, club integer, strength integer);
 insert into opponent
 with recursive s(strength) as (select 1 union all select strength + 1 from s where strength < 40)
@@ -9,9 +10,9 @@ insert into common_pve_player (id, format_id, player1, player_star1, player_leve
   player_star7, player_level7, player8, player_star8, player_level8, player9, player_star9, player_level9, player10, player_star10, player_level10,
   player11, player_star11, player_level11)
 select o.id, c.format_id, first + 1, star, level, first + 2, star, level, first + 3, star, level + 1, first + 4, star, level, first + 5, star, level,
-  first + 6, star, level + 1, first + 7, star, level, first + 8, star, level, first + 9, star, level, first + 10, min(7, star + 1), level + 3,
+  first + 6, star, level + 1, first + 7, star, level, first + 8, star, level, first + 9, star, level, first + 10, min(7, star + 1), level + 2,
   first + 11, star, level
-from (select *, 10030000 + club * 100 as first, min(7, 1 + strength / 6) as star, strength * 3 as level from opponent) o
+from (select *, 10030000 + club * 100 as first, min(7, 1 + strength / 6) as star, strength * 17 / 10 as level from opponent) o
   join common_team_club c on c.id = o.club;
 
 -- ---- Career: chapters of eight matches, of which the last one is against the chapter's champion, and then the elite
