@@ -95,6 +95,12 @@ TEST_F(CrossServerWalk, EachStageIsReloadedWhileItsMatchesArePlayed) {
   }
 }
 
+TEST_F(CrossServerWalk, AfterTheFinalTheHubNamesTheChampion) {
+  setTime("2026-03-06 20:00:00");
+  walkIn("cs001", "");
+  EXPECT_EQ(text("state"), "当前状态：已夺得本届冠军");
+}
+
 TEST_F(CrossServerWalk, TheHubShowsTheStateOfTheLatestResponse) {
   TipUtil::getInstance()->setCrossServerStatus(1);
   answerWith("1336", R"({"matchStatus":0})");

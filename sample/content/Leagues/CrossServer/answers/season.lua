@@ -66,7 +66,9 @@ local function askedNumber(number, last)
 end
 
 answer[1336] = function()
-  return {fall = (standing()), matchStatus = stage(), kuafuStatus = takesPart() and stage() - 1 or -1, xzGroup = 1, ttGroup = 1}
+  local CHAMPION, present, _, played = 5, standing()
+  local reached = played >= FINAL_DAY and CHAMPION or stage() - 1
+  return {fall = present, matchStatus = stage(), kuafuStatus = takesPart() and reached or -1, xzGroup = 1, ttGroup = 1}
 end
 
 answer[1330] = function(asked)
