@@ -1,5 +1,5 @@
--- The football class. club.class has rank, star, coin, streak, suppliedAt, the homework done and claimed, and the
--- running duel.
+-- The football class. club.class has rank, star, coin, streak, suppliedAt, the homework done and claimed, the
+-- running duel, and whether the club took part in this week.
 local study = require "FormationStudy"
 local SUPPLY, SUPPLY_TIME, QUESTIONS, RIGHT, LOST, DRAWN, WON = 60, 4 * HOUR, 5, 1, 0, 1, 2
 
@@ -16,7 +16,7 @@ local QUIZ = {
 local HOMEWORK = {{1, "完成知识对决", 1, {[DIAMOND] = 10}}, {2, "答对问题", 5, {[COIN] = 20000}}, {3, "赢得知识对决", 2, {[DIAMOND] = 20}}}
 
 function start.class(club)
-  return merge({streak = 0, done = {0, 0, 0}, claimed = {}, suppliedAt = 0},
+  return merge({streak = 0, done = {0, 0, 0}, claimed = {}, suppliedAt = 0, tookPart = false},
                by{newcomer = {rank = 0, star = 0, coin = 50}, manager = {rank = 2, star = 1, coin = 180},
                   veteran = {rank = 5, star = 3, coin = 900}})
 end
@@ -95,7 +95,7 @@ answer[1942] = function(asked, club)
   local class, rank = club.class, rankOf(asked.rankId)
   if not rank or rank.id > class.rank then refuse("段位尚未开启") end
   if class.coin < rank.consume_coin then refuse("足球币不足") end
-  class.coin = class.coin - rank.consume_coin
+  class.coin, class.tookPart = class.coin - rank.consume_coin, true
   class.told = nil
   class.duel = {rank = rank.id, no = 1, first = class.done[1] * QUESTIONS, mine = 0, robot = 0, right = 0, robotRight = 0}
   local other = rival(5 + rank.id)
@@ -169,8 +169,11 @@ answer[1945] = function(_, club)
   end)}
 end
 
+-- Only clubs that have begun a duel in this week get a prize. In clubs saved by an older version, "tookPart" is missing at
+-- first; they get one, too.
 require("Email").season(1945, "足球课堂", 0, function() return weeklySeason(1) end, function(club)
+  if club.class.tookPart == false then return end
+  club.class.tookPart = false
   local page = ask(1945)
-  local won = page.rankList[page.myRank] or club.class.star > 0 and page.rankList[LISTED + 1]
-  return won and won.propList
+  return (page.rankList[page.myRank] or page.rankList[LISTED + 1]).propList
 end)

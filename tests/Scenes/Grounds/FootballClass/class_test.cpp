@@ -153,7 +153,10 @@ TEST_F(FootballClassTest, OnMondayAClubGetsThePrizeThatTheRankingShows) {
     Account account;
     const char* prepare;
     int row;  // of the ranking; 0: no prize
-  } kCases[] = {{Account::Manager, "", 38}, {Account::Newcomer, "club.class.star = 1", 51}, {Account::Newcomer, "", 0}};
+  } kCases[] = {{Account::Manager, "club.class.tookPart = true", 38},
+                {Account::Newcomer, "club.class.tookPart = true", 51},
+                {Account::Manager, "club.class.tookPart = nil", 38},  // saved by an older version
+                {Account::Manager, "", 0}};
   for (const auto& [account, prepare, row] : kCases) {
     setTime("2026-03-08 10:00:00");
     net().answers().reset();
