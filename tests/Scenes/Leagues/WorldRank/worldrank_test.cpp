@@ -50,6 +50,20 @@ TEST_F(WorldRank, AClubCanBeWorshippedAgainTheNextDay) {
   EXPECT_TRUE(node<Widget>("worship")->isTouchable());
 }
 
+TEST_F(WorldRank, TheFirstClubCanOnlySparUntilMonday) {
+  walkIn("club.worldRank.rank, club.score, club.deedsToday.ranking = 1, 0, 0");
+  EXPECT_FALSE(has("challenge"));
+  press("spar");
+  EXPECT_EQ(onServer("club.deedsToday.ranking"), 1) << "daily tasks count it";
+  press("queding");
+  press("back");
+  setTime("2026-03-09 10:00:00");
+  press("wr001");
+  EXPECT_TRUE(has("challenge"));
+  EXPECT_EQ(points(), 10 + 5 * 985) << "five days at the first rank";
+  EXPECT_EQ(onServer("club.mailGoods[1033]"), onServer("ask(1033)[1].propList"));
+}
+
 TEST_F(WorldRank, TheListIsReloadedAfterAChallenge) {
   walkIn();
   press("challenge");

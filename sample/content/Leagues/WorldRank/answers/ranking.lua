@@ -54,6 +54,7 @@ local function spar(asked, club)
   local points = SPAR_POINTS * times * weekendTimes()
   spend{[JINGLI] = times}
   gain{[SCORE] = points}
+  did("ranking", times)  -- the first club can only spar
   return {socre = club.score, activityNum = 0, jingli = club.jingli, addScore = points,
           nickName = rival(asked.oppUid).teamName, atkScore = 3, defScore = 1, propList = gain{[SPAR_GIFT] = times}}
 end
@@ -90,5 +91,11 @@ local function prizes()
 end
 
 answer[1033] = prizes
+
+-- Each Monday the first ten begin behind the tenth rank, so that they have clubs to challenge again.
 local mails = require "Email"
-mails.season(1033, "世界排名", OPENING_LEVEL, present, function(club) return mails.won(prizes(), club.worldRank.rank) end)
+mails.season(1033, "世界排名", OPENING_LEVEL, present, function(club)
+  local rank = club.worldRank.rank
+  if rank <= 10 then club.worldRank.rank, club.worldRankMoved = 11, {} end
+  return mails.won(prizes(), rank)
+end)
