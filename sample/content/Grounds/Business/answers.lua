@@ -276,8 +276,9 @@ end
 
 answer[1249] = function(_, club)
   local business = club.business
+  local OPEN = 2
   local function waits(number) return flag(#earned(number) > 0) end
-  return {level = business.pet.level, masCotType = business.pet.type, activityStatus = by{newcomer = 0, manager = 2},
+  return {level = business.pet.level, masCotType = business.pet.type, activityStatus = OPEN,
           awardStatus1 = waits(1), awardStatus2 = waits(2), awardStatus3 = waits(3), americaStatus = waits(1), europeStatus = waits(2),
           adventureStatus = flag(next(business.adventures)),
           masCotLevelStatus = flag(business.pet.level < TOP_LEVEL and count(MEDAL) >= needed(business.pet)),
