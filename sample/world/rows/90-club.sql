@@ -1,10 +1,11 @@
 -- The buildings on the club's grounds: costs in coins, times in minutes, and diamonds for each minute that is skipped.
--- The first level of a building needs no fans, since the building itself attracts them.
+-- The first level of a building needs no fans, since the building itself attracts them. Nor does the second one of the
+-- advertising centre, which opens the fan shop.
 create temp table level20 (level integer);
 insert into level20 with recursive l(level) as (select 1 union all select level + 1 from l where level < 20) select level from l;
 
 insert into common_ad_center (id, level, size, icon, "desc", condition, coin, level_time, diamond, gain_fans)
-select level, level, (level * 40) || '平方米', level, level || '级：每小时吸引球迷 ' || (level * 10) || ' 人', (level - 1) * (level - 1) * 500, 18000 * level * level,
+select level, level, (level * 40) || '平方米', level, level || '级：每小时吸引球迷 ' || (level * 10) || ' 人', (level > 2) * (level - 1) * (level - 1) * 500, 18000 * level * level,
   4 * level * level, 1, level * 10 from level20 where level <= 5;
 insert into common_fans_shop (id, level, icon, "desc", coin, require_fans, level_time, diamond, base_flow)
 select level, level, level, level || '级：' || (level + 2 - (level > 5) - (level > 7)) || ' 个橱窗和仓位', 16000 * level * level, (level - 1) * (level - 1) * 400, 4 * level * level, 1, level * 60
