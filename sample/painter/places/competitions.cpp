@@ -125,14 +125,16 @@ void paintSheet(Canvas& canvas, const Picture& picture) {
     canvas.edged(box(8, h / 2 - 22, w - 16, 44, 8), canvas.down(h / 2 - 22, h / 2 + 22, {0xFFF4D6, 0xFFE2A0}), 1.5);
 }
 
-// A cup above a pale plate for the winner's name. "name" is the distance of the plate from the middle. "blank": without
-// the plate, which the game shows only with a name.
+// A cup on a golden base, on which the game writes the winner's name. Until there is a winner, the base looks complete
+// without a name. "name" is its distance from the middle. "blank": without the base.
 void paintWinner(Canvas& canvas, const Picture& picture) {
   const double w = picture.width, h = picture.height, y = h / 2 + picture.amount("name");
   drawRays(canvas, w / 2, h * .4, w / 2, 14, 0xFFD98A, .6);
   drawSymbol(canvas, picture.value("symbol", "cup"), w / 2, y - w * .52, w * .8, "gold", 3.5);
   if (picture.is("blank")) return;
-  canvas.edged(box(4, y - 20, w - 8, 40, 14), canvas.down(y - 20, y + 20, {0xFFF4D6, 0xFFE2A0}), 3);
+  canvas.edged(box(w * .28, y - 34, w * .44, 24, 5), canvas.down(y - 34, y - 10, {0xF5B52B, 0xB8700F}), 3);
+  canvas.edged(path("M", 20, y - 20, "H", w - 20, "L", w - 4, y + 20, "H", 4, "Z"),
+               canvas.down(y - 20, y + 20, {0xF5C14F, 0xCB8A22}), 3);
 }
 
 }  // namespace
