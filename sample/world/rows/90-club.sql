@@ -45,17 +45,17 @@ insert into common_assistant_coach_center (id, type, prop_id, prop_num, vip, min
 -- Kits. The type of the bonus is a line, a group of clubs or, if it is 99, the player's own club.
 insert into common_jerseys_info (id, type, club, icon, name, "desc", add_type, add_grow, max_level, debris_id, debris_icon, debris_name, road,
   total_diamond, status)
-select id, 1, id, 6200 + id, name || '主场球衣', '球迷最熟悉的颜色。', 99, 10, 10, 6001, 7200 + id, name || '布料', '限时兑换', 1000, 1
+select id, 1, id, 6200 + id, name || '主场球衣', '球迷最熟悉的颜色。', 99, 10, 10, 6001, 7200 + id, name || '布料', '活动中的限时兑换', 1000, 1
 from common_team_club
 union all
 select id + 20, 1, id, 6220 + id, name || '客场球衣', '远征路上的第二层皮肤。', 99, 8, 10, 6002, 7220 + id, name || '客场布料',
-  '限时兑换', 1000, 1 from common_team_club;
+  '活动中的限时兑换', 1000, 1 from common_team_club;
 insert into common_jerseys_info (id, type, club, icon, name, "desc", add_type, add_grow, max_level, debris_id, debris_icon, debris_name, road,
   total_diamond, status)
 with kit(id, name, about, line) as (values (6101, '烈焰战衣', '为前锋而生。', 1), (6102, '青藤战衣', '中场的节奏由你掌控。', 2), (6103, '深海战衣', '后防如深海般沉静。', 4),
   (6104, '鎏金战衣', '门将的荣耀。', 8), (6105, '星夜战衣', '全队一起披上星光。', 0), (6106, '传奇复古衫', '向传奇致敬。', 20888), (6107, '自由之翼', '献给无拘无束的灵魂。', 21000),
   (6108, '疾风战衣', '快过每一次回防。', 1), (6109, '磐石战衣', '禁区之内，寸步不让。', 4), (6110, '晨曦战衣', '每一次进攻从这里开始。', 2))
-select id, 2, 0, id, name, about, line, 6, 10, id, id + 1000, name || '布料', '限时兑换', 3000, 1 from kit;
+select id, 2, 0, id, name, about, line, 6, 10, id, id + 1000, name || '布料', '活动中的限时兑换', 3000, 1 from kit;
 insert into common_jerseys_level (level, need_num)
 with recursive l(level) as (select 0 union all select level + 1 from l where level < 10) select level, 10 + level * 10 from l;
 
