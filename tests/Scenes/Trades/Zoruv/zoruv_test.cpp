@@ -24,7 +24,7 @@ TEST_F(Zoruv, MissionsFillTheSavingsBoxAndATicketPaysItOut) {
   enter("club.zoruv.stage, club.zoruv.saved = 3, 90");
   const long long before = diamonds();
   press("claim 2");  // a mission that returns each day
-  EXPECT_TRUE(shows(texts::activitytwo("jy_finishTaskTitle", 1, 4)));
+  EXPECT_TRUE(shows(texts::activitytwo("jy_finishTaskTitle", 1, 0)));
   ASSERT_TRUE(waitFor("ok"));
   press("ok");
   EXPECT_EQ(diamonds(), before + 20);
@@ -52,6 +52,7 @@ TEST_F(Zoruv, NewMissionsNeedTwoConfirmationsWhileRewardsWait) {
   EXPECT_TRUE(shows(texts::activitytwo("jy_refreshContent", 50)));
   press("ok");
   EXPECT_EQ(diamonds(), before - 50);
+  EXPECT_TRUE(has("go 1")) << "the three matches of before don't count again";
   user().teamInfo.setDiamond(49);
   press("suaxinrenwu");
   press("ok");
