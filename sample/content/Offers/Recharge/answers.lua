@@ -13,9 +13,10 @@ function start.rechargeOffers(club)
 end
 weekly.rechargeOffers = {single = 0, taken = {}, exchanged = {}, chain = {}, spent = 0}
 
-local function recharged() return timesDone("paid") / DIAMONDS_A_YUAN end
-
 -- ---- the first recharge
+
+-- Returns the yuan of all recharges, not only of those of this week.
+local function recharged() return theClub().vipDiamond / DIAMONDS_A_YUAN end
 
 -- "value" is what the goods cost in the store, in diamonds.
 local PACKAGES = {{money = 6, value = 120, goods = "714-60#717-10#713-20000"}, {money = 98, value = 1220, goods = "714-300#717-30#732-5#742-5"},

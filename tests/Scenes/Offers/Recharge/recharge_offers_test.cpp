@@ -169,12 +169,20 @@ TEST_F(RechargeOffers, TheBarOfTheFirstRechargeShowsTheSumOfAllRecharges) {
                                money));
     open("ActivityNewShouChongLayer", 2);
     EXPECT_NEAR(node<ProgressBar>("reached tiers")->percent(), percent, 0.01f) << money;
-    EXPECT_EQ(shows("活动期间累计充值"), money < 648);
+    EXPECT_EQ(shows("累计充值："), money < 648);
     if (*recharged) EXPECT_EQ(text("recharged"), recharged);
     press("tier 2");
     EXPECT_EQ(text("value"), "5");
     EXPECT_EQ(has("missing") ? text("missing") : "", missing);
   }
+}
+
+TEST_F(RechargeOffers, AClubGetsThePackagesOfItsFirstRechargesOnlyOnce) {
+  playAs(Account::Newcomer);
+  const char* const pay = "table.insert(club.orders, 2) answer.paid({}, club) return club.diamond";
+  EXPECT_EQ(onServer(pay).asInt(), 300 + 120 + 60);
+  onServer("weekly.deeds(club)");
+  EXPECT_EQ(onServer(pay).asInt(), 300 + 120 + 60 + 120);
 }
 
 TEST_F(RechargeOffers, TheRewardForASingleRechargeIsClaimedOnce) {
