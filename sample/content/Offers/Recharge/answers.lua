@@ -74,7 +74,7 @@ end
 -- ---- the chain of packages; each is sold once
 
 local CHAIN_GIFTS = {{money = 6, price = 18, goods = "714-60#717-10"}, {money = 30, price = 98, goods = "714-300#717-20#732-5"},
-                     {money = 68, price = 198, goods = "701-5#717-50#732-10#742-10"}, {money = 98, price = 328, goods = "701-10#706-10#732-20#742-20#717-99"}}
+                     {money = 68, price = 228, goods = "701-5#717-50#732-10#742-10"}, {money = 98, price = 348, goods = "701-10#706-10#732-20#742-20#717-99"}}
 local GIFT_IDS = 6100
 
 for place, gift in ipairs(CHAIN_GIFTS) do
