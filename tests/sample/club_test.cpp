@@ -238,9 +238,9 @@ TEST_F(GameTest, OnMondayEventsPayTheirRankingsAndBeginAnew) {
   setTime("2026-03-08 20:00:00");
   playAs(Account::Veteran, "did('paid', 90000)");
   EXPECT_EQ(onServer("ask(1342, {activityId = 5219}).myRank"), 1);
-  const int gems = onServer("count(701)").asInt(), diamonds = onServer("club.diamond").asInt();
+  const int diamonds = onServer("club.diamond").asInt();
   setTime("2026-03-09 10:00:00");
-  EXPECT_GE(onServer("count(701)").asInt(), gems + 30);
+  EXPECT_EQ(onServer("find(club.mailGoods[1342], {id = 701}).num"), 30) << "a mail brings the prize";
   EXPECT_GT(onServer("club.diamond").asInt(), diamonds) << "the month card pays each day";
   EXPECT_EQ(onServer("ask(1342, {activityId = 5219}).myRank"), 0);
   EXPECT_EQ(onServer("ask(2022).userScore"), 0);

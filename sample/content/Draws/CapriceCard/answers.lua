@@ -33,9 +33,11 @@ local function places(own)
   end), ownRank
 end
 
+local mails, RANKS = require "Email", 1922
+mails.prize(RANKS, "任性抽卡")
 function weekly.caprice(club)
   local all, rank = places(club.caprice)
-  if all[rank] then gain(all[rank].propList) end
+  if all[rank] then mails.send(club, RANKS, all[rank].propList) end
   merge(club.caprice, {drawn = 0, rounds = 0, claimed = {}, lit = {}})
 end
 
@@ -116,7 +118,7 @@ answer[1921] = function(asked, club)
   return {awardStatus = award.num - award.demand >= award.demand and READY_AGAIN or LOCKED_AGAIN, awardList = gain(award.propList)}
 end
 
-answer[1922] = function(_, club)
+answer[RANKS] = function(_, club)
   local all, ownRank = places(club.caprice)
   return {myCollect = collected(club.caprice), myRanking = ownRank, rankingRespList = all}
 end

@@ -12,9 +12,11 @@ local function prizes(rank) return goods{[DIAMOND] = math.floor(2000 / rank), [7
 
 local function places(club) return ranking(list(range(1, PLACES), function(n) return math.floor(90000 / n) end), club.fruit) end
 
+local mails, RANKS = require "Email", 1304
+mails.prize(RANKS, "老虎机")
 function weekly.slots(club)
   local _, rank = places(club)
-  if rank > 0 and rank <= PLACES then gain(prizes(rank)) end
+  if rank > 0 and rank <= PLACES then mails.send(club, RANKS, prizes(rank)) end
   club.fruit = 0
 end
 
@@ -40,7 +42,7 @@ answer[1303] = function(asked, club)
           diamond = club.diamond, propNum = club.fruit, sumFruit = own.pot, addPropNum = won}
 end
 
-answer[1304] = function(_, club)
+answer[RANKS] = function(_, club)
   local all = places(club)
   return {propNum = club.fruit, rankList = list(range(1, PLACES), function(n)
     local held = all[n]

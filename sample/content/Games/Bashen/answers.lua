@@ -4,14 +4,14 @@ local DRAWING, RESULT = 1, 2
 local SINGLE, TEN = 1, 2
 local LOCKED, READY, TAKEN = 0, 1, 2
 local KINDS = {
-  [DIAMONDS] = {type = 1, command = 1124, one = 20, ten = 180},
-  [SCORE] = {type = 111, command = 2254, one = 10, ten = 90},
+  [DIAMONDS] = {type = 1, name = "巴神转盘", command = 1124, one = 20, ten = 180},
+  [SCORE] = {type = 111, name = "宇宙巴神", command = 2254, one = 10, ten = 90},
 }
 local PRIZES = {{COIN, 20000}, {717, 5}, {732, 2}, {DIAMOND, 30}, {742, 3}, {981, 5}, {706, 1}, {701, 2}, {COIN, 100000},
                 {732, 10}, {DIAMOND, 100}, {717, 20}}
 local CHESTS = {{10, "713-50000#717-5"}, {30, "714-50#732-5"}, {60, "714-100#706-3"}, {100, "714-200#701-5"},
                 {150, "714-500#701-10#706-5"}}
-local FIRST, PLACES = "714-2000#701-50#706-20", {"714-2000#701-50", "714-1000#701-30", "714-800#701-20", "714-500", "714-300"}
+local PLACES = {"714-2000#701-50", "714-1000#701-30", "714-800#701-20", "714-500", "714-300"}
 local DRAWS = {152, 134, 116, 98, 80, 62, 44, 26}  -- numbers of draws of the other clubs
 
 after("paid", function(diamonds, club) club.bashen[SCORE].score = club.bashen[SCORE].score + diamonds / 10 end)
@@ -45,10 +45,12 @@ local function places(own)
   end), ownRank
 end
 
+local mails, RANKS = require "Email", 3  -- command of the ranking, minus the edition's first command
+for _, kind in ipairs(KINDS) do mails.prize(kind.command + RANKS, kind.name) end
 function weekly.bashen(club)
-  for _, own in ipairs(club.bashen) do
+  for edition, own in ipairs(club.bashen) do
     local _, rank = places(own)
-    gain(rank == 1 and FIRST or PLACES[rank] or "")
+    if PLACES[rank] then mails.send(club, KINDS[edition].command + RANKS, goods(PLACES[rank])) end
     own.draws, own.taken = 0, {}
   end
 end
@@ -59,7 +61,7 @@ for edition, kind in ipairs(KINDS) do
     local all, rank = places(own)
     return {remainingType = own.phase, remainingTime = secondsLeft(7), firstName = all[1].name, teamRank = rank,
             matchCount = own.draws, freeCount = own.free, freeDiamond = kind.one, tenDiamond = kind.ten,
-            propNum = own.score or 0, firstAwardList = goods(FIRST),
+            propNum = own.score or 0, firstAwardList = goods(PLACES[1]),
             countAwardList = list(range(1, #CHESTS), function(id) return chest(id, own) end),
             propList = list(PRIZES, function(prize, id) return {id = id, type = ITEM, num = prize[2], icon = prize[1]} end)}
   end
@@ -92,7 +94,7 @@ for edition, kind in ipairs(KINDS) do
     return {awardList = gain(CHESTS[asked.id][2])}
   end
 
-  answer[kind.command + 3] = function(_, club) return {rankList = (places(club.bashen[edition]))} end
+  answer[kind.command + RANKS] = function(_, club) return {rankList = (places(club.bashen[edition]))} end
 end
 
 for _, poll in ipairs{1520, 1521} do

@@ -36,13 +36,15 @@ end
 
 local function ranks(own) return ranking(list(range(1, 9), function(n) return 640 - 62 * n end), own) end
 
+local mails, RANKS = require "Email", 1794
+mails.prize(RANKS, "传奇游戏")
 function daily.legendGames(club)
   local _, rank = ranks(total(club))
-  gain(DAY_PRIZES[rank] or "")
+  if DAY_PRIZES[rank] then mails.send(club, RANKS, goods(DAY_PRIZES[rank])) end
   for _, game in pairs(club.legendGames) do game.day = 0 end
 end
 
-answer[1794] = function(_, club)
+answer[RANKS] = function(_, club)
   local own = total(club)
   local places, ownRank = ranks(own)
   places[#places + 1] = {team = {uid = "", teamName = ""}, score = 0}

@@ -1,6 +1,7 @@
 -- The mail box. A club stores the numbers of its open mails, the time at which each came, and the prizes that each
 -- brought. Functions of require "Email":
 --   mails.prize(1352, "巅峰竞技")    adds a kind of mail; its number is that of the request for its list of prizes
+--   mails.prize(1756, "超值购", "...")    the same with a text of its own
 --   mails.send(club, 1352, goods)
 --   mails.season(1033, "世界排名", 10, present, settle)
 --       On the first day after a season, clubs of that level get its prize. present(club) returns the season's number.
@@ -51,8 +52,8 @@ function start.mailTimes()
 end
 function start.mailGoods() return {} end
 
-function mails.prize(id, name)
-  MAILS[id] = prize(MINE, name .. "奖励", "你在" .. name .. "中赢得的奖励已送达。", {})
+function mails.prize(id, name, desc)
+  MAILS[id] = prize(MINE, name .. "奖励", desc or "你在" .. name .. "中赢得的奖励已送达。", {})
 end
 
 local function timeLeft(club, id) return MAILS[id].days and club.mailTimes[id] + MAILS[id].days * DAY - now() end

@@ -124,12 +124,15 @@ local function refund(club)
   return diamonds
 end
 
+local mails, SALE = require "Email", 1756
+mails.prize(SALE, "超值购", "礼包降价了，多付的钻石已经返还。")
 function weekly.funds(club)
-  gain{[DIAMOND] = refund(club)}
+  local diamonds = refund(club)
+  if diamonds > 0 then mails.send(club, SALE, goods{[DIAMOND] = diamonds}) end
   merge(club.funds, {bought = {}, cost = {}})
 end
 
-answer[1756] = function(_, club)
+answer[SALE] = function(_, club)
   return {countDown = secondsLeft(7), remissionDiamond = refund(club), diamond = club.diamond, status = flag(club.funds.saleOver),
           packageList = list(PACKAGES, function(_, id) return package(club, id) end)}
 end

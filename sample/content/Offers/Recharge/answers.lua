@@ -117,14 +117,16 @@ local function places(type)
   return all, rank, own
 end
 
-function weekly.rechargeRanks()
+local mails, RANKS = require "Email", 1342
+mails.prize(RANKS, "充值和消费排行", "你的排名奖励已送达。")
+function weekly.rechargeRanks(club)
   for type, least in pairs(LEAST) do
     local _, rank, own = places(type)
-    if own >= least then gain(RANK_PRIZES[math.min(rank, #RANK_PRIZES)]) end
+    if own >= least then mails.send(club, RANKS, goods(RANK_PRIZES[math.min(rank, #RANK_PRIZES)])) end
   end
 end
 
-answer[1342] = function(asked)
+answer[RANKS] = function(asked)
   local places, rank, own = places(asked.activityId - 5200)
   local above = places[rank > 0 and rank - 1 or #places]
   return {remainingType = PHASE, remainingTime = secondsLeft(7), myRank = rank, consDiamond = own,

@@ -57,13 +57,13 @@ TEST_F(Slots, TheShopOfTheSlotMachineSellsForPointsAtTheDiscount) {
   expectSameAfterNewLogin(*this);
 }
 
-TEST_F(Slots, ASingleBetBringsNoPrizeAtTheEndOfTheWeek) {
+TEST_F(Slots, AMailBringsThePrizeOfTheWeekButNoneForASingleBet) {
   playAs(Account::Manager, "club.fruit = 150");
-  const Json::Value before = onServer("club.diamond");
+  const Json::Value before = onServer("#club.mails");
   onServer("weekly.slots(club)");
-  EXPECT_EQ(onServer("club.diamond"), before);
+  EXPECT_EQ(onServer("#club.mails"), before);
   onServer("club.fruit = 9000 weekly.slots(club)");
-  EXPECT_EQ(onServer("club.diamond").asInt(), before.asInt() + 200);
+  EXPECT_EQ(onServer("find(club.mailGoods[1304], {id = DIAMOND}).num").asInt(), 200);
 }
 
 TEST_F(Slots, ARefusedBetStopsTheReelsAndReloadsThePage) {

@@ -18,9 +18,11 @@ local function ranks(club)
   end), own > 0 and own or PLACES + 1
 end
 
+local mails, RANKS = require "Email", 1514
+mails.prize(RANKS, "翻牌积分")
 function weekly.flip(club)
   local places, own = ranks(club)
-  if places[own] then gain(places[own].propList) end
+  if places[own] then mails.send(club, RANKS, places[own].propList) end
   club.flipScore = 0
 end
 
@@ -38,7 +40,7 @@ answer[1513] = function(_, club)
   return {score = score}
 end
 
-answer[1514] = function(_, club)
+answer[RANKS] = function(_, club)
   local places, own = ranks(club)
   return {myRank = own, maxRank = PLACES, maxScore = LEAST, score = club.flipScore, rankList = places}
 end

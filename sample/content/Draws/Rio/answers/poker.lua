@@ -36,9 +36,11 @@ local function heads(club)
   return all
 end
 
+local mails, RANKS = require "Email", 1473
+mails.prize(RANKS, "里约扑克")
 function weekly.rio(club)
   for type = 1, RANKINGS do
-    if select(2, places(type, club)) == 1 then gain(PRIZE) end
+    if select(2, places(type, club)) == 1 then mails.send(club, RANKS, goods(PRIZE)) end
   end
   club.rio.medals = {0, 0, 0}
 end
@@ -60,7 +62,7 @@ answer[1472] = function(_, club)
   return merge(medals(unpack(won)), {score = 20 * deals})
 end
 
-answer[1473] = function(_, club)
+answer[RANKS] = function(_, club)
   return {rankList = heads(club), userList = list(range(1, RANKINGS), function(type)
     return merge({type = type}, medals(unpack(club.rio.medals)))
   end)}

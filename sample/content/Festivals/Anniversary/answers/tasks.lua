@@ -56,19 +56,21 @@ local function ranks(own, days)
   end)
 end
 
-local function pay(rank, places)
-  if places[rank] then gain(places[rank].propList) end
+local mails, RANKS = require "Email", 1733
+mails.prize(RANKS, "周年庆典")
+local function pay(club, rank, places)
+  if places[rank] then mails.send(club, RANKS, places[rank].propList) end
 end
 function daily.celebrationTasks(club)
-  pay(ranks(club.celebrationScore.day, 1))
+  pay(club, ranks(club.celebrationScore.day, 1))
   club.celebrationTasks, club.celebrationScore.day = {}, 0
 end
 function weekly.celebrationScore(club)
-  pay(ranks(club.celebrationScore.sum, 6))
+  pay(club, ranks(club.celebrationScore.sum, 6))
   club.celebrationScore.sum = 0
 end
 
-answer[1733] = function(_, club)
+answer[RANKS] = function(_, club)
   local own = club.celebrationScore
   local dayRank, days = ranks(own.day, 1)
   local areaRank, areas = ranks(own.sum, 6)
