@@ -12,7 +12,8 @@ local PRIZES = {{COIN, 20000}, {717, 5}, {732, 2}, {DIAMOND, 30}, {742, 3}, {981
 local CHESTS = {{10, "713-50000#717-5"}, {30, "714-50#732-5"}, {60, "714-100#706-3"}, {100, "714-200#701-5"},
                 {150, "714-500#701-10#706-5"}}
 local PLACES = {"714-2000#701-50", "714-1000#701-30", "714-800#701-20", "714-500", "714-300"}
-local DRAWS = {152, 134, 116, 98, 80, 62, 44, 26}  -- numbers of draws of the other clubs
+-- Numbers of draws of the other clubs. A club that overtakes one of them for its prize pays more diamonds than it wins.
+local DRAWS = {480, 390, 300, 240, 190, 62, 44, 26}
 
 after("paid", function(diamonds, club) club.bashen[SCORE].score = club.bashen[SCORE].score + diamonds / 10 end)
 
