@@ -28,22 +28,25 @@ weekly.newServer = {gifts = {}, rewards = {}, ranks = {}}
 function start.starPoints() return by{newcomer = 20, manager = 260, veteran = 9000} end
 function login.newServer(data, club) data.dayRechargeAward = flag(not club.newServer.rewards[FREE]) end
 
+-- Returns the offers of a weekday. They begin again after the last ones.
+local function offersOf(day) return OFFERS[(day - 1) % #OFFERS + 1] end
+
 local function gift(day, place, club)
-  local offer = OFFERS[day][place]
+  local offer = offersOf(day)[place]
   local id = 100 * day + place
   return {id = id, price = offer[1], desc = "", discountPrice = offer[2], vipLevel = offer[3],
           buyStatus = club.newServer.gifts[id] and SOLD or FOR_SALE, propList = goods(offer[4])}
 end
 
 answer[1475] = function(_, club)
-  return {time = secondsLeft(7), newDay = math.min(weekday(), #OFFERS), list = list(OFFERS, function(offers, day)
-    return {day = day, awardList = list(offers, function(_, place) return gift(day, place, club) end)}
+  return {time = secondsLeft(7), newDay = weekday(), list = list(range(1, 7), function(day)
+    return {day = day, awardList = list(offersOf(day), function(_, place) return gift(day, place, club) end)}
   end)}
 end
 
 answer[1476] = function(asked, club)
   local day, place = math.floor(asked.id / 100), asked.id % 100
-  if not OFFERS[day] or not OFFERS[day][place] then refuse("没有这个礼包") end
+  if day < 1 or day > weekday() or not offersOf(day)[place] then refuse("没有这个礼包") end
   local one = gift(day, place, club)
   if one.buyStatus ~= FOR_SALE then refuse("这个礼包已经买过了") end
   if club.vip < one.vipLevel then refuse("VIP等级不足", VIP_TOO_LOW) end
