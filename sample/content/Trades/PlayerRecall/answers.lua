@@ -30,6 +30,14 @@ function daily.recall(club)
   if own.started then own.day = math.min(#BACK_TASKS, own.day + 1) end
 end
 
+-- The tasks of a returned player count what was done this week, so they begin again with each week.
+function weekly.recall(club)
+  merge(club.recall, {started = false, day = 1})
+  for id in pairs(club.recall.taken) do
+    if id >= 100 * BACK then club.recall.taken[id] = nil end
+  end
+end
+
 local function task(id, text, done, need, award, jump)
   return {id = id, desc = text, type = 1, newNum = done, needNum = need, propList = goods(award), jump = jump,
           awardStatus = theClub().recall.taken[id] and TAKEN or done >= need and READY or LOCKED}
