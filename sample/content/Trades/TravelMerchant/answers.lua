@@ -23,7 +23,7 @@ end
 
 answer[1972] = function(_, club)
   local kinds = kindsOf(club)
-  return {remainTime = secondsLeft(7), propNum = count(BADGE), travelerCount = 7, awardList = goods("701-5#992-1#717-30#742-10"),
+  return {remainTime = secondsLeft(7), propNum = count(BADGE), travelerCount = weekday(), awardList = goods("701-5#992-1#717-30#742-10"),
           exchangeList = list(TRADES, function(trade, id)
             return {id = id, exchangeStatus = club.travelMerchant.day == today() and DONE or OPEN, type1 = EQUIPMENT, propId1 = kinds[id],
                     propNum1 = 1, type2 = ITEM, propId2 = BADGE, propNum2 = trade.coins, type3 = ITEM, propId3 = trade.prize.id,
