@@ -43,6 +43,11 @@ TEST(GiftSpins, TheWheelStopsInTheMiddleOfItsPrizesSector) {
   EXPECT_FLOAT_EQ(slow.angle, slow.stop);
 }
 
+TEST_F(Anniversary, ARechargeAddsASpinForEach60Diamonds) {
+  const int before = onServer("club.celebrationWheel.left").asInt();
+  EXPECT_EQ(onServer("did('paid', 130) return club.celebrationWheel.left").asInt(), before + 2);
+}
+
 TEST_F(Anniversary, NumbersAreDrawnUntilALineOfTheBingoWins) {
   enter(1015, "club.bag[560001] = 38");
   const long long tickets = bag(560001);

@@ -8,10 +8,14 @@ local AWARDS = {[SPIN] = {id = 8801, demand = 10, total = 5, goods = "701-1#717-
 activity[88] = 5688
 
 function start.celebrationWheel()
-  return {left = by{newcomer = 1, manager = 13, veteran = 60}, used = by{newcomer = 0, manager = 8, veteran = 0}, claims = {0, 0}}
+  return {left = by{newcomer = 12, manager = 13, veteran = 60}, used = by{newcomer = 0, manager = 8, veteran = 0}, claims = {0, 0}}
 end
 
+local DIAMONDS_A_SPIN = 60  -- recharged diamonds
 weekly.celebrationWheel = {left = 12, used = 0, claims = {0, 0}}
+after("paid", function(diamonds, club)
+  club.celebrationWheel.left = club.celebrationWheel.left + math.floor(diamonds / DIAMONDS_A_SPIN)
+end)
 
 local function sectorOf(wheel) return wheel.used * 3 % #SECTORS + 1 end
 
