@@ -56,7 +56,7 @@ std::string_view featureOf(std::string_view pictureName) {
                                                                                 {"escu", "欧洲杯"},
                                                                                 {"esr", "财富榜"},
                                                                                 {"event", "赛事"},
-                                                                                {"fa", "足总杯"},
+                                                                                {"fa", "勇往直前"},
                                                                                 {"fc", "足球课堂"},
                                                                                 {"fe", "节日活动"},
                                                                                 {"fierce", "激战"},

@@ -25,7 +25,7 @@ local function ranks(type, club)
   return ranking(list(range(1, 11), function(rank) return BEST[type] * (13 - rank) / 12 end), club.faCup[type])
 end
 
-mails.prize(AWARDS, "足总杯")
+mails.prize(AWARDS, "勇往直前")
 local function settle(type, club)
   local _, rank = ranks(type, club)
   local won = mails.won(bands, rank)
