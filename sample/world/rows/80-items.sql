@@ -48,7 +48,7 @@ insert into item
 with word(n, word) as (values
   (0, '永'), (1, '不'), (2, '言'), (3, '弃'), (4, '并'), (5, '肩'), (6, '作'), (7, '战'), (8, '冠'), (9, '军'), (10, '之'), (11, '心'),
   (12, '勇'), (13, '往'), (14, '直'), (15, '前'))
-select 1502 + n, word, '集齐口号，兑换大奖。', 0, 0, 0 from word;
+select 1502 + n, word, '在传奇口号中换取奖励。', 0, 0, 0 from word;
 -- Pieces of posters.
 insert into item
 with recursive n(n) as (select 0 union all select n + 1 from n where n < 47)
