@@ -59,7 +59,7 @@ local function ready(club)
 end
 
 local function logs(club)
-  return {lastLog = copy(club.lottery.last), newLog = {propNum = 0, sumCount = 0, winCount = 0},
+  return {lastLog = copy(club.lottery.last), newLog = {propNum = 0, sumCount = #list(club.lottery.stakes), winCount = 0},
           sumLog = copy(club.lottery.log)}
 end
 

@@ -40,6 +40,7 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   TipUtil::getInstance()->setQuizAwardStatus(1);
   press("lottery_end");
   EXPECT_EQ(sent("1055", "type"), "2");
+  EXPECT_TRUE(shows("本期：竞猜1场"));
   press("claim 201");
   EXPECT_EQ(chips(), 220 + 185);
   EXPECT_FALSE(node<Widget>("claim 201")->isTouchable());
