@@ -19,10 +19,15 @@ answer[2251] = function(asked, club)
   return ranking(asked.type, club, points, function(team) return {icon = team.icon} end)
 end
 
-local function prizes(rank) return goods{[DIAMOND] = 620 - 20 * rank, [717] = rank <= 10 and 20 or nil} end
+local function prizes(rank) return goods{[DIAMOND] = 220 - 6 * rank, [717] = rank <= 10 and 10 or nil} end
 
-require("Email").season(2246, "装备收藏排行", 0, function() return weeklySeason(1) end, function(club)
-  return require("Collection/equipment").summary(club).propNum > 0 and prizes(placeOf(1))
+require("Email").season(2246, "收藏排行", 0, function() return weeklySeason(1) end, function(club)
+  if require("Collection/equipment").summary(club).propNum == 0 then return nil end
+  local won = {}
+  for tab = 1, 3 do  -- of the server, of all servers, and of the friends
+    for _, one in ipairs(prizes(placeOf(tab))) do won[#won + 1] = one end
+  end
+  return won
 end)
 
 answer[2246] = function(asked, club)
