@@ -56,6 +56,23 @@ TEST_F(Bashen, TheOtherEditionCostsTheScoreOfRechargesInPlaceOfDiamonds) {
   EXPECT_TRUE(canTap("draw ten"));
 }
 
+TEST_F(Bashen, APrizeForARankCostsMoreDiamondsThanItBrings) {
+  for (int rank = 1; rank <= 5; ++rank) {
+    const Json::Value left = onServer(formatted(R"((function()
+      local own = club.bashen[1]
+      club.diamond, own.draws, own.free, own.taken, club.mailGoods[1127] = 100000, 0, 0, {}, nil
+      for _ = 0, ask(1127).rankList[%d].matchCount / 10 do ask(1125, {type = 2}) end
+      for id, draws in ipairs{10, 30, 60, 100, 150} do
+        if own.draws >= draws then ask(1126, {id = id}) end
+      end
+      weekly.bashen(club)
+      return club.diamond + find(club.mailGoods[1127], {id = DIAMOND}).num
+    end)())",
+                                                rank));
+    EXPECT_LT(left.asInt(), 100000) << rank;
+  }
+}
+
 TEST_F(Bashen, ADrawWhoseResponseHasNoCountKeepsTheShownOne) {
   enter(kDiamonds);
   answerWith("1125", "{}");

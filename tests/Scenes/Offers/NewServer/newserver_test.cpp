@@ -21,6 +21,8 @@ class NewServer : public HomeTest {
   static long long diamonds() { return user().teamInfo.getDiamond(); }
 };
 
+TEST_F(NewServer, EachDayOfTheWeekHasOffersOfItsOwn) { EXPECT_EQ(onServer("#ask(1475).list"), 7); }
+
 TEST_F(NewServer, ThePlayerIsRewardedForHisRankAndSpendsHisPointsInTheShop) {
   openHome();
   const long long coins = user().teamInfo.getCoin();

@@ -65,6 +65,12 @@ TEST_F(PlayerRecall, AReturningPlayerUsesACodeStartsHisTasksAndClaimsRewards) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(PlayerRecall, TheTasksBeginAgainWithTheWeekInWhichTheyAreCounted) {
+  onServer("ask(1631) ask(1633, {id = 5121}) weekly.deeds(club) weekly.recall(club)");
+  EXPECT_EQ(onServer("ask(1630).openStatus"), 0);
+  EXPECT_EQ(onServer("ask(1630).awardList[2].taskList[1].awardStatus"), 0);
+}
+
 TEST_F(PlayerRecall, ATaskOpensTheScreenWhereItIsDone) {
   const struct {
     int jump, level;
