@@ -55,6 +55,12 @@ TEST_F(AllWayAlong, SealsAreEarnedAndSpentOnVotesForATeam) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(AllWayAlong, OnMondayVotesForTheWinnerBringAnAward) {
+  EXPECT_EQ(onServer("ask(1823).awardList[4].awardStatus"), 1) << "locked";
+  onServer("ask(1819, {id = 101, count = 1}) weekly.wayAlong(club)");
+  EXPECT_EQ(onServer("ask(1823).awardList[4].awardStatus"), 0);
+}
+
 TEST_F(AllWayAlong, EachContestIsLoadedWhenItsPageOpens) {
   arrive();
   press("page on");
