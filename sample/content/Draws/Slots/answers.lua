@@ -51,7 +51,7 @@ answer[RANKS] = function(_, club)
 end
 
 -- ---- the lucky cat: its prizes come in turn, the stake grows. In all they never exceed the stakes.
-local WON = {96, 196, 60, 588, 420, 699}
+local WON = {96, 196, 60, 588, 420, 599}
 
 function start.cat() return {tries = 0} end
 daily.cat = {tries = 0}

@@ -2,7 +2,7 @@
 -- game also knows the stages 2 and 4, which this server doesn't use.
 local READY, RUNNING, TAKEN = 0, 1, 2
 local LAST, LOGIN = 3, 2
-local PRICE = 50  -- of new missions
+local PRICE = 200  -- of new missions; more than they save
 local MISSIONS = {  -- text, needed, where, type, prizes, diamonds saved, deed
   {"完成生涯赛", 3, 1, 1, "3-717-5#3-713-10000", 30, "career"}, {"登录游戏", 1, 0, 0, "3-714-20", 20, "login"}, {"招募球员", 3, 6, 1, "3-706-1", 40, "recruit"},
   {"升级球员", 10, 3, 1, "3-717-10", 40, "training"}, {"强化装备", 5, 4, 1, "3-742-3", 50, "equipment"}, {"参加门神挑战", 2, 9, 1, "3-981-5", 30, "shooting"}}

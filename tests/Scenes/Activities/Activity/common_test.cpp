@@ -22,7 +22,7 @@ TEST_F(PlainActivities, EachKindOfActivityHasItsOwnRequestAndText) {
     int type;
     const char *command, *shown;
   } cases[] = {{4, "1138", "累计充值 1060/60"},
-               {5, "1140", "累计消费 1260/100"},
+               {5, "1140", "累计消费 1260/500"},
                {6, "1141", "活动期间已兑换 0/5"},
                {12, "1191", "球队达到 30 级"},
                {13, "1192", "累计登录 1 天"}};

@@ -49,11 +49,11 @@ TEST_F(Zoruv, NewMissionsNeedTwoConfirmationsWhileRewardsWait) {
   press("suaxinrenwu");
   EXPECT_TRUE(shows("还有奖励没有领取"));
   press("ok");
-  EXPECT_TRUE(shows(texts::activitytwo("jy_refreshContent", 50)));
+  EXPECT_TRUE(shows(texts::activitytwo("jy_refreshContent", 200)));
   press("ok");
-  EXPECT_EQ(diamonds(), before - 50);
+  EXPECT_EQ(diamonds(), before - 200);
   EXPECT_TRUE(has("go 1")) << "the three matches of before don't count again";
-  user().teamInfo.setDiamond(49);
+  user().teamInfo.setDiamond(199);
   press("suaxinrenwu");
   press("ok");
   press("ok");

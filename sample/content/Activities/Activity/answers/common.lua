@@ -10,7 +10,7 @@ local PRIZES = {"714-50#713-20000", "714-100#717-10#706-2", "714-200#717-20#732-
 local TIERS = {
   [RECHARGE] = {command = 1138, title = "充值返利", needs = {60, 300, 980, 1980, 3280, 6480, 12800}, money = true, extra = "#981-20",
                 desc = "活动期间累计充值达到指定数额，即可领取对应档位的奖励，每档限领一次。", reached = function() return timesDone("paid") end},
-  [CONSUMPTION] = {command = 1140, title = "消费返利", needs = {100, 500, 1000, 3000, 6000, 10000, 20000}, money = true,
+  [CONSUMPTION] = {command = 1140, title = "消费返利", needs = {500, 2000, 6000, 15000, 30000, 50000, 100000}, money = true,
                    desc = "活动期间累计消费钻石达到指定数额，即可领取丰厚奖励。", reached = function() return timesDone(DIAMOND) end},
   [LEVEL_SPRINT] = {command = 1191, title = "冲级奖励", needs = {30, 40, 50, 60, 70, 80, 100},
                     desc = "活动结束前把球队提升到指定等级，即可领取冲级奖励。", reached = function(club) return club.level end},
