@@ -18,7 +18,7 @@ select id, name, quality, type, 1 + id % 10, 1 + id % 6,
   about || case type when 1 then '训练课总从射门开始，带过的前锋很少闹球荒。' when 2 then '站位、补位、造越位，每个细节都要练到成为本能。'
     else '从手型到出击的时机，门将的每个动作都要反复打磨。' end, id, 20 * quality, 18 * quality, 16 * quality,
   a, a * 8, a - 2, a * 7, a + 1, a * 8, d, d * 8, d - 1, d * 7, d + 1, d * 8, g, g * 9, g - 1, g * 8,
-  case when id >= 20000205 then '高级猎头' when quality = 3 then '限时教练招募' else '教练招募、教练券兑换' end, 15 * quality, 15 * quality, 15 * quality, 1
+  case when id >= 20000205 then '高级猎头' when quality = 3 then '普通猎头、高级猎头' else '普通猎头' end, 15 * quality, 15 * quality, 15 * quality, 1
 from (select *, 6 + quality * 6 + iif(type = 1, 8, 0) as a, 6 + quality * 6 + iif(type = 2, 8, 0) as d,
   5 + quality * 6 + iif(type = 3, 12, 0) as g from coach);
 
