@@ -180,7 +180,7 @@ end
 
 answer[2111] = function(asked, club)
   local academy, youth, place = club.academy, own(asked.playerId)
-  local contract = row("common_academy_player_contract", {id = asked.contractId}) or refuse("没有这种合约")
+  local contract = row("common_academy_player_contract", {id = asked.contractId}) or refuse("没有这种合同")
   spend{[COIN] = contract.coin, [DIAMOND] = contract.diamond}
   youth.contract = youth.contract + contract.year
   if contract.type == 1 then return squad(club) end

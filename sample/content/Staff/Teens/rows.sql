@@ -1,7 +1,7 @@
 -- Types: 1 renewal, 2 termination, 3 retirement.
 insert into common_academy_player_contract (id, type, icon, title, text, year, coin, diamond) values
   (1, 1, 1, '一年短约', '先看看他的潜力', 1, 50000, 0), (2, 1, 2, '三年长约', '给他成长的时间', 3, 120000, 0),
-  (3, 2, 3, '解除合约', '球员离开学院', 0, 0, 10), (4, 3, 4, '学成退役', '永久加入一线队', 0, 0, 300);
+  (3, 2, 3, '解除合同', '球员离开学院', 0, 0, 10), (4, 3, 4, '学成退役', '永久加入一线队', 0, 0, 300);
 
 insert into common_player_inherit_consume (id, inherit_type, type_num, percent_type, prop_str, coin, grow_type_min, grow_type_max) values
   (240001, 16384, 1, 100, '1105-3#1104-2', 40000, 0, 4), (240002, 16384, 1, 100, '1105-6#1104-5', 80000, 4, 9);
