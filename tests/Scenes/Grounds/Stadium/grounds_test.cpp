@@ -133,6 +133,12 @@ TEST_F(Grounds, AnUpgradeNeedsTheFansThatItsPanelNames) {
   EXPECT_TRUE(has("advertising centre scaffold"));
 }
 
+TEST_F(Grounds, TheStadiumEarnsFromTheEndOfItsUpgradeAlsoWhileThePlayerIsAway) {
+  onServer("club.grounds.stadium, club.grounds.ends.stadium = 2, now() - 3 * HOUR");
+  EXPECT_GE(onServer("tonumber(ask(1166).coin)").asInt(),
+            3 * onServer("60 * row('common_field', {level = 3, club_id = club.club}).produce_coin").asInt());
+}
+
 TEST_F(Grounds, AConstructionIsShownEvenIfTheResponseToItsStartWasLost) {
   for (const auto& [building, order] : {std::pair("infirmary", "1232"), {"fan shop", "1872"}}) {
     arrive();

@@ -26,8 +26,8 @@ local function stop(building, raised)
   if building.name == "advertising" then  -- the fans of the time before the new level come at the old level's speed
     require("Advertise").attract(holder[key], math.min(now(), grounds.ends.advertising))
   end
+  if building == STADIUM then grounds.collected = math.min(now(), grounds.ends.stadium) end  -- its earnings count from there
   grounds.ends[building.name], holder[key] = nil, holder[key] + raised
-  if building == STADIUM then grounds.collected = now() end
 end
 
 -- Returns the building's level and the seconds left of its upgrade. First completes an upgrade whose time is over.
