@@ -74,7 +74,7 @@ with clerk(id, name, department, position, about) as (values
   (30015, '金满堂', 3, 1, '谈判桌上从不先眨眼。'), (30016, '许诺', 3, 2, '让每一张球票都物有所值。'),
   (30017, '华济民', 4, 1, '三十年队医，手到病除。'), (30018, '艾米', 4, 2, '营养餐也能做得很好吃。'))
 select c.id, c.name, c.about, c.id, d.id, d.name, c.position, iif(c.position = 1, '主管', '助理'), d.type, iif(d.id = 4, c.position, 0),
-  2, 40, 15, gain, d.about, '', 7, '任职后生效', 50000, 100, '办公室招聘', c.position
+  2, 40, 15, gain, d.about, '', 7, '任职后生效', 50000, 100, '职员招募', c.position
 from clerk c join department d on d.id = c.department;
 insert into common_manager_level (level, need_count)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 7) select level, level * level from l;
