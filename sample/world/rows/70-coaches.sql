@@ -52,7 +52,7 @@ from p, (select 1 as type union all select 2 union all select 3) where place < 6
 insert into common_manager_building (id, level, open_level, "desc", coin, level_time, diamond, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 9)
 select level, level, level, level || '级：' || case level when 1 then '开设技术部和商业部' when 2 then '开设球探室'
-  when 3 then '开设医疗室' when 4 then '商业部增设助理' when 5 then '球探室增设助理' when 8 then '医疗室增设助理'
+  when 3 then '增设技术部助理和医疗室' when 4 then '商业部增设助理' when 5 then '球探室增设助理' when 8 then '医疗室增设助理'
   else '更宽敞的办公环境' end, 15000 * level * level, 4 * level * level, 1, level from l;
 create temp table department (id integer, name text, type integer, gain text, about text);
 insert into department values
