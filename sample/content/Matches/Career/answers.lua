@@ -183,4 +183,14 @@ answer[1683] = function(asked, club)
                       awardList = list(range(1, asked.count), function() return {dropOutList = loot(known)} end)})
 end
 
-return {resets = resets}
+-- Returns the last chapter in which the club has a match with three stars, which can therefore be swept. Without such a
+-- match this is the first chapter for normal matches, and 0 for elite ones, which aren't open yet.
+local function lastChapter(club, type)
+  local last = type == NORMAL and 501 or 0
+  for _, known in ipairs(rows("common_player_pve_match", {club = club.club, type = type})) do
+    if club.career.stars[known.match_id] == 3 then last = math.max(last, known.category_id) end
+  end
+  return last
+end
+
+return {resets = resets, lastChapter = lastChapter}

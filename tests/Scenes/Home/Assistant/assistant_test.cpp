@@ -83,6 +83,19 @@ TEST_F(Assistant, ACareerSweepIsOrderedAtItsPriceAndItsAwardsAreClaimed) {
   EXPECT_EQ(wordsOf("title1", "con2", "lab_des"), "第3关") << "the last order is offered again";
 }
 
+TEST_F(Assistant, OnlyMatchesThatWereWonWithThreeStarsAreSwept) {
+  playAs(Account::Newcomer, "club.diamond, club.tili = 500, 100");
+  EXPECT_EQ(onServer("ask(2056).maxCategoryId"), 501);
+  EXPECT_EQ(onServer("ask(2056).maxEliteCategoryId"), 0);
+  Json::Value order;
+  order["type"] = order["sweepNum"] = 1;
+  order["buyNum"] = 0;
+  order["matchId"] = onServer("ask(1072, {categoryId = 501}).matchList[1].matchId");
+  EXPECT_NE(net().answers().ask("2057", order)["code"], 200);
+  onServer("club.career.stars[ask(1072, {categoryId = 501}).matchList[1].matchId] = 3");
+  EXPECT_EQ(net().answers().ask("2057", order)["code"], 200);
+}
+
 TEST_F(Assistant, TheQuickSweepNeedsAVipLevel) {
   openAssistant("club.vip = 0");
   press("box3");

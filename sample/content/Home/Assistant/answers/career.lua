@@ -1,7 +1,6 @@
 -- Sweeps of the career: chores 1 (normal), 2 (elite) and 3 (quick).
 local jobs, career = require "Assistant", require "Career"
 local SERVICE, QUICK = 1, 3
-local LAST_CHAPTER = {506, 505}
 local PRICES, PURCHASE_PRICE, PURCHASE, QUICK_SWEEPS, QUICK_STAMINA = {10, 20, 30}, 50, 120, 10, 3
 local CARD_STARS = 3
 -- A quick sweep takes three minutes, since the tests that go through all screens compare them for almost two.
@@ -31,15 +30,15 @@ answer[2056] = function(_, club)
   local last = club.assistant.last[SERVICE]
   local function shown(type)
     if last and last.type == type then return countsOf(club, levelOf(club, last.matchId)) end
-    local first = row("common_player_pve_match", {club = club.club, category_id = LAST_CHAPTER[type], type = type})
+    local first = row("common_player_pve_match", {club = club.club, category_id = career.lastChapter(club, type), type = type})
     return first and countsOf(club, first)
   end
   local awards = finished and loot(finished.sweeps) or {}
   if finished then awards[#awards + 1] = {type = CARD, id = CARD_STARS, num = 1} end
   return {sweepStatus = status, sweepTime = seconds, awardStatus = flag(finished), stopType = flag(finished),
           normalDiamond = PRICES[1], creamDiamond = PRICES[2], quickDiamond = PRICES[3], tiliDiamond = PURCHASE_PRICE,
-          quickOpenStatus = flag(club.vip >= 5), maxTiliBuyNum = 6, maxCategoryId = LAST_CHAPTER[1],
-          maxEliteCategoryId = LAST_CHAPTER[2], propList = awards, reqVo = last, normalMatch = shown(1),
+          quickOpenStatus = flag(club.vip >= 5), maxTiliBuyNum = 6, maxCategoryId = career.lastChapter(club, 1),
+          maxEliteCategoryId = career.lastChapter(club, 2), propList = awards, reqVo = last, normalMatch = shown(1),
           eliteMatch = shown(2)}
 end
 
@@ -47,6 +46,7 @@ answer[2060] = function(asked, club) return countsOf(club, levelOf(club, asked.m
 
 local function sweep(club, level, sweeps)
   local id, counts = level.match_id, countsOf(club, level)
+  if club.career.stars[id] ~= 3 then refuse("三星通关后才能扫荡") end
   if sweeps < 1 or sweeps > counts.maxNum then refuse("扫荡次数不对") end
   local resets = math.max(math.ceil((sweeps - counts.curNum) / level.match_count), 0)
   for n = 1, resets do spend{[DIAMOND] = counts.diamondList[n]} end
