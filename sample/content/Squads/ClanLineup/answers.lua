@@ -1,6 +1,6 @@
--- The lineup with which the player plays for the clan. It begins as the club's lineup, with two borrowed players.
--- require "ClanLineup" has own(club), which returns {formatId, kit, tactic, places = {[card id] = {position, number}},
--- borrowed = {[card id] = card}, lentOut = {card id ...}}.
+-- The lineup with which the player plays for the clan. It begins as the club's lineup. Clubs other than a newcomer's
+-- begin with two borrowed players, too. require "ClanLineup" has own(club), which returns {formatId, kit, tactic,
+-- places = {[card id] = {position, number}}, borrowed = {[card id] = card}, lentOut = {card id ...}}.
 local LAST_POSITION, BORROWED = 23, 1
 local LOANS = {{playerId = 10030610, lender = 1, position = 11}, {playerId = 10030707, lender = 2}}
 local lineup = {}
@@ -29,7 +29,7 @@ function lineup.own(club)
   for id, card in pairs(club.cards) do
     if card.position > 0 then own.places[id] = {position = card.position, number = card.number} end
   end
-  for _, loan in ipairs(LOANS) do
+  for _, loan in ipairs(by{newcomer = {}, manager = LOANS}) do
     local card = lineup.borrow(own, loan.playerId, rival(loan.lender).uid)
     if loan.position then
       local place, id = find(own.places, {position = loan.position})
