@@ -6,11 +6,18 @@ local KINDS = {{type = 1, propNum = 10, needProp = 20000}, {type = 2, propNum = 
 
 function start.contribution() return by{newcomer = 0, manager = 1280, veteran = 96000} end
 
+-- Returns the training of another member, for a club that is no noble and so can't start one itself.
+local function morningTraining() return {name = rival(1).teamName, ends = now() + 12 * HOUR} end
+
 function start.society()
   return {notice = "欢迎加入协会！每天记得维护球场，争霸赛周三至周六21:30开球，请大家准时到场助威。",
           earned = by{newcomer = 9600, manager = 9600, veteran = 128000},
           vices = {[rival(1).uid] = true, [rival(2).uid] = true}, day = "", actions = 0, starts = 0,
-          training = by{veteran = {name = rival(1).teamName, ends = now() + 5400}}}
+          training = by{newcomer = morningTraining(), veteran = {name = rival(1).teamName, ends = now() + 5400}}}
+end
+
+function daily.society(club)
+  if club.privilege < 1 then club.society.training = morningTraining() end
 end
 
 local function societyToday(club)

@@ -259,6 +259,16 @@ TEST_F(Society, AnotherPageOfMembersStartsAtTheTopOfTheList) {
   EXPECT_EQ(list->percent(), 0);
 }
 
+TEST_F(Society, AClubThatIsNoNobleCanJoinATrainingEachDay) {
+  playAs(Account::Newcomer);
+  for (const char* day : {"2026-03-04", "2026-03-05"}) {
+    setTime(formatted("%s 10:00:00", day));
+    EXPECT_EQ(net().answers().ask("1001")["code"], 200);
+    EXPECT_EQ(net().answers().ask("1266")["code"], 200) << day;
+    EXPECT_NE(net().answers().ask("1266")["code"], 200) << "once a day";
+  }
+}
+
 TEST_F(Society, TheChairmanAppointsAndDismissesOfficers) {
   openSociety();
   press("members");
