@@ -23,7 +23,8 @@ with skill(id, name, "desc", attribute) as (values
   (8045, '铁臂抛球', '大力手抛球发动快攻。', 7), (8046, '门前威慑', '气势逼人，射手容易打偏。', 15),
   (8047, '摘高球', '在人群中稳稳摘下传中。', 14), (8048, '指挥若定', '调度后防，全队防守提升。', 8),
   (8049, '封堵近角', '近角绝不失守。', 14))
-select id, name, "desc", id, id / 10 % 10, 20, 8 + id % 10, 14 + id % 10, 22 + id % 10, 15 + id % 10, 20 + id % 10 * 5, id % 10, id / 10 % 10,
+-- The game shows the percentage behind the description.
+select id, name, "desc" || '效果提升', id, id / 10 % 10, 20, 8 + id % 10, 14 + id % 10, 22 + id % 10, 15 + id % 10, 20 + id % 10 * 5, id % 10, id / 10 % 10,
   3 + id % 4, attribute from skill;
 
 insert into common_player_skill_prop (level, add_value, add_prob, prop1, prop2, coin)
