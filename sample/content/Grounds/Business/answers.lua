@@ -330,3 +330,8 @@ answer[1468] = function(asked, club)
 end
 
 extend(1520, function(data) data.businessStatus = flag(#earned(1) + #earned(2) > 0) end)
+
+extend(1026, function(data, _, club)
+  local ends = club.business.ends
+  data.extend = {startTime = date(ends - 14 * DAY, "%m-%d"), endTime = date(ends - 1, "%m-%d")}
+end)

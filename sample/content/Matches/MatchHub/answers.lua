@@ -27,7 +27,6 @@ end)
 answer[1026] = function(_, club)
   local status = {
     worldRank = {startTime = dayAhead(1 - weekday(), "%m-%d"), endTime = dayAhead(7 - weekday(), "%m-%d")},
-    extend = {startTime = "00:00", endTime = "24:00"},
     richFamily = {recruitStatus = 0, remainingTime = 0, status = 0}, league = {remainingTime = 0, status = 1},
     gloryRoad = {status = 0}, richStatus = 0, towerStatus = 0, cupStatus = 0, storyStatus = 0, toukonHeatCount = 0,
     coachRich = 0, coachTower = 0, coachEurope = 0, coachPeak = 0, peakCoachSweepStauts = 0, peakCount = weekendTimes(),
