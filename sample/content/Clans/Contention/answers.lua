@@ -230,16 +230,33 @@ end
 
 -- ---- rankings, news and revenge
 
-answer[1660] = function()
-  return {rankList = list(rivals(8), function(team, rank)
-    return {rank = rank, name = team.teamName, score = 200 - BLOW * rank, channel = team.channel, sid = team.sid, club = team.icon}
-  end)}
+-- Returns the points that the club and its orders to focus have won in a stadium, or in all of them.
+local function pointsIn(club, field)
+  local sum = 0
+  for position, blows in pairs(contention(club).blows) do
+    if not field or fieldOf(position) == field then sum = sum + BLOW * blows end
+  end
+  return sum
+end
+
+local function ranked(all)
+  table.sort(all, function(one, other) return one.score > other.score end)
+  return {rankList = list(all, function(one, rank) return merge(one, {rank = rank}) end)}
+end
+
+answer[1660] = function(asked, club)
+  local function attacker(team, score)
+    return {name = team.teamName, score = score, channel = team.channel, sid = team.sid, club = team.icon}
+  end
+  local all, own = list(rivals(8), function(team, rank) return attacker(team, 200 - BLOW * rank) end), pointsIn(club, asked.filedId)
+  if own > 0 then table.insert(all, attacker(club, own)) end
+  return ranked(all)
 end
 
 answer[1661] = function(_, club)
-  return {rankList = list(range(1, 4), function(rank)
-    return merge(societyOfRank(club, rank), {rank = rank, score = 900 - 140 * rank})
-  end)}
+  return ranked(list(range(1, 4), function(rank)
+    return merge(societyOfRank(club, rank), {score = 900 - 140 * rank + (rank == MY_RANK and pointsIn(club) or 0)})
+  end))
 end
 
 answer[1666] = function(_, club)

@@ -449,6 +449,15 @@ TEST_F(Contention, AChallengeAfterTheLastFreeOneNeedsAConfirmationEvenIfTheReloa
   }
 }
 
+TEST_F(Contention, ThePointsOfAnAttackCountInBothRankings) {
+  playAs(Account::Veteran);
+  const char* society = "ask(1661).rankList[3].score";
+  const int before = onServer(society).asInt(), points = onServer("ask(1669, {positionId = 1101}).addScore").asInt();
+  EXPECT_GT(points, 0);
+  EXPECT_EQ(onServer(society), before + points);
+  EXPECT_EQ(onServer("find(ask(1660, {filedId = 11}).rankList, {name = club.teamName}).score"), points);
+}
+
 TEST_F(Contention, APollUpdatesTheHolderAndTheRows) {
   openBoard("club.contention.challenges = 5");
   press("field4");
