@@ -5,6 +5,7 @@
 #include "Scenes/Leagues/Cups/MatchCupZuxieLayer.h"
 #include "Scenes/Matches/Show/MatchUtil.h"
 #include "tests/Scenes/Leagues/Competition/competition_fixture.h"
+#include "tests/driver/night.h"
 
 namespace {
 
@@ -173,6 +174,15 @@ TEST_F(CupsWalk, AFinalShowsItsWinnerAndTheEmblemPreviewsTheRunnerUp) {
     press("replay");
     EXPECT_EQ(sentNumber("1104", "matchId"), 77);
   }
+}
+
+TEST_F(CupsWalk, TheHubNamesTheChampionOnTheEveningOfTheFinal) {
+  playAs(Account::Manager);
+  const char* status = "ask(1195).championCupStatus";
+  leapTo(*this, "2026-03-12 19:50:00");
+  EXPECT_EQ(onServer(status), 1);
+  leapTo(*this, "2026-03-12 20:10:00");
+  EXPECT_EQ(onServer(status), 3);
 }
 
 TEST_F(CupsWalk, TheStatisticsFollowTheTabAndTheChosenCompetition) {

@@ -80,10 +80,10 @@ end)
 
 extend(1195, function(data, _, club)
   if club.level < play.OPENING_LEVEL or not takesPart() then return end
-  local level = standing()
+  local level, rounds = standing()
   local today = level <= WEEKS and weeksOf(1)[level][1].match or level < FINAL and select(3, half(1))[level - WEEKS] or
                 level == FINAL and decider() or nil
-  merge(data, {championCupStatus = level > FINAL and 3 or 1, championCupLevel = math.min(level, FINAL), championCupGroup = 1,
+  merge(data, {championCupStatus = rounds >= FINAL and 3 or 1, championCupLevel = math.min(level, FINAL), championCupGroup = 1,
                championCupFinalGroup = 1,
                championCup = today and merge(today, {time = KICK_OFF, matchLevel = level, homeStatus = flag(level < FINAL)})})
 end)
