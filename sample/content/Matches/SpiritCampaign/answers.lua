@@ -25,7 +25,9 @@ answer[2262] = function(asked, club)
   state.left = state.left - 1
   state.grade = math.min(20, math.max(state.grade, asked.diffGrade + 1))
   local played = scriptedMatch(eleven(club), eleven(rival(asked.diffGrade)), "2:1")
-  played.luaMatchvo.dropOutList = drops(gain{{type = SPIRIT, id = prize(asked.diffGrade), num = 1}, {type = ITEM, id = LOWER, num = 1}})
+  -- Every third challenge of a day brings the better stone, no matter when more challenges are bought.
+  local stone = (state.left + state.buyable) % 3 == 2 and HIGHER or LOWER
+  played.luaMatchvo.dropOutList = drops(gain{{type = SPIRIT, id = prize(asked.diffGrade), num = 1}, {type = ITEM, id = stone, num = 1}})
   return played
 end
 

@@ -37,6 +37,19 @@ TEST_F(SpiritCampaign, AMatchCanStartOnlyAfterTheListHasReachedTheChosenGrade) {
   EXPECT_EQ(sent("2262", "diffGrade"), "5");
 }
 
+TEST_F(SpiritCampaign, EveryThirdChallengeOfADayBringsTheBetterStone) {
+  playAs(Account::Manager);
+  const char* stones = "{club.bag[782] or 0, club.bag[783] or 0}";
+  const Json::Value before = onServer(stones);
+  for (int challenge = 1; challenge <= 5; ++challenge) {
+    if (challenge > 3) onServer("ask(2263).left");  // buys one
+    onServer("ask(2262, {diffGrade = 1}).code");
+  }
+  const Json::Value after = onServer(stones);
+  EXPECT_EQ(after[0].asInt() - before[0].asInt(), 4);
+  EXPECT_EQ(after[1].asInt() - before[1].asInt(), 1);
+}
+
 TEST_F(SpiritCampaign, AWinOpensTheNextGradeAndItsSpiritIsInTheList) {
   walkIn("cqdh001", "club.level = 100");
   Launcher::useScript();
