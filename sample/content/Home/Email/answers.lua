@@ -53,7 +53,7 @@ end
 function start.mailGoods() return {} end
 
 function mails.prize(id, name, desc)
-  MAILS[id] = prize(MINE, name .. "奖励", desc or "你在" .. name .. "中赢得的奖励已送达。", {})
+  MAILS[id] = prize(MINE, name .. "奖励", desc or "你在" .. name .. "中获得的奖励已送达。", {})
 end
 
 local function timeLeft(club, id) return MAILS[id].days and club.mailTimes[id] + MAILS[id].days * DAY - now() end
@@ -82,6 +82,7 @@ end
 
 function mails.season(id, name, level, present, settle)
   mails.prize(id, name)
+  MAILS[id].type = SEASON
   seasons[id] = {level = level, present = present, settle = settle}
 end
 function start.seasonsPaid(club)
