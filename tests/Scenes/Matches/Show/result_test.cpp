@@ -20,7 +20,7 @@ TEST_F(Launcher, TheResultShowsTheGainsOfEachMode) {
                   {"euro campaign", {"420", "home team", "away team"}},
                   {"smackdown", {"35", "x3", "away team"}},
                   {"stadium contention", {"35", "6"}},
-                  {"peak", {"获得积分 35", "进球积分 6"}},
+                  {"peak", {"获得积分 35", "巅峰积分 +6"}},
                   {"euro history", {"历史战绩 +6", "home team"}},
                   {"legend review", {"1.5", "x120"}},
                   {"legend story", {"x3"}}};
