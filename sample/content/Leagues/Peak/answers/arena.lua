@@ -73,7 +73,7 @@ local function latest(peak, count)
   local matches = list(range(1, count), function()
     local n = peak.told + 1
     peak.told = n
-    return report(peak, 2 - n % 2, rival(2 * (n % 12) + 1), rival(2 * (n % 9) + 4), n * 3 % 4, n * 2 % 3, n + 2)
+    return report(peak, 2 - n % 2, rival(2 * (n % 12) + 1), rival(2 * (n % 9) + 4), n * 3 % 4, n * 2 % 3, (n + 2) % 10)
   end)
   matches[#matches + 1], peak.own = peak.own, nil
   return matches
