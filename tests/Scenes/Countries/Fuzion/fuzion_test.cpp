@@ -65,8 +65,8 @@ TEST_F(FuzionWalk, AVictoryBringsFewerDiamondsThanASpeedUpCosts) {
     return onServer(formatted("find(ask(1427).%sAwardList[1].propList, {id = %s}).num", room, money)).asInt();
   };
   for (const char* room : {"melee", "fight", "top"}) EXPECT_LT(prize(room, "DIAMOND"), kSpeedUp) << room;
-  EXPECT_EQ(texts::cseurocup("fuzionRoomAward1"), std::to_string(prize("melee", "COIN")));
-  EXPECT_EQ(texts::cseurocup("fuzionRoomAward2"), std::to_string(prize("fight", "COIN")));
+  EXPECT_EQ(texts::cseurocup("fuzionRoomAward1"), formatted("%d欧元", prize("melee", "COIN")));
+  EXPECT_EQ(texts::cseurocup("fuzionRoomAward2"), formatted("%d欧元", prize("fight", "COIN")));
   EXPECT_EQ(texts::cseurocup("fuzionRoomAward4"), formatted("%d钻石", prize("top", "DIAMOND")));
 }
 
