@@ -205,7 +205,7 @@ local function attack(asked, club)
   local booked = id % 2 == 0 and find(club.campaign.players, {position = 6})
   if hurt then hurt.wound = 1 end
   if booked then booked.bookings = 1 end
-  if holder then gain(prizeOf(event, id)) end
+  gain(prizeOf(event, id))
   local function told(player) return player and {team.form(player, player.buff)} or {} end
   return merge(played, {curMorale = map.morale, robotMorale = 0, curMove = map.moves, robotList = {}, cardList = told(booked),
                         injuryList = told(hurt)}, holder and holderOf(club, id) or {})

@@ -54,8 +54,11 @@ TEST_F(CampaignMap, TheHeroAdvancesRowByRow) {
 
   touch(5);
   EXPECT_TRUE(shows(texts::tacticalAdvance("layer_matchClub_0")));
+  EXPECT_TRUE(shows("x30"));
+  const int medalsBefore = number("club.bag[1133]");
   press("btn_match");
   playMatch();
+  EXPECT_EQ(number("club.bag[1133]"), medalsBefore + 30);
   EXPECT_TRUE(shows("轻伤")) << "a player was injured";
   EXPECT_EQ(number("find(club.campaign.players, {wound = 1}).position"), 4)
       << "the injured player was in the match, not on the bench";
