@@ -31,7 +31,8 @@ constexpr std::pair<const char*, const char*> kWrongNames[] = {{"公会", "协�
                                                                {"杯赛商店", "欧洲杯商店"},
                                                                {"升华训练", "球员升华"},
                                                                {"阵型钻研", "阵型研究"},
-                                                               {"绿茵争霸", "跨服赛事"}};
+                                                               {"绿茵争霸", "跨服赛事"},
+                                                               {"铂金", "白金"}};
 
 TEST(SampleTexts, EachThingHasOneName) {
   int files = 0;

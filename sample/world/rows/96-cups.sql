@@ -34,7 +34,7 @@ select id, 1 + id % 3, id, id, name, about from buff;
 -- Players climb each grade from level 5 to level 1. The top grade has only one level, and counts stars.
 insert into common_qualifying_rank_info (grade, level, name, star, icon)
 with recursive l(level) as (select 1 union all select level + 1 from l where level < 5),
-  grade(grade, name, star) as (values (1, '青铜', 3), (2, '白银', 3), (3, '黄金', 4), (4, '铂金', 5), (5, '钻石', 5))
+  grade(grade, name, star) as (values (1, '青铜', 3), (2, '白银', 3), (3, '黄金', 4), (4, '白金', 5), (5, '钻石', 5))
 select grade, level, name || level || '段', star, 'q_duanwei' || grade || '_' || level from grade, l
 union all select 6, 1, '王者', 0, 'q_duanwei6_1';
 -- Types of relations: 1 country, 2 club, 3 and 4 age, 5 and 6 height, 7 legends of a club, 8 veterans, 9 a certain
