@@ -2,7 +2,7 @@
 local play, society = require "Competition/play", require "Society"
 local READY, TAKEN, SLOTS, ALL_ROUNDS, OWN = 1, 2, 5, 4, 1
 local WITH_RESERVES, SLOTS_ONLY = 1, 2  -- which members can change their places in the lineup
-local FIRST_DAY, LAST_DAY, KICK_OFF = 3, 6, "21:30"
+local FIRST_DAY, LAST_DAY, KICK_OFFS = 3, 6, {"21:30", "21:35", "21:40", "21:45"}
 local LISTS, SEEDS = {"eightList", "fourList", "sfList", "fList"}, {1, 2, 3, 4}
 local ROUNDS = {  -- home club, visiting club, the side that wins
   {{5, 12, 1}, {6, 11, 2}, {7, 10, 1}, {8, 9, 1}},
@@ -21,10 +21,11 @@ function daily.guildBattle(club, days)
   if hasCome(LAST_DAY + 1, days) then club.guildBattle.awards = {READY, READY} end
 end
 
+local function isMatchDay() return weekday() >= FIRST_DAY and weekday() <= LAST_DAY end
+local function isGamePlayed(number) return isMatchDay() and hasStruck(KICK_OFFS[number]) end  -- a game of today's round
+
 local function roundsPlayed()
-  local day = weekday()
-  if day < FIRST_DAY or day > LAST_DAY then return ALL_ROUNDS end
-  return day - FIRST_DAY + flag(hasStruck(KICK_OFF))
+  return isMatchDay() and weekday() - FIRST_DAY + flag(isGamePlayed(#KICK_OFFS)) or ALL_ROUNDS
 end
 
 -- Returns the date of a round. On Monday and Tuesday the previous week's battle is shown.
@@ -33,7 +34,7 @@ local function dayOf(round)
   return dayAhead((first > 0 and first - 7 or first) + round - 1, "%Y-%m-%d")
 end
 
-local function phase() return roundsPlayed() == ALL_ROUNDS and 3 or 2 end
+local function phase() return isMatchDay() and 2 or 3 end
 local function clubOf(id) return row("common_team_club", {id = id}) end
 
 extend(1261, function(data, _, club)
@@ -71,7 +72,9 @@ local function tieOf(id)
   return round, (ROUNDS[round] or {})[id % 10] or refuse("没有这场对决")
 end
 
-local function isSupportOpen(battle, round) return round == roundsPlayed() + 1 and not battle.supported[round] end
+local function isSupportOpen(battle, round)
+  return round == roundsPlayed() + 1 and not isGamePlayed(1) and not battle.supported[round]
+end
 
 answer[1278] = function(_, club)
   local battle = club.guildBattle
@@ -91,10 +94,11 @@ answer[1279] = function(asked, club)
   local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
   local totals = {0, 0}
   -- The winner of the tie wins at least three of its four games.
-  local games = list(range(1, 4), function(number)
+  local games = list(range(1, #KICK_OFFS), function(number)
     local clubs = {tie[1] == OWN and battle.order[number] - 1 or number + 27, number + 23}
     local home, visiting = play.team(clubs[1]), play.team(clubs[2])
-    local result = play.result(clubs[1], clubs[2], round, round <= roundsPlayed(), false, number ~= 3 and clubs[tie[3]] or nil)
+    local isPlayed = round <= roundsPlayed() or round == roundsPlayed() + 1 and isGamePlayed(number)
+    local result = play.result(clubs[1], clubs[2], round, isPlayed, false, number ~= 3 and clubs[tie[3]] or nil)
     totals = {totals[1] + result.homeScore, totals[2] + result.visitingScore}
     return {type = number, homeName = home.teamName, homeUid = home.uid, homeScore = result.homeScore,
             visitingName = visiting.teamName, visitingUid = visiting.uid, visitingScore = result.visitingScore,
@@ -124,7 +128,7 @@ end
 
 answer[1281] = function(_, club)
   local all = lineup(club)
-  local hasBegun = roundsPlayed() > 0 and roundsPlayed() < ALL_ROUNDS
+  local hasBegun = isMatchDay() and (roundsPlayed() > 0 or isGamePlayed(1))
   return {matchStatus = hasBegun and SLOTS_ONLY or WITH_RESERVES,
           clubList = list(all, function(one) return one.type > 0 and one or nil end),
           teamList = list(all, function(one) return one.type == 0 and one or nil end)}

@@ -149,13 +149,24 @@ TEST_F(GuildBattle, TheBracketShowsTheWinnersOnMatchNightWhileItStaysOpen) {
   openBracket();
   press("round4");
   EXPECT_FALSE(ofTie(1, "view")->isTouchable());
-  leapTo(*this, "2026-03-06 21:31:20");
+  leapTo(*this, "2026-03-06 21:46:20");
   EXPECT_TRUE(ofTie(1, "view")->isTouchable());
   press("round1");
   net().setSlow("1278", 30);
-  leapTo(*this, "2026-03-06 21:36:20");
+  leapTo(*this, "2026-03-06 21:51:20");
   press(ofTie(2, "view"));
   EXPECT_TRUE(has("game1")) << "a tap counts while the results are loaded";
+}
+
+TEST_F(GuildBattle, AGameHasNoResultBeforeItsKickOff) {
+  setTime("2026-03-07 21:36:00");
+  openBracket();
+  EXPECT_FALSE(ofTie(1, "home")->get("support")->isTouchable());
+  press(ofTie(1, "view"));
+  EXPECT_NE(textOf("game2", "score"), "- : -");
+  EXPECT_EQ(textOf("game3", "score"), "- : -");
+  setTime("2026-03-07 22:00:00");
+  EXPECT_EQ(onServer("ask(1277).type"), 2) << "the awards follow on Sunday";
 }
 
 TEST_F(GuildBattle, ReservesAreFieldedOnlyBeforeTheFirstRound) {
