@@ -110,7 +110,7 @@ const std::set<std::string>& knownNames() {
 
 // The login (1001) can be for another club than the request before it. With the other questions, the server also
 // updates the club: it adds the income since the last one, for example, or the prize of a draw that has ended.
-constexpr std::string_view kUpdateTheClub[] = {"1001", "1037", "1495", "1791", "1875", "1949"};
+constexpr std::string_view kUpdateTheClub[] = {"1001", "1037", "1495", "1791", "1875", "1949", "1980"};
 // These are orders. But some sample screens send them as they open, without a tap.
 constexpr std::string_view kSentBySampleScreens[] = {"1604", "2057"};
 

@@ -301,6 +301,14 @@ TEST_F(ClanWalk, ThePlayerGivesAFragmentAndRequestsOne) {
   EXPECT_EQ(sent("1980", "type"), "1");
   press("fqjh");
   EXPECT_TRUE(says("clan_publish_tip"));
+
+  const int fragments = onServer("count(10030210, 5)").asInt();
+  setTime("2026-03-05 09:00:00");
+  press("back");
+  press("btn_exchange");
+  EXPECT_TRUE(shows("x5"));
+  EXPECT_EQ(onServer("count(10030210, 5)"), fragments + 5);
+  EXPECT_EQ(onServer("ask(1980, {type = 0}).awardStatus"), 0) << "the fragments come once";
 }
 
 TEST_F(ClanWalk, OpeningTheExchangeBooksItsAwardsAndShowsClubNamesWithoutMarkUp) {

@@ -35,7 +35,9 @@ end
 
 local function ofToday(club)
   local clan = clans.own(club)
-  if not clan.day or clan.day.date ~= today() then clan.day = {date = today(), taken = {}, given = {}} end
+  if not clan.day or clan.day.date ~= today() then
+    clan.day = {date = today(), taken = {}, given = {}, received = clan.day and (clan.day.asked or clan.day.received)}
+  end
   return clan.day, clan
 end
 
@@ -111,7 +113,13 @@ local function exchange(_, club)
           debrisList = requests}
 end
 
-answer[1980] = exchange
+-- The player receives the fragments that he has requested on the next day.
+answer[1980] = function(asked, club)
+  local day = ofToday(club)
+  local awards = day.received and gain{type = FRAGMENT, id = day.received, num = NEED}
+  day.received = nil
+  return merge(exchange(asked, club), {awardStatus = flag(awards), awardList = awards or {}})
+end
 
 answer[1981] = function(asked, club)
   local day = ofToday(club)
