@@ -34,6 +34,26 @@ TEST_F(ClanRules, ANewMemberFindsAPlaceInAFormationAndHisClanNeverMeetsItself) {
             1);
 }
 
+TEST_F(ClanRules, AClanNeverHasTwoMatchesOnOneEvening) {
+  playAs(Account::Veteran);
+  setTime("2026-03-08 21:00:00");
+  EXPECT_EQ(onServer(R"((function()
+    local dates, matches, own = {}, {}, ask(1708).id
+    for level = 1, 4 do
+      for _, match in ipairs(ask(1717, {type = level}).matchList) do table.insert(matches, match) end
+    end
+    for number = 1, 7 do table.insert(matches, ask(1955)["matchvo" .. number]) end
+    for _, match in ipairs(matches) do
+      if match.homeId == own or match.visitingId == own then
+        if dates[match.matchDate] then return match.matchDate end
+        dates[match.matchDate] = true
+      end
+    end
+    return next(dates) and "none"
+  end)())"),
+            "none");
+}
+
 TEST_F(ClanRules, TheMemberMenuDependsOnTheRanksOfThePlayerAndTheMember) {
   const int kinds[3][3] = {{2, 1, 3}, {0, 2, 3}, {0, 0, 0}};  // by own rank and the target's
   for (int own = 1; own <= 3; ++own)

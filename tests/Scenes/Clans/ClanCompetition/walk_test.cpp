@@ -42,6 +42,7 @@ TEST_F(ClanChampionship, ThePagesOfTheChampionshipFormARingAndEachOpensItsMatche
   EXPECT_FALSE(node<CheckBox>("level 4")->isSelected());
   press("back");
 
+  setTime("2026-03-06 21:00:00");
   tapPage();
   EXPECT_EQ(text("lab_name1"), "星辰联盟-1");
   EXPECT_EQ(text("lab_num"), "<;");
@@ -92,13 +93,13 @@ TEST_F(ClanChampionship, ThePlayerInspiresHisClanWithAConfirmationFrom15PercentO
 }
 
 TEST_F(ClanChampionship, ResultsAppearOnMatchNightWhileTheScreenStaysOpen) {
-  setTime("2026-03-04 20:05:00");
+  setTime("2026-03-03 20:05:00");
   toChampionship();
   step(1);
   tapPage();
   EXPECT_EQ(text("lab_num"), "<;");
-  leapTo(*this, "2026-03-04 21:01:20");
-  EXPECT_EQ(text("lab_num"), "9:6");
+  leapTo(*this, "2026-03-03 21:01:20");
+  EXPECT_EQ(text("lab_num"), "12:3");
   press("back");
 
   leapTo(*this, "2026-03-05 20:05:00");

@@ -8,11 +8,12 @@ end)
 -- Each week's matches by id: level, group, weekday, home, visiting, and how many of the five duels the home clan wins.
 local LEAGUE = {
   [101] = {1, 1, 1, 0, 1, 3}, [102] = {1, 1, 1, 2, 3, 1}, [103] = {1, 2, 1, 4, 5, 2}, [104] = {1, 2, 1, 6, 7, 4},
-  [201] = {2, 1, 3, 0, 3, 3}, [202] = {2, 1, 2, 1, 2, 3}, [203] = {2, 2, 3, 4, 6, 2}, [204] = {2, 2, 2, 5, 7, 2},
+  [201] = {2, 1, 3, 0, 3, 3}, [202] = {2, 1, 3, 1, 2, 3}, [203] = {2, 2, 3, 4, 6, 2}, [204] = {2, 2, 3, 5, 7, 2},
   [301] = {3, 1, 4, 0, 6, 3}, [302] = {3, 1, 4, 1, 7, 2}, [303] = {3, 2, 4, 3, 4, 4}, [304] = {3, 2, 4, 2, 5, 2},
   [401] = {4, 1, 5, 0, 7, 3}, [402] = {4, 2, 5, 3, 5, 2}}
-local BRACKET = {{1, 1, 1, 1, 8, 4}, {1, 2, 1, 4, 5, 2}, {1, 3, 1, 0, 7, 4}, {1, 4, 1, 3, 6, 2},
-                 {2, 1, 2, 1, 5, 3}, {2, 2, 3, 0, 6, 3}, {3, 1, 4, 1, 0, 2}}
+-- The honours championship has the clan's days without a league match.
+local BRACKET = {{1, 1, 2, 1, 8, 4}, {1, 2, 2, 5, 4, 2}, {1, 3, 2, 0, 7, 4}, {1, 4, 2, 3, 6, 2},
+                 {2, 1, 5, 1, 4, 3}, {2, 2, 6, 0, 6, 3}, {3, 1, 7, 1, 0, 2}}
 
 -- Returns the goals of a duel, by its position in the batting order. The home clan wins "wins" of the five duels.
 local function duel(id, wins, place)
@@ -100,7 +101,7 @@ answer[1717] = function(asked, club)
 end
 
 answer[1955] = function(_, club)
-  local data = {matchLevel = math.max(1, math.min(3, math.ceil(weekday() / 2 + 0.5))), corpsId = clans.own(club).id}
+  local data = {matchLevel = weekday() > 6 and 3 or weekday() > 2 and 2 or 1, corpsId = clans.own(club).id}
   for id in ipairs(BRACKET) do
     local match = present(BRACKET, id)
     data["matchvo" .. id] = merge(listed(club, match, id), {
