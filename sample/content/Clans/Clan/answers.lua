@@ -94,7 +94,7 @@ function clans.other(n)
   local leader, level, joinType = rival(30 + n), TOP_LEVEL - math.floor((n - 1) / 3) % TOP_LEVEL, (n - 1) % 3
   return {id = FIRST_ID + n, corpsName = NAMES[(n - 1) % #NAMES + 1], icon = (n + 3) % 16 + 1, uid = leader.uid,
           channel = leader.channel, sid = leader.sid, teamName = leader.teamName, level = level, maxCount = places(level),
-          count = places(level) - 2 - n % 7, joinType = joinType, joinLevel = ({0, 58 + n, n / 3})[joinType + 1],
+          count = places(level) - 3 - n % 7, joinType = joinType, joinLevel = ({0, 58 + n, n / 3})[joinType + 1],
           corpsMessage = n % 4 > 0 and "我们每天签到，每周参赛。只要你热爱足球，这里就有你的位置！" or ""}
 end
 
@@ -127,11 +127,11 @@ answer[1709] = function(asked, club)
 end
 
 function clans.join(club, clan)
-  local first = 30 + clan.id - FIRST_ID
   club.clan = newClan{id = clan.id, name = clan.corpsName, icon = clan.icon, level = clan.level, exp = 420, myRank = MEMBER,
                       notice = "欢迎新队友！", message = clan.corpsMessage,
-                      members = companions(first, first + clan.count - 1, {LEADER, DEPUTY})}
+                      members = companions(1, clan.count - 1, {DEPUTY})}
   for _, member in ipairs(club.clan.members) do member.score = math.max(member.score, 100) end
+  table.insert(club.clan.members, 1, {n = 30 + clan.id - FIRST_ID, rank = LEADER, score = 5510})
 end
 
 -- A clan without a condition accepts everybody at once. The others accept the club the next morning.

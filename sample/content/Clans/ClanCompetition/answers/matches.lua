@@ -122,7 +122,7 @@ function weekly.clanCheers(club) club.clan.cheers = nil end
 local function duellist(club, n, place)
   local own = n == 0 and formations.batters(club, 1)[place]
   if own then return own.teamUid == club.uid and club or rival(own.teamUid) end
-  return rival(30 + 5 * n + place)
+  return n > 0 and place == 1 and rival(clan(club, n).uid) or rival(42 + (4 * n + place) % 19)
 end
 
 local function duellistForm(team)
