@@ -87,11 +87,18 @@ local function percentOf(state, field)
   return math.ceil(100 * sum / (POSITIONS * DURABLE))
 end
 
+-- Returns the club at a position. The guards of other societies are not in the own society's list of members, but as
+-- strong as its best ones.
+local function guardAt(position)
+  local member = rival(position % 12 + 1)
+  return isOwn(fieldOf(position)) and member or merge(rival(position % 12 + 25), {power = member.power})
+end
+
 local function defenderOf(club, position)
   local state = contention(club)
   if state.held == position then return club end
   if state.released[position] or (isOwn(fieldOf(position)) and position % 100 % 3 == 2) then return nil end
-  return rival(position % 12 + 1)
+  return guardAt(position)
 end
 
 local function stateForm(state, arranging)
@@ -185,7 +192,7 @@ local function foes(state)
 end
 
 answer[1669] = function(asked, club)
-  local state, holder = contention(club), eleven(rival(asked.positionId % 12 + 1))
+  local state, holder = contention(club), eleven(guardAt(asked.positionId))
   if state.challenges >= FREE + PAID then refuse("今日的挑战次数已用完") end
   if state.challenges >= FREE then spend{[DIAMOND] = CHALLENGE_PRICE} end
   -- Each side also has a bonus of 10 %, which makes no difference.
