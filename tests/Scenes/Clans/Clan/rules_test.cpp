@@ -34,6 +34,14 @@ TEST_F(ClanRules, ANewMemberFindsAPlaceInAFormationAndHisClanNeverMeetsItself) {
             1);
 }
 
+TEST_F(ClanRules, OtherClubsApplyEachMorning) {
+  playAs(Account::Veteran);
+  onServer("ask(1783, {type = 3})");  // refuses all
+  EXPECT_EQ(onServer("#ask(1782).list"), 0);
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(onServer("#ask(1782).list"), 3);
+}
+
 TEST_F(ClanRules, AClanNeverHasTwoMatchesOnOneEvening) {
   playAs(Account::Veteran);
   setTime("2026-03-08 21:00:00");

@@ -6,6 +6,7 @@ local KINDS = {{propId = TILI, propNum = 10, exp = 10, corpsNum = 50}, {propId =
 local CHESTS = {{[COIN] = 20000, [717] = 2}, {[TILI] = 20, [717] = 5}, {[COIN] = 50000, [742] = 1}, {[DIAMOND] = 20, [742] = 2},
                 {[DIAMOND] = 50, [706] = 1}}
 local SIGNS_A_CHEST = 4
+local CANDIDATES, APPLICATIONS = 30, 3
 local WANTED = {10030203, 10030704, 10030209, 10030306, 10030901, 10031207}
 
 local function named(team, members)
@@ -27,10 +28,17 @@ local function companionsSigns(clan)
   end)
 end
 
+-- Each morning new clubs apply, until enough applications wait.
 function daily.clan(club, days)
   if club.clan.applied then return clans.join(club, club.clan.applied) end
   if not club.clan.id then return end
   for _, sign in ipairs(companionsSigns(club.clan)) do clans.grow(club.clan, sign.score * days) end
+  local applicants, isKnown = club.clan.applicants, {}
+  for _, n in ipairs(applicants) do isKnown[n] = true end
+  for _, member in ipairs(club.clan.members) do isKnown[member.n] = true end
+  for n = 1, CANDIDATES do
+    if #applicants < APPLICATIONS and not isKnown[n] then table.insert(applicants, n) end
+  end
 end
 
 local function ofToday(club)
