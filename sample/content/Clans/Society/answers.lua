@@ -35,6 +35,12 @@ local function running(club)
   return training and training.ends > now() and training or nil
 end
 
+-- Returns the member whose training is running, or nil if there is none or the player has started it.
+local function trainer(club)
+  local training, member = running(club), rival(1)
+  return training and training.name == member.teamName and member or nil
+end
+
 local function trainingForm(club)
   local training = running(club)
   return {trainStatus = training and 1 or club.privilege > 0 and 2 or 0, trainCount = STARTS - startsMade(club),
@@ -140,4 +146,4 @@ require("Store/shops").open(6, {purse = "contribution", goods = {
   {735, price = 30}, {COIN, num = 50000, price = 80},
 }})
 
-return {members = members}
+return {members = members, trainer = trainer}

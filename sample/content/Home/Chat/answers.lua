@@ -1,21 +1,22 @@
 -- The chat. The other clubs say the lines of a script, one more with each poll. A national team's room has three
 -- requests:
 --   require("Chat").room(1902, 1904, 1903)  -- first messages, poll, send
-local friends = require "Friend/friends"
+local friends, society = require "Friend/friends", require "Society"
 local HORN, HORN_OFFER, HORN_PRICE, FIRST_LINES = 1002, 460001, 10, 20
 local NOTICE, DIAMOND_ENVELOPE, PHRASE_ENVELOPE, LUCKY_ENVELOPE = 1, 2, 50000, 50001
+local TRAINING = 32  -- the jump to the training of the society
 local chat = {}
 
 local WORLD = {
-  "今晚八点杯赛决赛，都来看啊", "刚抽到一张五星中锋，手气不错！", "433 打 442 该用什么战术？", "边路突破加高位逼抢，试试就知道了",
+  "今晚八点半联赛开球，都来看啊", "刚抽到一张五星中锋，手气不错！", "433 打 442 该用什么战术？", "边路突破加高位逼抢，试试就知道了",
   {" 在招募中获得了传奇球员，实力大增！", type = NOTICE}, "战队还有三个空位，每天活跃的来",
   "门将的装备先强化手套还是护腿？我试了两天也没看出差别，有没有懂的朋友讲一讲", "先手套，扑救加得多",
   {"夺冠了，给大家发个红包", type = DIAMOND_ENVELOPE}, "谢谢老板🌹", "互加好友，每天鼓舞",
-  {" 开启了球员集训，快来参加吧！", type = NOTICE, jump = 32}, "天梯又掉了两名，太难了",
+  {" 开启了球员集训，快来参加吧！", type = NOTICE, jump = TRAINING}, "天梯又掉了两名，太难了",
   {"口令红包：进球进球再进球", type = PHRASE_ENVELOPE}, "补时绝杀⚽，心脏受不了😂",
 }
-local CLUB = {"大家早，记得捐献", "争霸赛九点半开球，别忘了助威", "收到，阵容已经调好", "谁有多余的中卫碎片？", "我这里有，等下给你",
-              {" 开启了球员集训，快来参加吧！", type = NOTICE, jump = 32}, "首领还剩一半体力，没打的抓紧", "欢迎新来的朋友！"}
+local CLUB = {"大家好，记得维护球场", "争霸赛九点半开球，别忘了助威", "收到，阵容已经调好", "谁有多余的中卫碎片？", "我这里有，等下给你",
+              {" 开启了球员集训，快来参加吧！", type = NOTICE, jump = TRAINING}, "球场争夺还有免费次数，没打的抓紧", "欢迎新来的朋友！"}
 local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的前锋伤了，先借一个", "签到别忘了", "这周的目标是前八",
               {" 为战队赢得了一场胜利！", type = NOTICE}, "漂亮👍🏽，继续保持"}
 local NATION = {"下一场的对手中场很强", "那就换成五中场", "友谊赛还有次数，谁来踢一场？", "我的前锋伤了，先上替补", "为国家队加油！",
@@ -57,7 +58,8 @@ local function hear(club, room, script, howMany, anew)
   club.chat.heard[room] = first + howMany
   return addSent(club, room, list(range(first + 1, first + howMany), function(n)
     local line, sender = script[(n - 1) % #script + 1], rival(n * 5 % 11 + 1)
-    if friends.isShielded(club, sender.uid) then return end
+    if type(line) == "table" and line.jump == TRAINING then sender = society.trainer(club) end
+    if not sender or friends.isShielded(club, sender.uid) then return end
     local said = type(line) == "table" and {desc = line[1], type = line.type, jump = line.jump} or {desc = line}
     if script == TEAM or script == NATION then merge(said, {sid = sender.sid, channel = sender.channel}) end
     local secondsAgo = anew and (howMany + 1 - n) * PAUSE or 0

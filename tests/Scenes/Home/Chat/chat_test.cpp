@@ -68,6 +68,18 @@ TEST_F(Chat, ASentLineAppearsAndTheButtonIsDisabledForTenSeconds) {
   EXPECT_LE(draw().drawCalls, 40);
 }
 
+TEST_F(Chat, OnlyATrainingThatCanBeJoinedIsAnnounced) {
+  const auto announcer = [this] {
+    return onServer("(function() for _, line in ipairs(ask(1143).clubNewsList) do "
+                    "if line.jump == 32 then return line.teamName end end return 'nobody' end)()");
+  };
+  onServer("club.privilege = 0");
+  EXPECT_EQ(announcer(), "nobody");
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(announcer(), onServer("ask(1264).trainName"));
+  EXPECT_EQ(onServer("ask(1266).awardStatus"), 1);
+}
+
 TEST_F(Chat, TheLinesAreInTheOrderOfTheirTimes) {
   onServer("ask(1144, {type = 0, desc = 'early'})");
   setTime("2026-03-04 10:05:00");
