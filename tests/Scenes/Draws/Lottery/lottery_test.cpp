@@ -44,7 +44,7 @@ TEST_F(Lottery, ThePlayerBetsClaimsBuysChipsAndSpendsThem) {
   press("claim 201");
   EXPECT_EQ(chips(), 220 + 185);
   EXPECT_FALSE(node<Widget>("claim 201")->isTouchable());
-  EXPECT_TRUE(shows("总计：竞猜6场，猜中4场，赢得370筹码"));
+  EXPECT_TRUE(shows("总计：竞猜6场，猜中4场，净赢370筹码"));
   EXPECT_EQ(TipUtil::getInstance()->getQuizAwardStatus(), 1);
   press("claim 202");
   EXPECT_EQ(TipUtil::getInstance()->getQuizAwardStatus(), 0);
