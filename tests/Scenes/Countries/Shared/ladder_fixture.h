@@ -18,6 +18,7 @@ struct LadderWalk : CupWalk {
     press("match");
     for (const char* button : {"tiaoguo000", "result jieshu000"}) {
       ASSERT_TRUE(waitFor(button, 30));
+      EXPECT_FALSE(shows(user().teamInfo.getNickName())) << "the manager's name in place of his team's";
       press(button);
     }
     ASSERT_TRUE(waitFor("own rank"));

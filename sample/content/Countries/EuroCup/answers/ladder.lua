@@ -45,6 +45,7 @@ end
 function ladder.play(state, bonus)
   state.played = state.played + 1
   local match = show.watch(eleven(theClub()), eleven(rival(state.played % 20 + 1)), decided())
+  merge(match.matchLog, {atkName = match.atkNickName, defName = match.defNickName})  -- the result shows these names
   local won = match.matchLog.atkScore > match.matchLog.defScore
   local score = (won and ladder.WON or ladder.LOST) * (bonus or 1)
   state.score = state.score + score
