@@ -89,6 +89,15 @@ TEST_F(Sources, EachItemIsSoldByTheShopsThatItNames) {
   }
 }
 
+TEST_F(Sources, EachSkinIsSoldByTheShopThatItNames) {
+  playAs(Account::Newcomer);
+  std::set<int> sold;
+  for (const Json::Value& article : onServer("ask(1569, {mallType = 17}).propList"))
+    sold.insert(article["goodsId"].asInt());
+  for (const Json::Value& skin : onServer("rows('common_player_skin', {jump = 1013})"))
+    EXPECT_TRUE(sold.contains(skin["id"].asInt())) << skin["name"].asString();
+}
+
 TEST_F(Sources, ASourceInAnOpenHubTurnsToItsPage) {
   constexpr int kStore = 3, kDaily = 7;
   playAs(Account::Veteran);
