@@ -46,9 +46,9 @@ function start.achievements()
   return claimed
 end
 
--- Team level 60 also brings boots of that level, which can be identified at once. To pay for the levels of its own
--- boots, a new club would have to save for almost a week.
-local BOOTS_FOR, BOOTS, BOOTS_LEVEL = 104, {type = EQUIPMENT, id = 3116, num = 1}, 60
+-- Team level 60 also brings boots of that level with eight stars. They can be identified at once, and get a soul as soon
+-- as the team has the level for that. To pay for such boots, a new club would have to save for more than a week.
+local BOOTS_FOR, BOOTS, BOOTS_LEVEL, BOOTS_STARS = 104, {type = EQUIPMENT, id = 3116, num = 1}, 60, 8
 
 -- Clubs that claimed the achievement before it brought boots can claim it again.
 local function isClaimed(club, id)
@@ -124,7 +124,7 @@ local function claim(club, id, confirmed)
   if grade % 2 == 1 and club.tili >= MOST_TILI and not confirmed then refuse("体力已满", TOO_MUCH_TILI) end
   club.achievements[id] = true
   gain(awards(grade))
-  if id == BOOTS_FOR then addEquipment(BOOTS.id, {id = wearing.KEEPSAKE, level = BOOTS_LEVEL, lock = 1}) end
+  if id == BOOTS_FOR then addEquipment(BOOTS.id, {id = wearing.KEEPSAKE, level = BOOTS_LEVEL, star = BOOTS_STARS, lock = 1}) end
   return {awardList = allAwards(id)}
 end
 answer[1484] = function(asked, club) return claim(club, asked.id, false) end

@@ -146,6 +146,17 @@ TEST_F(EquipIdentifyTest, ANewClubIdentifiesTheBootsThatItGetsForItsLevelButCann
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(EquipIdentifyTest, TheBootsOfANewClubCanGetASoul) {
+  start(Account::Newcomer, "club.step, club.legendStep, club.level = 100, 100, 110 addEquipment(3114)");
+  for (const char* way : {"more", "AchieveLayer", "category 1"}) press(way);
+  tap(node("achievement 4")->find("claim"));
+  step(2);
+  for (const char* way : {"ok", "back", "back", "more", "CardLayer", "CardEquipLayer", "wear", "tick", "queding",
+                          "head", "add soul", "soul slot", "tick", "queding"})
+    press(way);
+  EXPECT_EQ(net().count("2273"), 1);
+}
+
 TEST_F(EquipIdentifyTest, ACategoryWithoutAPriceSendsNothing) {
   startVeteran("socks.authType = 0");
   socks().setCategory(9);
