@@ -97,7 +97,7 @@ union all select step, step, iif(step = 3, 1001, step + 1), max(1, step - 1), 10
 
 insert into common_bind_honor_player_cost (grow, prop, second_prop)
 with recursive g(grow) as (select 1 union all select grow + 1 from g where grow < 16)
-select grow, '1125-' || (grow * 5) || '#717-' || grow, '1125-' || (grow * 8) || '#717-' || (grow * 2) from g;
+select grow, '1125-' || (grow * 2) || '#717-' || grow, '1125-' || (grow * 3) || '#717-' || (grow * 2) from g;
 
 insert into common_player_collect_add (id, player_id, star, collect_num, add_type, add_value, cost, total_value)
 with recursive s(star) as (select 1 union all select star + 1 from s where star < 9)

@@ -88,6 +88,15 @@ TEST_F(HonourPlayers, AFilteredListBeginsAtItsTop) {
   EXPECT_TRUE(has("row 1"));
 }
 
+TEST_F(HonourPlayers, ANewClubCanBuyTheSoulsForItsFirstBondInOneWeek) {
+  playAs(Account::Newcomer);
+  const int fiveStars =
+      onServer("sql('select max(grow_type) grow from common_player_data where star = 5')[1].grow").asInt();
+  const int price =
+      onServer(formatted("goods(row('common_bind_honor_player_cost', {grow = %d}).prop)[1].num", fiveStars)).asInt();
+  EXPECT_LE(price, onServer("ask(2152).maxLegendSoul").asInt());
+}
+
 TEST_F(HonourPlayers, BindingAnHonourPlayerAddsHimToTheSquadAndUnbindingRemovesHim) {
   const auto squad = user().playerDic.count();
   choosePair();
