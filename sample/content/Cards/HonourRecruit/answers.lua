@@ -56,6 +56,7 @@ answer[2209] = function(asked, club)
   local state, pool, cards = club.honourRecruit, asked.jackpotType, asked.drawType == ONE and 1 or 10
   if state.left[pool] < cards then refuse("剩余的招募次数不够了") end
   pay(pool, asked.drawType, cards)
+  state.knowsWishes = true  -- otherwise the hint would cover the drawn players
   local players, drawn = rows("common_honor_card_jackpot", {jackpot_type = pool, type = 1}), {}
   local wishes = list(state.wishes, function(id) return find(players, {player_id = id}) end)
   for place = 1, cards do

@@ -103,6 +103,15 @@ TEST_F(HonourDraws, TenDrawsNeedTenLeftAndTheServerDecidesWhetherTheHintIsShown)
   EXPECT_FALSE(has("Button_3"));
 }
 
+TEST_F(HonourDraws, TheHintAboutWishesDoesNotCoverTheDrawnPlayer) {
+  open("club.honourRecruit.knowsWishes = false");
+  for (int taps = 0; taps < 2 && has("speech"); ++taps) tapAt({320, 700}), step(1);
+  press("oneBtn");
+  press("Button_3");
+  EXPECT_TRUE(has("zaichou"));
+  EXPECT_FALSE(has("speech"));
+}
+
 TEST_F(HonourDraws, TheLuckyPrizeIsGivenOnlyForAFullBar) {
   open("club.honourRecruit.luck = 39");
   EXPECT_FALSE(canTap("lucky prize"));
