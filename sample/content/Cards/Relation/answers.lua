@@ -105,9 +105,9 @@ answer[1310] = function(asked, club)
   return {diamond = club.diamond, name = group.name}
 end
 
--- Also grants the gift at the end of the lesson.
+-- Also grants the gift at the end of the lesson, with which a new club can buy something in the shop for relations.
 answer[1318] = function(asked, club)
-  if not club.relations.taught then gain{[744] = 2} end
+  if not club.relations.taught then gain{[744] = 2, [DEBRIS] = 40} end
   club.relations.taught = true
   return {list = counts(asked.propId)}
 end
