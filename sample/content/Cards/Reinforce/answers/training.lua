@@ -69,7 +69,7 @@ answer[1674] = function(asked) return {num = count(asked.propId)} end
 answer[1146] = function(asked, club)
   local card = ownCard(asked.id)
   local left, trial = card.tq or 0, {}
-  if left < 1 then refuse("潜力不足") end
+  if left < 1 then refuse("潜力不足，球员升级后会增加") end
   spend{[TRAINING_ITEM] = asked.num, [DIAMOND] = asked.type == WITH_DIAMONDS and DIAMONDS_EACH * asked.num or 0}
   for _ = 1, asked.num do
     for _, change in ipairs{asked.type + 1, -1} do
