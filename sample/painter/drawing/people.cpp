@@ -1,5 +1,7 @@
 #include "sample/painter/drawing/people.h"
 
+#include <algorithm>
+
 #include "sample/painter/drawing/shapes.h"
 #include "sample/painter/families/crests.h"
 #include "sample/painter/picture.h"
@@ -19,6 +21,13 @@ constexpr Tone kSuits[] = {{0x2F4A6B, 0xD8322C}, {0x39424E, 0xF2A72C}, {0x4A5A70
                            {0x5A4638, 0xB23A2E}, {0x24507A, 0xF0A81C}, {0x6B7683, 0x17324A}};
 constexpr Colour kInk = 0x06121C;
 
+// Players from Africa, Brazil and France. All other people have one of the three lighter skins.
+constexpr unsigned kDarkSkinned[] = {10030107, 10030310, 10030406, 10030706, 10030902, 10030909,
+                                     10031102, 10031104, 10031107, 10031204, 10031206, 10031209};
+unsigned skinIndex(unsigned number) {
+  return choose(number, 3, 1) + (std::ranges::find(kDarkSkinned, number) != std::end(kDarkSkinned) ? 3 : 0);
+}
+
 enum Style { kCurls = 4, kBand = 5, kShaved = 6, kBald = 7, kMohawk = 8, kTied = 12 };
 enum Beard { kNone, kStubble, kFull, kGoatee };
 
@@ -26,9 +35,8 @@ class Portrait {
  public:
   Portrait(Canvas& canvas, const Person& person) : canvas_(canvas), person_(person) {
     const auto pick = [&](unsigned count, unsigned salt) { return choose(person.number, count, salt); };
-    const unsigned skin = pick(6, 1);
     skin_ = skinOf(person.number);
-    hair_ = kHairs[skin > 3 ? pick(2, 2) : pick(pick(3, 9) == 0 && !person.young ? 7 : 4, 2)];
+    hair_ = kHairs[skinIndex(person.number) > 2 ? 0 : pick(pick(3, 9) == 0 && !person.young ? 7 : 2, 2)];
     woman_ = person.woman < 0 ? pick(9, 3) == 0 : person.woman > 0;
     style_ = static_cast<int>(woman_ ? pick(3, 4) + 10 : pick(9, 4));
     if (person.young && style_ == kBald) style_ = kCurls;
@@ -197,7 +205,7 @@ class Portrait {
 
 }  // namespace
 
-Tone skinOf(unsigned number) { return kSkins[choose(number, 6, 1)]; }
+Tone skinOf(unsigned number) { return kSkins[skinIndex(number)]; }
 
 Person guide(unsigned club) {
   static constexpr Tone kOwn{0x184158, 0xFFA53A};
