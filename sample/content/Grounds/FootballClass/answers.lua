@@ -169,11 +169,11 @@ answer[1945] = function(_, club)
   end)}
 end
 
--- Only clubs that have begun a duel in this week get a prize. In clubs saved by an older version, "tookPart" is missing at
--- first; they get one, too.
+-- Only clubs that have begun a duel in this week get a prize. A club that an older version saved has "tookPart" = false
+-- whatever it did; but it still has the last response of its duels ("told"), and then gets a prize, too.
 require("Email").season(1945, "足球课堂", 0, function() return weeklySeason(1) end, function(club)
-  if club.class.tookPart == false then return end
-  club.class.tookPart = false
+  if not club.class.tookPart and not club.class.told then return end
+  club.class.tookPart, club.class.told = false, nil
   local page = ask(1945)
   return (page.rankList[page.myRank] or page.rankList[LISTED + 1]).propList
 end)
