@@ -4,7 +4,7 @@ local GIFTS = {"717-5", "742-3", "706-1", "713-10000", "732-2", "981-5", "701-1"
 
 activity[73] = 5673
 
-function start.lanterns() return {batch = 1, lit = by{newcomer = {}, manager = {}, veteran = {true, true, [7] = true}}, left = by{newcomer = 1, manager = 12, veteran = 14}} end
+function start.lanterns() return {batch = 1, lit = by{newcomer = {}, manager = {}, veteran = {true, true, [7] = true}}, left = by{newcomer = 5, manager = 12, veteran = 14}} end
 
 function daily.lanterns(club) club.lanterns.left = club.lanterns.left + 5 end
 weekly.lanterns = {batch = 1, lit = {}}
