@@ -15,8 +15,8 @@ activity[211] = 5411
 function start.bingo()
   local numbers = {}
   for index = 1, SIDE * SIDE do numbers[index] = index * 17 % 97 + 1 end
-  return {numbers = numbers, marked = {[11] = true, [12] = true, [13] = true, [14] = true, [1] = true, [7] = true}, drawn = 0, lines = {},
-          sums = {}}
+  local marked = by{newcomer = {}, manager = {[11] = true, [12] = true, [13] = true, [14] = true, [1] = true, [7] = true}}
+  return {numbers = numbers, marked = marked, drawn = 0, lines = {}, sums = {}}
 end
 
 weekly.bingo = {marked = {}, drawn = 0, lines = {}, sums = {}}
