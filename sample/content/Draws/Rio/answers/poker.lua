@@ -6,7 +6,7 @@ local GOLDS = list(range(1, 20), function(rank) return 60 - 2 * rank end)  -- go
 
 activity[27] = 5227
 
-function start.rio() return merge(deal.new(), {over = false, medals = {by{newcomer = 0, manager = 3, veteran = 42}, 5, 8}}) end
+function start.rio() return merge(deal.new(), {over = false, medals = by{newcomer = {0, 0, 0}, manager = {3, 5, 8}, veteran = {42, 5, 8}}}) end
 function start.rioScore() return by{newcomer = 0, manager = 180, veteran = 4800} end
 
 local function medals(gold, silver, bronze) return {jin = gold, yin = silver, tong = bronze} end
