@@ -3,7 +3,8 @@ local CALL, BACK = 50, 51
 local LOCKED, READY, TAKEN = 0, 1, 2
 local STARTED, CODE_USED = 1, 2
 
-activity[CALL], activity[BACK] = 5200 + CALL, 5200 + BACK
+activity[CALL] = 5200 + CALL
+activity[BACK] = function() return by{newcomer = false, manager = 5200 + BACK} end  -- no new club can return
 
 function start.recall()
   return {started = false, day = by{newcomer = 1, manager = 2}, taken = {}, friends = by{newcomer = 0, manager = 2},
