@@ -17,7 +17,7 @@ for _, type in ipairs{CHARGE, CONSUME} do
   activity[type] = function() return isOpen(type) and 5200 + type end
 end
 
-answer[1490] = function() return {titile = "节日狂欢", desc = "节日期间，参加节日活动可以获得积分。", remainingTime = secondsLeft(7), jump = 0} end
+answer[1490] = function() return {titile = "节日狂欢", desc = "节日期间，充值可以获得积分。", remainingTime = secondsLeft(7), jump = 0} end
 
 answer[1936] = function(asked)
   return {countDown = secondsLeft(7), userPoints = {num = count(ITEM_OF[asked.type])},
