@@ -150,7 +150,7 @@ local function costs(club)
 end
 
 answer[1613] = function(_, club)
-  return {titile = "消耗有礼", desc = "活动期间消耗指定道具，即可领取奖励。", remainingTime = secondsLeft(7), jump = 0, awardList = costs(club)}
+  return {titile = "消耗有礼", desc = "活动期间消耗体力、钻石或欧元，即可领取奖励。", remainingTime = secondsLeft(7), jump = 0, awardList = costs(club)}
 end
 
 answer[1614] = function(asked, club) return {awardStatus = TAKEN, awardList = claim(costs(club), asked.id, club)} end
