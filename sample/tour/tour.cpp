@@ -4,6 +4,7 @@
 
 #include "Control/LayerController.h"
 #include "engine/scene/stage.h"
+#include "engine/ui/controls.h"
 #include "sample/tour/errands.h"
 #include "sample/tour/explorer.h"
 #include "sample/tour/player.h"
@@ -82,8 +83,10 @@ void enter(Player& play) {
 std::string toHome(Game& game, Album& album, const std::string& server) {
   Player play(game, album);
   play.tap("server001");
-  play.watch(0.5f);  // until the list of earlier logins has opened
-  if (!play.sees(server)) play.tap("lsdl");
+  play.watch(0.5f);  // until the list of servers has opened
+  // The tab of the earlier logins can only be tapped while the other one is shown.
+  const std::vector<Node*> tab = seen::find("lsdl");
+  if (!tab.empty() && as<ControlButton>(tab[0])->isEnabled()) play.tap("lsdl");
   play.tap(server);
   enter(play);
   return play.fault();
