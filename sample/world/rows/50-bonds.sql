@@ -102,7 +102,7 @@ insert into common_player_country_add (id, club_id, club_name, name, desc1, desc
 select c.id * 10 + o.id, c.id, country_name, title, about, '全队战力 +' || (value / 100) || '%', low, high, value, 0, 0, 0, 0
 from common_player_country c, company o where not of_club;
 
--- Players with six stars or more have three skins.
+-- Players with six stars or more have three skins. The other stars of the clubs have the first.
 insert into common_player_skin (id, icon, battle_id, type, name, "desc", need_num, add_type1, add_value1, add_type2,
   add_value2, jump)
 with look(type, name, about, need) as (values
@@ -113,7 +113,8 @@ select player_id % 100000 * 10 + type, player_id, player_id, type, d.name || '·
   case position when 8 then 14 when 4 then 8 when 2 then 7 else 5 end, 3 + type,
   case position when 8 then 15 when 4 then 9 when 2 then 10 else 6 end, 2 + type,
   case type when 1 then 1013 else 0 end
-from common_player_data d, look l where star >= 6;
+from common_player_data d, look l
+where star >= 6 or (type = 1 and player_id % 100 = 10 and player_id between 10030101 and 10031211);
 
 insert into common_debris_info (id, debris_id, name, "desc", type, star, need_num)
 select player_id, player_id, name, '集齐后可以招募' || name || '。', 1, star, star * 10 from common_player_data;

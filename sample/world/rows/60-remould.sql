@@ -30,7 +30,7 @@ select id * 10 + 9, 2, 9 + type, '形象改造', '获得' || name, 6, id, 0, 0, 
 insert into common_player_data_reform
   (id, player_id, comment_base, position, reform_id, pre_id, prop_id1, prop_num1, prop_id2, prop_num2)
 select d.player_id % 100000 * 100 + 9 + k.type, d.player_id, comment_base, 9 + k.type, k.id * 10 + 9, 5, 1032, 60, 1045, 30
-from common_player_data d join common_player_skin k on k.icon = d.player_id and k.type = 1;
+from common_player_data d join common_player_skin k on k.icon = d.player_id and k.type = 1 where star >= 6;
 
 insert into common_player_data_reform_senior (id, player_id, comment_base, reform_type)
 select player_id % 100000, player_id, comment_base, line from common_player_data join line_of using (position) where star >= 6;

@@ -96,6 +96,8 @@ TEST_F(Sources, EachSkinIsSoldByTheShopThatItNames) {
     sold.insert(article["goodsId"].asInt());
   for (const Json::Value& skin : onServer("rows('common_player_skin', {jump = 1013})"))
     EXPECT_TRUE(sold.contains(skin["id"].asInt())) << skin["name"].asString();
+  for (int star = 10030110; star <= 10031210; star += 100)  // each new club gets the star of its club
+    EXPECT_GT(onServer(formatted("#rows('common_player_skin', {icon = %d, jump = 1013})", star)).asInt(), 0) << star;
 }
 
 TEST_F(Sources, ASourceInAnOpenHubTurnsToItsPage) {

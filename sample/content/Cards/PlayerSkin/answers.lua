@@ -66,16 +66,17 @@ answer[2100] = function(asked, club)
   return object()
 end
 
--- The shop sells each skin whose row names this tab of the store. STARS_SKIN is for the only player with a skin whom a new
--- club can get as its star, so it costs least.
-local TAB, STARS_SKIN = 1013, 301101
-local sold = {301111, 301071, 302091, 303061, 304111, 305011, 306071, 307091, 308021, STARS_SKIN}
+-- The shop sells each skin whose row names this tab of the store. The skins for the clubs' stars, whom new clubs get, cost
+-- least.
+local TAB = 1013
+local function isForStar(id) return math.floor(id / 10) % 100 == 10 end
+local sold = {301111, 301071, 302091, 303061, 304111, 305011, 306071, 307091, 308021}
 local others = ("select id from common_player_skin where jump = %d and id not in (%s) order by id"):format(TAB, table.concat(sold, ","))
 for _, skin in ipairs(sql(others)) do sold[#sold + 1] = skin.id end
 local goods = {}
 for place, id in ipairs(sold) do
   local name = row("common_player_skin", {id = id}).name
-  goods[place] = {id, type = FRAGMENTS, name = name .. "碎片", price = id == STARS_SKIN and 1 or 2 + place % 3,
+  goods[place] = {id, type = FRAGMENTS, name = name .. "碎片", price = isForStar(id) and 1 or 2 + place % 3,
                   buyCount = (place == 4 or place == 8) and 1 or 20, hotStatus = flag(place <= 2)}
 end
 require("Store/shops").open(MALL, {currency = UNIVERSAL, goods = goods})
