@@ -35,8 +35,9 @@ class Portrait {
  public:
   Portrait(Canvas& canvas, const Person& person) : canvas_(canvas), person_(person) {
     const auto pick = [&](unsigned count, unsigned salt) { return choose(person.number, count, salt); };
-    skin_ = skinOf(person.number);
-    hair_ = kHairs[skinIndex(person.number) > 2 ? 0 : pick(pick(3, 9) == 0 && !person.young ? 7 : 2, 2)];
+    const unsigned skin = skinIndex(person.number);
+    skin_ = kSkins[skin];
+    hair_ = kHairs[skin > 2 ? 0 : pick(pick(3, 9) == 0 && !person.young ? 7 : 2, 2)];
     woman_ = person.woman < 0 ? pick(9, 3) == 0 : person.woman > 0;
     style_ = static_cast<int>(woman_ ? pick(3, 4) + 10 : pick(9, 4));
     if (person.young && style_ == kBald) style_ = kCurls;

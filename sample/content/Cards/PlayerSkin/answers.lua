@@ -67,7 +67,7 @@ answer[2100] = function(asked, club)
 end
 
 -- The shop sells each skin whose row names this tab of the store. The skins for the clubs' stars, whom new clubs get, cost
--- least.
+-- least. Purchases are counted by place, so new skins come after those in "sold".
 local TAB = 1013
 local function isForStar(id) return math.floor(id / 10) % 100 == 10 end
 local sold = {301111, 301071, 302091, 303061, 304111, 305011, 306071, 307091, 308021}

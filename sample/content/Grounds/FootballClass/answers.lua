@@ -1,5 +1,5 @@
 -- The football class. club.class has rank, star, coin, streak, suppliedAt, the homework done and claimed, the
--- running duel, and whether the club took part in this week.
+-- running duel, and the last response that was told in one of this week's duels.
 local study = require "FormationStudy"
 local SUPPLY, SUPPLY_TIME, QUESTIONS, RIGHT, LOST, DRAWN, WON = 60, 4 * HOUR, 5, 1, 0, 1, 2
 
@@ -16,7 +16,7 @@ local QUIZ = {
 local HOMEWORK = {{1, "完成知识对决", 1, {[DIAMOND] = 10}}, {2, "答对问题", 5, {[COIN] = 20000}}, {3, "赢得知识对决", 2, {[DIAMOND] = 20}}}
 
 function start.class(club)
-  return merge({streak = 0, done = {0, 0, 0}, claimed = {}, suppliedAt = 0, tookPart = false},
+  return merge({streak = 0, done = {0, 0, 0}, claimed = {}, suppliedAt = 0},
                by{newcomer = {rank = 0, star = 0, coin = 50}, manager = {rank = 2, star = 1, coin = 180},
                   veteran = {rank = 5, star = 3, coin = 900}})
 end
@@ -95,8 +95,7 @@ answer[1942] = function(asked, club)
   local class, rank = club.class, rankOf(asked.rankId)
   if not rank or rank.id > class.rank then refuse("段位尚未开启") end
   if class.coin < rank.consume_coin then refuse("足球币不足") end
-  class.coin, class.tookPart = class.coin - rank.consume_coin, true
-  class.told = nil
+  class.coin, class.told = class.coin - rank.consume_coin, {no = 0}
   class.duel = {rank = rank.id, no = 1, first = class.done[1] * QUESTIONS, mine = 0, robot = 0, right = 0, robotRight = 0}
   local other = rival(5 + rank.id)
   local self = merge(side(club), {rankId = rank.id, sucessiveWin = class.streak, sid = club.sid, channel = club.channel})
@@ -169,11 +168,10 @@ answer[1945] = function(_, club)
   end)}
 end
 
--- Only clubs that have begun a duel in this week get a prize. A club that an older version saved has "tookPart" = false
--- whatever it did; but it still has the last response of its duels ("told"), and then gets a prize, too.
+-- Only clubs that have begun a duel in this week get a prize.
 require("Email").season(1945, "足球课堂", 0, function() return weeklySeason(1) end, function(club)
-  if not club.class.tookPart and not club.class.told then return end
-  club.class.tookPart, club.class.told = false, nil
+  if not club.class.told then return end
+  club.class.told = nil
   local page = ask(1945)
   return (page.rankList[page.myRank] or page.rankList[LISTED + 1]).propList
 end)

@@ -153,9 +153,8 @@ TEST_F(FootballClassTest, OnMondayAClubGetsThePrizeThatTheRankingShows) {
     Account account;
     const char* prepare;
     int row;  // of the ranking; 0: no prize
-  } kCases[] = {{Account::Manager, "club.class.tookPart = true", 38},
-                {Account::Newcomer, "club.class.tookPart = true", 51},
-                {Account::Manager, "club.class.told = {no = 5}", 38},  // saved by an older version
+  } kCases[] = {{Account::Manager, "club.class.told = {no = 5}", 38},
+                {Account::Newcomer, "club.class.told = {no = 0}", 51},  // it has not answered a question yet
                 {Account::Manager, "", 0}};
   for (const auto& [account, prepare, row] : kCases) {
     setTime("2026-03-08 10:00:00");
