@@ -28,6 +28,7 @@ TEST_P(Screens, DISABLED_WriteTheirTextsAndPictures) {
   };
   files::makeFolder(formatted("%s/texts", folder));
   files::makeFolder(formatted("%s/pictures", folder));
+  net().setSlow("kq/story/story.zip", 1000000);  // stays open: unpacking takes as long as the machine needs
   open();
   write("after opening");
   for (Node* node : seen::all())

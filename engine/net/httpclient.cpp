@@ -140,6 +140,7 @@ class CurlClient : public HttpClient {
   CurlClient() {
     curl_global_init(CURL_GLOBAL_DEFAULT);
     multi_ = curl_multi_init();
+    curl_multi_setopt(multi_, CURLMOPT_MAX_TOTAL_CONNECTIONS, static_cast<long>(connections::most));
     thread_ = std::thread([this] { work(); });
   }
 
@@ -175,6 +176,8 @@ class CurlClient : public HttpClient {
     }
     curl_multi_wakeup(multi_);
   }
+
+  size_t openRequests() const override { return waiting_->size(); }
 
  private:
   struct Wanted {

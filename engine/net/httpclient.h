@@ -36,5 +36,6 @@ class HttpClient {
 
   virtual ~HttpClient() = default;
   virtual int send(HttpRequest request, Done done) = 0;  // returns the request's number, which is above 0
-  virtual void cancel(int request) = 0;  // "done" will not be called; no effect if it was called already
+  virtual void cancel(int request) = 0;              // "done" will not be called; no effect if it was called already
+  virtual size_t openRequests() const { return 0; }  // number of requests without a response yet
 };

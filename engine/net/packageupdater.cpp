@@ -48,7 +48,7 @@ long long sizeOf(const std::string& file) {
 PackageUpdater::~PackageUpdater() {
   if (request_) connections::cancel(request_);
   if (stop_) *stop_ = true;
-  if (worker_.joinable()) worker_.join();
+  if (worker_.joinable()) endWorker();
 }
 
 Package PackageUpdater::package() const {
@@ -125,6 +125,7 @@ void PackageUpdater::setDownloaded(const std::string& version) {
 void PackageUpdater::startUnpacking() {
   step_ = Unpacking_;
   stop_ = std::make_shared<std::atomic<bool>>(false);
+  ++workers_;
   worker_ = std::thread([this, package = package(), stop = stop_] {
     const Unpacked result = unpack(package, stop.get());
     // The updater may have been destroyed meanwhile, and its flag with it.
@@ -134,8 +135,13 @@ void PackageUpdater::startUnpacking() {
   });
 }
 
-void PackageUpdater::onUnpacked(Unpacked result) {
+void PackageUpdater::endWorker() {
   worker_.join();
+  --workers_;
+}
+
+void PackageUpdater::onUnpacked(Unpacked result) {
+  endWorker();
   if (result != Unpacked::Whole) {
     // A broken archive is deleted. If there was no room to unpack the archive even at the second attempt, it is deleted
     // to make room. In all other cases it is kept for the next attempt.

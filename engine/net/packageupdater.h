@@ -43,6 +43,7 @@ class PackageUpdater : public Object {
   void uninstall();  // removes everything that the packages have installed, and forgets the version; not while busy()
   void dropAbandoned();  // deletes an archive whose download has not been continued for a week; not while busy()
   bool busy() const { return step_ != Idle; }
+  static int unpacking() { return workers_; }  // number of packages that are being unpacked
 
  private:
   enum Step { Idle, Checking, Fetching, Unpacking_ };
@@ -51,6 +52,7 @@ class PackageUpdater : public Object {
   void onVersion(const HttpResponse& response);
   void onPackage(const HttpResponse& response);
   void startUnpacking();
+  void endWorker();
   void onUnpacked(Unpacked result);
   void installed();  // saves the version
   void end(Error error, const std::string& why);
@@ -64,5 +66,6 @@ class PackageUpdater : public Object {
   long long kept_ = 0;  // bytes of the archive that were left from an earlier attempt
   int request_ = 0;
   std::thread worker_;
+  static inline int workers_ = 0;
   std::shared_ptr<std::atomic<bool>> stop_;
 };

@@ -1,3 +1,4 @@
+#include <chrono>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -5,6 +6,7 @@
 #include <map>
 #include <optional>
 #include <string>
+#include <thread>
 
 #include "Base/Keys.h"
 #include "Control/LayerController.h"
@@ -162,15 +164,16 @@ sample::Account accountFor(const Options& options) {
 // Screens for a newcomer are opened after he has founded his club.
 constexpr const char* kFounded = "club.step, club.legendStep = 100, 100";
 
-std::string visit(const Options& options) {
-  return sample::visit(*options.screen, accountFor(options), options.program.world, &Program::pass);
+std::string visit(const Options& options, const Finger::Wait& wait) {
+  return sample::visit(*options.screen, accountFor(options), options.program.world, wait);
 }
 
 int takePicture(const Options& options) {
   TourGame game(options.program);
   game.start();
   game.changeClub(sample::Account::Newcomer, kFounded);
-  if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
+  const auto wait = [&](float seconds) { game.step(seconds); };
+  if (const std::string fault = visit(options, wait); !fault.empty()) return fail(fault);
   game.step(2);
   std::string file = options.screen->name() + ".png";
   std::ranges::replace(file, ' ', '-');
@@ -191,13 +194,13 @@ int listScreens(const Options& options) {
     TourGame game(options.program);
     game.start();
     bool isLoggedIn = false;
+    const auto wait = [&](float seconds) { game.step(seconds); };
     for (const Screen* screen : Screen::all()) {
       if ((screen->account() == sample::Account::Manager) != isManagers) continue;
       const auto account = isManagers ? sample::Account::Manager : sample::Account::Veteran;
       if (std::exchange(isLoggedIn, true))
         stage::run(screen->open());
-      else if (const std::string fault = sample::visit(*screen, account, options.program.world, &Program::pass);
-               !fault.empty())
+      else if (const std::string fault = sample::visit(*screen, account, options.program.world, wait); !fault.empty())
         return fail(fault);
       game.step(0.1f);
       classes[screen] = seen::className(*sample::topScreen());
@@ -260,7 +263,11 @@ int main(int count, char** arguments) {
     if (!files::exists("Script/main.lua"))
       std::filesystem::create_directory_symlink(places::sources() + "/sample/content/Matches/Show/Script",
                                                 options.program.data + "/Script", thereAlready);
-    if (const std::string fault = visit(options); !fault.empty()) return fail(fault);
+    const auto wait = [](float seconds) {
+      std::this_thread::sleep_for(std::chrono::duration<float>(seconds));
+      stage::step(seconds);
+    };
+    if (const std::string fault = visit(options, wait); !fault.empty()) return fail(fault);
   }
   play(program, window);
   return 0;

@@ -1,17 +1,10 @@
 #include "host/desktop/program.h"
 
-#include <chrono>
-#include <thread>
-
 #include "Base/Keys.h"
-#include "Net/HttpManager.h"
-#include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
-#include "engine/base/mainthread.h"
 #include "engine/base/text.h"
 #include "engine/draw/ink.h"
-#include "engine/scene/stage.h"
 #include "host/desktop/places.h"
 #include "sample/server/server.h"
 #include "sample/world/ink.h"
@@ -34,7 +27,8 @@ Program::Program(const Options& options)
                                 .signingKeys = keys().signing,
                                 .port = toInt(keys().updateBaseUrl.substr(kHere.size())),
                                 .clubs = options.data + kClubs,
-                                .gameRuns = true});
+                                .gameRuns = true,
+                                .showsProgress = options.showsProgress});
     keys().updateBaseUrl = server_->address() + "update/";
     keys().cdnBaseUrl = server_->address() + "cdn";
   }
@@ -48,18 +42,4 @@ void Program::readKeys(const std::string& resources) {
 Program::~Program() {
   font::setInk(nullptr);
   font::setHintInk(nullptr);
-}
-
-void Program::pass(float seconds) {
-  constexpr float kFrame = 1 / 30.0f;
-  for (; seconds > 0.0005f; seconds -= kFrame) {
-    const float now = std::min(seconds, kFrame);
-    wallClock::advance(now);
-    stage::step(now);
-    // Responses come from other threads, which need real time.
-    for (int waits = 0; HttpManager::getInstance()->openRequests() > 0 && waits < 10000; ++waits) {
-      std::this_thread::sleep_for(std::chrono::microseconds(100));
-      runWaitingOnMain();
-    }
-  }
 }

@@ -25,6 +25,7 @@ class Program : private SampleSide, public Runtime {
     std::string resources;           // folder of the game's own files; missing ones come from the sample world
     std::string world;               // folder of a generated sample world, or ""
     bool server = false;             // starts the sample server in place of addresses on this machine
+    bool showsProgress = true;       // the sample server sends large packages slowly enough to see their progress
     graphics::Device device = graphics::Device::Null;
     bool sound = false;
   };
@@ -33,9 +34,6 @@ class Program : private SampleSide, public Runtime {
   ~Program();
 
   static void readKeys(const std::string& resources);  // reads the keys in this folder, or else the project's own
-
-  // Runs the game for this time, as fast as the machine can.
-  static void pass(float seconds);
 
   sample::Server* server() { return server_.get(); }  // null without Options::server
 };

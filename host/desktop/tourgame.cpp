@@ -2,15 +2,33 @@
 
 #include <png.h>
 
+#include <chrono>
 #include <cstdio>
 #include <mutex>
+#include <thread>
 
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/mainthread.h"
 #include "engine/draw/canvas.h"
+#include "engine/net/connections.h"
+#include "engine/net/httpclient.h"
+#include "engine/net/packageupdater.h"
 #include "engine/scene/stage.h"
 #include "sample/server/server.h"
+
+namespace {
+
+// Other threads send requests and unpack packages, which takes real time.
+void awaitOtherThreads() {
+  while (HttpClient::get().openRequests() > 0 || PackageUpdater::unpacking() > 0) {
+    std::this_thread::sleep_for(std::chrono::microseconds(100));
+    runWaitingOnMain();
+  }
+}
+
+}  // namespace
 
 struct TourGame::Log {
   std::mutex guard;
@@ -22,11 +40,15 @@ bool TourGame::Phone::call(const std::string& method, std::span<const Value> arg
          DesktopHost::call(method, arguments, result);
 }
 
-// Each tour begins on Wednesday, 4 March 2026, 10:00 Chinese time, with the same random numbers.
+// Each tour begins on Wednesday, 4 March 2026, 10:00 Chinese time, with the same random numbers. Its time stands still
+// while the game waits for other threads, and the server gets one request after the other. So the same taps always lead
+// to the same screens, however busy the machine is.
 TourGame::TourGame(const Program::Options& options) : options_(options), log_(std::make_unique<Log>()) {
   constexpr long long kStart = 1772589600000;
   wallClock::set(kStart);
   seedRandom(1);
+  connections::most = 1;
+  options_.showsProgress = false;  // the package would wait for the game's time, which waits for the package
   setLogSink([this](LogLevel level, const std::string& line) {
     if (level != LogLevel::Warn) return;
     const std::lock_guard lock(log_->guard);
@@ -52,7 +74,16 @@ void TourGame::forgetClubs() {
 
 void TourGame::changeClub(sample::Account account, const std::string& lua) { program_->server()->run(lua, account); }
 
-void TourGame::step(float seconds) { Program::pass(seconds); }
+void TourGame::step(float seconds) {
+  constexpr float kFrame = 1 / 30.0f;
+  for (; seconds > 0.0005f; seconds -= kFrame) {
+    const float now = std::min(seconds, kFrame);
+    awaitOtherThreads();
+    wallClock::advance(now);
+    stage::step(now);
+    awaitOtherThreads();
+  }
+}
 
 void TourGame::picture(const std::string& file) {
   stage::draw();

@@ -155,7 +155,7 @@ class Server::Body {
     const auto bytes =
         name.find("..") == std::string::npos ? files::readPath(options_.world + "/serve/" + name) : std::nullopt;
     if (bytes) bind(request, *bytes, response);
-    if (bytes && options_.gameRuns && name.ends_with("story.zip"))
+    if (bytes && options_.showsProgress && name.ends_with("story.zip"))
       sendSlowly(*bytes, response);
     else if (bytes)
       response.set_content(*bytes, "application/octet-stream");
@@ -172,8 +172,7 @@ class Server::Body {
       const_cast<httplib::Request&>(request).ranges.clear();
   }
 
-  // Sends the file within three seconds of the game's time, so that the progress can be seen, however fast the machine
-  // is.
+  // Sends the file within three seconds of the game's time, so that the progress can be seen.
   void sendSlowly(const std::string& bytes, httplib::Response& response) const {
     constexpr size_t kPieces = 30;
     constexpr long long kMilliseconds = 100;  // for each piece

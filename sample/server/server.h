@@ -22,9 +22,10 @@ class Server {
   struct Options {
     std::string world;
     std::array<std::string, 5> signingKeys;
-    int port = 0;            // another one is used if it is taken
-    std::string clubs = {};  // folder in which the clubs are saved; "": only in memory
-    bool gameRuns = false;   // the game runs on the thread that creates the server, and calls runWaitingOnMain()
+    int port = 0;                // another one is used if it is taken
+    std::string clubs = {};      // folder in which the clubs are saved; "": only in memory
+    bool gameRuns = false;       // the game runs on the thread that creates the server, and calls runWaitingOnMain()
+    bool showsProgress = false;  // sends the story's package in pieces, so that a player sees its progress
   };
   explicit Server(const Options& options);  // ends the program if no port is free
   ~Server();

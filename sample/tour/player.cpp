@@ -1,11 +1,8 @@
 #include "sample/tour/player.h"
 
 #include <algorithm>
-#include <chrono>
-#include <thread>
 
 #include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
-#include "Scenes/Start/Update/ResourcesDownloadLayer.h"
 #include "Scenes/Start/Update/UpdateScreen.h"
 #include "Util/Team/UserData.h"
 #include "engine/scene/stage.h"
@@ -36,12 +33,7 @@ void Player::watch(float seconds) {
   for (; seconds > 0 && !isFaulty(); seconds -= kSlice) {
     game_.step(kSlice);
     hasCome_ = hasCome_ || (!goal_.empty() && isShown(goal_));
-    // Packages take real time, however fast the game's time passes. So the screen gets its picture at once, and the
-    // loop waits a little.
-    if (as<UpdateScreen>(topScreen()) || as<ResourcesDownloadLayer>(topScreen())) {
-      picture();
-      std::this_thread::sleep_for(std::chrono::milliseconds(2));
-    }
+    if (as<UpdateScreen>(topScreen())) picture();  // it closes as soon as the packages are installed
     std::string shown = shownContent();
     if (shown != shown_ || isCovered() || isToasting())
       calm_ = 0;
@@ -62,17 +54,13 @@ void Player::keep() {
   if (const Node* top = topScreen(); top && !isFaulty()) album_.add(seen::className(*top));
 }
 
-void Player::waitFor(const std::string& what, float seconds) {
-  // Packages are unpacked by another thread, which takes real time, however fast the game's time passes.
-  const auto start = std::chrono::steady_clock::now();
+void Player::waitFor(const std::string& what) {
+  float seconds = 300;  // longer than a match
   for (int looks = 0; !isFaulty() && !sees(what); ++looks) {
     watch(0.1f);
     if (looks < 30 && looks % 5 == 0) stage::draw();  // lists place their rows when they are drawn
     seconds -= 0.1f;
-    if (seconds > 0) continue;
-    if (std::chrono::steady_clock::now() - start > std::chrono::seconds(20))
-      fail(what + " does not come; on the screen:\n" + seen::list());
-    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    if (seconds <= 0) fail(what + " does not come; on the screen:\n" + seen::list());
   }
 }
 

@@ -20,7 +20,7 @@ class Player {
   void setGoal(const std::string& screen) { goal_ = screen; }
   void arrive();  // waits for the screen of setGoal(), and takes its picture
   void type(const std::string& box, const std::string& text);
-  void waitFor(const std::string& what, float seconds = 30);
+  void waitFor(const std::string& what);
   void tapOn(const std::string& what, const std::string& until);  // taps "what" repeatedly until "until" is there
   void watch(float seconds);
   void picture();      // takes a picture of the present page if there is none yet

@@ -1,8 +1,6 @@
 #include "sample/tour/rover.h"
 
 #include <algorithm>
-#include <chrono>
-#include <thread>
 
 #include "Control/Doors.h"
 #include "Scenes/Common/Tutorial/NewbieHelperTouch.h"
@@ -38,8 +36,6 @@ bool settle(Game& game) {
     game.step(kSlice);
     if (isCovered()) {
       calm = 0;
-      // Packages are downloaded by another thread, in real time.
-      if (waited > kLongest) std::this_thread::sleep_for(std::chrono::milliseconds(30));
       continue;
     }
     std::string now = shownContent();
@@ -251,11 +247,15 @@ bool Rover::reveal(const std::string& what, int depth) {
   constexpr size_t kSwitchesTried = 2;
   if (shows(what) || (what[0] != '#' && scrollTo(what))) return true;
   const Weak<Node> top = view_.top;
-  std::vector<std::string> taps = switches_[{view_.screen, what}];
+  const Key key{view_.screen, what};
+  std::vector<std::string> taps = switches_[key];
   taps.resize(std::min(taps.size(), depth > 0 ? kSwitchesTried : 0));
   for (const std::string& id : taps) {
     const bool tapped = reveal(id, depth - 1) && tap(id);
-    if (view_.top.get() != top.get()) return false;
+    if (view_.top.get() != top.get()) {
+      if (tapped) std::erase(switches_[key], id);  // it leads away now
+      return false;
+    }
     if (tapped && reveal(what, 0)) return true;
   }
   return false;

@@ -54,7 +54,7 @@ void playMatches(Player& play) {
   play.tap("career001");
   play.tap("kaishichuanqi");
   play.tap("play");
-  play.waitFor("result jieshu000", 300);  // watches the match to its end
+  play.waitFor("result jieshu000");  // watches the match to its end
   play.tap("result jieshu000");
   play.tap("play");
   play.tap("tiaoguo000");

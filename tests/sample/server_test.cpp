@@ -131,15 +131,13 @@ TEST_F(ServerTest, ADownloadCanBeContinuedOnlyIfTheFileIsUnchanged) {
   EXPECT_EQ(client.Get(path, other)->body, "00002 7");
 }
 
-// The package is sent slowly enough for its progress to be seen, also in a tour, whose time passes much faster than
-// real time.
 TEST_F(ServerTest, TheStorysPackageIsSentSlowlyByTheGamesClock) {
   const std::string bytes(1000, 's');
   files::makeFolder(world_ + "serve/kq/story");
   files::writePath(world_ + "serve/kq/story/story.zip", bytes);
   wallClock::set(1000);
   {
-    sample::Server server{{.world = world_, .signingKeys = kKeys, .gameRuns = true}};
+    sample::Server server{{.world = world_, .signingKeys = kKeys, .showsProgress = true}};
     auto answer = std::async(std::launch::async,
                              [&] { return SampleClient(server.port(), kKeys).get("/cdn/kq/story/story.zip"); });
     wallClock::advance(2.5);

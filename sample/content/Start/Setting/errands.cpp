@@ -1,5 +1,4 @@
 #include "sample/tour/errands.h"
 
-static const sample::Errands kErrands{{
-    {"ResourcesDownloadLayer", "more, SettingLayer, download, ok"},
-}};
+static const sample::NoWay kNoWay{{"ResourcesDownloadLayer"},
+                                  "the package of the story arrives at once in a tour, so that it closes unseen"};
