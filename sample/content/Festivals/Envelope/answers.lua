@@ -83,7 +83,7 @@ end
 
 -- Returns an envelope of the chat. These have a phrase.
 local function phraseEnvelope(asked, club)
-  local takenAt, own = club.envelopes.taken[-asked.chatId], chat.ownEnvelope(club, asked.chatId)
+  local takenAt, sent = club.envelopes.taken[-asked.chatId], chat.envelope(club, asked.chatId)
   local share, sender, sentAt = takenAt and SHARE, chat.envelopeSender(club, asked.chatId, 1)
   local function one(team, diamonds, at, lucky)
     return {teamName = team.teamName, teamIcon = team.icon, awardDiamond = diamonds, luckStatus = flag(lucky),
@@ -92,7 +92,7 @@ local function phraseEnvelope(asked, club)
   local takers = {one(rival(5), 88, sentAt, true), one(rival(6), 12, sentAt)}
   if share then takers[3] = one(club, share, takenAt) end
   return {diamond = club.diamond, awardStatus = share and 2 or 1, teamName = sender.teamName, teamIcon = sender.icon,
-          passwordId = own and own.phrase or PHRASE, maxCount = 10, awardCount = #takers, remainDiamond = 400 - (share or 0), myDiamond = share or 0,
+          passwordId = sent and sent.phrase or PHRASE, maxCount = 10, awardCount = #takers, remainDiamond = 400 - (share or 0), myDiamond = share or 0,
           awardList = takers}
 end
 
@@ -100,8 +100,8 @@ answer[2017] = phraseEnvelope
 
 answer[2018] = function(asked, club)
   if club.envelopes.taken[-asked.chatId] then refuse("已经领取过了") end
-  local own = chat.ownEnvelope(club, asked.chatId)
-  local phrase = TYPED[own and own.phrase or PHRASE]
+  local sent = chat.envelope(club, asked.chatId)
+  local phrase = TYPED[sent and sent.phrase or PHRASE]
   if phrase and tostring(asked.passwordDesc) ~= phrase then refuse("口令不正确") end
   club.envelopes.taken[-asked.chatId] = now()
   gain{[DIAMOND] = SHARE}

@@ -22,9 +22,9 @@ local TEAM = {"下一轮的对手中场很强", "那我换成五中场", "我的
 local NATION = {"下一场的对手中场很强", "那就换成五中场", "友谊赛还有次数，谁来踢一场？", "我的前锋伤了，先上替补", "为国家队加油！",
                 "这次的目标是四强", "漂亮，继续保持"}
 
--- "envelopes": the uid of each envelope's sender, and when it was sent, by the id of its message.
-function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}, sent = {}, envelopes = {}} end
-daily.chat = {sent = {}, envelopes = {}}
+-- "sent": the messages that stay in their room until the day ends: the club's own, and the envelopes of the scripts.
+function start.chat() return {said = 0, unread = by{newcomer = 0, manager = 5}, heard = {}, sent = {}} end
+daily.chat = {sent = {}}
 
 extend(1037, function(data, _, club) data.chatCount = club.chat.unread end)
 
@@ -37,11 +37,11 @@ end
 
 local PAUSE = 47  -- seconds between two lines of a script
 
--- Adds the club's own messages that belong to this room, each behind the lines that are as old or older. "anew": also
--- those that were added before.
+-- Adds the messages that stay in this room, each behind the lines that are as old or older. "anew": also those that were
+-- added before.
 local function addSent(club, room, lines, anew)
   for _, sent in ipairs(club.chat.sent) do
-    if sent.channel == room and (anew or sent.isNew) then
+    if sent.channel == room and (anew or sent.isNew) and not friends.isShielded(club, sent.message.uid) then
       local place, at = #lines + 1, sent.at or 0  -- older clubs have no time
       while lines[place - 1] and lines[place - 1].at > at do place = place - 1 end
       table.insert(lines, place, {at = at, message = copy(sent.message)})
@@ -51,21 +51,24 @@ local function addSent(club, room, lines, anew)
   return list(lines, function(line) return line.message end)
 end
 
--- Returns the next lines of a script, or its first ones if "anew" is true, and the club's own messages among them. The
--- first lines were said before the chat was opened, a later one is said now.
+-- Returns the next lines of a script, or its first ones if "anew" is true, and among them the messages that stay in the
+-- room. The first lines were said before the chat was opened, a later one is said now. Each envelope is sent once a day.
 local function hear(club, room, script, howMany, anew)
   local first = anew and 0 or club.chat.heard[room] or 0
   club.chat.heard[room] = first + howMany
   return addSent(club, room, list(range(first + 1, first + howMany), function(n)
-    local line, sender = script[(n - 1) % #script + 1], rival(n * 5 % 11 + 1)
+    local place, sender = (n - 1) % #script + 1, rival(n * 5 % 11 + 1)
+    local line = script[place]
     if type(line) == "table" and line.jump == TRAINING then sender = society.trainer(club) end
     if not sender or friends.isShielded(club, sender.uid) then return end
     local said = type(line) == "table" and {desc = line[1], type = line.type, jump = line.jump} or {desc = line}
     if script == TEAM or script == NATION then merge(said, {sid = sender.sid, channel = sender.channel}) end
+    local isEnvelope = (said.type or NOTICE) ~= NOTICE
+    if isEnvelope and find(club.chat.sent, {channel = room, envelope = place}) then return end
     local secondsAgo = anew and (howMany + 1 - n) * PAUSE or 0
-    local heard = message(club, sender, said, secondsAgo)
-    if (said.type or NOTICE) ~= NOTICE then club.chat.envelopes[heard.newsId] = {uid = sender.uid, at = now() - secondsAgo} end
-    return {at = now() - secondsAgo, message = heard}
+    local heard = {at = now() - secondsAgo, message = message(club, sender, said, secondsAgo)}
+    if not isEnvelope then return heard end
+    table.insert(club.chat.sent, merge(heard, {channel = room, isNew = true, envelope = place}))
   end), anew)
 end
 
@@ -82,17 +85,18 @@ function chat.sendEnvelope(club, toClub, phrase)
            phrase or 0)
 end
 
-function chat.ownEnvelope(club, newsId)
+-- Returns an envelope of today as {message, at, phrase}, or nil. Those of other clubs have no "phrase".
+function chat.envelope(club, newsId)
   for _, sent in ipairs(club.chat.sent) do
     if sent.message.newsId == newsId then return sent end
   end
 end
 
--- Returns the club that has sent an envelope, and when: this one, the one that was heard, or else the n-th rival now.
+-- Returns the club that has sent an envelope, and when, or the n-th rival and the present time if it isn't of today.
 function chat.envelopeSender(club, newsId, n)
-  local own, heard = chat.ownEnvelope(club, newsId), club.chat.envelopes[newsId] or {}
-  if own then return club, own.at end
-  return rival(heard.uid or n), heard.at or now()
+  local sent = chat.envelope(club, newsId)
+  if not sent then return rival(n), now() end
+  return sent.message.uid == club.uid and club or rival(sent.message.uid), sent.at
 end
 
 local function channels(club, howMany, anew)

@@ -100,6 +100,38 @@ TEST_F(Envelopes, AnEnvelopeInTheChatGivesItsDiamondsOnce) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(Envelopes, AnEnvelopeOfAnotherClubPaysOnceADayHoweverOftenTheChatIsOpened) {
+  const long long before = diamonds();
+  const auto openEnvelope = [this] {
+    showHome();
+    press("chat");
+    press("red envelope");
+    step(0.5f);
+  };
+  openEnvelope();
+  press("claim");
+  openEnvelope();
+  EXPECT_TRUE(shows("你获得了 38 钻石"));
+  EXPECT_FALSE(has("claim"));
+  EXPECT_EQ(diamonds(), before + 38);
+
+  const auto inChat = [this] {
+    return onServer(
+        "list(ask(1143).worldNewsList, function(one) return (one.type or 0) > 1 and one.newsId or nil end)");
+  };
+  const Json::Value today = inChat();
+  EXPECT_EQ(today.size(), 2u);
+  EXPECT_EQ(onServer("(function() local sent = 0 for _ = 1, 40 do for _, one in ipairs(ask(1145).worldNewsList) do "
+                     "if (one.type or 0) > 1 then sent = sent + 1 end end end return sent end)()"),
+            0)
+      << "while the chat stays open";
+  EXPECT_EQ(inChat(), today);
+  setTime("2026-03-05 09:00:00");
+  const Json::Value tomorrow = inChat();
+  ASSERT_EQ(tomorrow.size(), 2u);
+  EXPECT_GT(tomorrow[0].asInt(), today[1].asInt());
+}
+
 TEST_F(Envelopes, ThePhraseOfAnEnvelopeCanBeTypedOrCopied) {
   const long long before = diamonds();
   openFromChat(50000);
