@@ -1,13 +1,11 @@
--- The euro campaign. "lost" is the number of the match that the club's country will lose, or 0, so that both endings
--- can be seen.
-local MOST, PRICE, SWEEP, GROUP = 3, 50, 30, 3
-local LAST = 7
-local SCORES = {"2:1", "1:1", "3:2", "2:1", "3:2", "2:1", "3:2"}
--- The final rank and the slogan, by the match that was lost; 0: the cup is won. Together they make 8.
+-- The euro campaign: three matches in a group, of which the club needs four points, and four that it has to win.
+local MOST, PRICE, SWEEP, GROUP, ENOUGH = 3, 50, 30, 3, 4
+local LAST, LUCK = 7, 10  -- LUCK: percent by which the club is at most stronger or weaker in a single match
+-- The final rank and the slogan, by the match after which the club was out; 0: the cup is won. Together they make 8.
 local RANK, SLOGAN = {[0] = 1, [3] = 6, [4] = 5, [5] = 4, [6] = 3, [7] = 2}, {[0] = 7, [3] = 2, [4] = 3, [5] = 4, [6] = 5, [7] = 6}
 
 function start.euroCampaign()
-  return {open = by{newcomer = 1, manager = 2, veteran = 5}, left = MOST, bought = 0, difficulty = 1, lost = 5, slogans = {0, 0, 0, 0, 0},
+  return {open = by{newcomer = 1, manager = 2, veteran = 5}, left = MOST, bought = 0, difficulty = 1, slogans = {0, 0, 0, 0, 0},
           history = {}, winners = {}}
 end
 daily.euroCampaign = {left = MOST, bought = 0}
@@ -76,6 +74,15 @@ answer[1257] = function(asked, club)
   return {matchList = state.run.matches}
 end
 
+local function isThroughGroup(matches)
+  local points = 0
+  for number = 1, GROUP do
+    local lead = matches[number].atkScore - matches[number].defScore
+    points = points + (lead > 0 and 3 or lead == 0 and 1 or 0)
+  end
+  return points >= ENOUGH
+end
+
 local function side(team, of) return merge(team, {teamName = of.name, icon = of.icon}) end
 
 local function finish(club, lost)
@@ -88,23 +95,22 @@ local function finish(club, lost)
     table.insert(state.winners[key], run.country)
     state.open = math.min(5, math.max(state.open, run.difficulty + 1))
   end
-  state.run, state.lost = nil, lost == 0 and 5 or 0
+  state.run = nil
   return pay(run.difficulty, run.country, RANK[lost])
 end
 
 answer[1258] = function(asked, club)
-  local state = club.euroCampaign
-  local run = state.run or refuse("现在没有进行中的征程")
+  local run = club.euroCampaign.run or refuse("现在没有进行中的征程")
   local present = run.matches[asked.param]
   if not present or present.matchStatus ~= 1 then refuse("不是当前的比赛") end
-  local number, rival = asked.param, opponent(run, asked.param)
-  local beaten = number == state.lost or (number <= GROUP and state.lost == GROUP)
-  local home, away = side(eleven(club), country(run.difficulty, run.country)), side(computerEleven(rival.player_id), rival)
-  local played = (club.luaMatch == 1 and scriptedMatch or match)(home, away, beaten and "1:2" or SCORES[number])
+  local number, own, rival = asked.param, country(run.difficulty, run.country), opponent(run, asked.param)
+  local home, away = side(eleven(club, own.add_value + math.random(-LUCK, LUCK)), own), side(computerEleven(rival.player_id), rival)
+  local played = (club.luaMatch == 1 and scriptedMatch or match)(home, away, number > GROUP and decided() or nil)
   local log = played.matchLog or played.luaMatchvo.matchlog
   merge(present, {atkScore = log.atkScore, defScore = log.defScore, matchStatus = 0})
 
-  local over = number == LAST or (beaten and number >= GROUP)
+  local isOut = number > GROUP and log.atkScore < log.defScore or number == GROUP and not isThroughGroup(run.matches)
+  local over = isOut or number == LAST
   local following = entry(run, math.min(number + 1, LAST), 1)
   if not over then run.matches[number + 1] = following end
   local coin, experience = matchPay(1000 * run.difficulty), matchPay(40)
@@ -112,7 +118,7 @@ answer[1258] = function(asked, club)
   gainExperience(experience)
   return merge(played, {
     atkPlayer = {formatId = home.formatId, playerList = home.players}, defPlayer = {formatId = away.formatId, playerList = away.players},
-    awardList = over and finish(club, beaten and number or 0) or {}, matchStatus = flag(not beaten or number < GROUP), param = following.param,
+    awardList = over and finish(club, isOut and number or 0) or {}, matchStatus = flag(not isOut), param = following.param,
     score = 0, rank = 0, atkIcon = following.atkIcon, atkName = following.atkName, defIcon = following.defIcon, defName = following.defName,
     coin = coin, experience = experience,
     teaminfo = {coin = tostring(club.coin), experience = tostring(club.experience), level = club.level}})

@@ -33,7 +33,9 @@ struct EuroCampaign : ModeTest {
     scrollTo(country, "countries");
     press(country);
   }
-  void play() {
+  // The club has its best or its worst luck. That decides the matches of difficulty 3, whose sides are equally strong.
+  void play(bool wins = true) {
+    onServer(formatted("club.matchesPlayed = %d", wins ? 0 : 3));
     press("kaishibisai");
     watchMatchAndLeave("stage page");
   }
@@ -46,23 +48,24 @@ struct EuroCampaign : ModeTest {
   std::string scoreOf(const char* row) { return node(row)->find<PictureTextView>("score")->text(); }
 };
 
-TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
-  enter("club.euroCampaign.lost = 5");
+TEST_F(EuroCampaign, ACampaignEndsWithALostMatchOrTheCup) {
+  enter("club.euroCampaign.open = 3");
   press("kaishi");
   picture("euro-countries.png");
-  press("西班牙");
+  scrollTo("挪威", "countries");
+  press("挪威");
   press("challenge");
   EXPECT_EQ(scoreOf("match 1"), "<;");
   EXPECT_EQ(node<ImageView>("match 1")->pictureName(), "ec_panel3.png");
   play();
-  EXPECT_EQ(scoreOf("match 1"), "2:1");
+  EXPECT_NE(scoreOf("match 1"), "<;");
   EXPECT_EQ(pictureIn("match 1", "winImg"), "ec_icon1.png");
   EXPECT_EQ(node<ImageView>("match 2")->pictureName(), "ec_panel3.png");
-  play();
-  EXPECT_EQ(pictureIn("match 2", "winImg"), "ec_icon2.png");
+  play(false);
+  EXPECT_NE(pictureIn("match 2", "winImg"), "ec_icon1.png");
   picture("euro-group.png");
   play();
-  EXPECT_TRUE(shows("西班牙小组出线"));
+  EXPECT_TRUE(shows("挪威小组出线"));
   EXPECT_FALSE(has("kaishibisai")) << "would lie behind the result's own button";
   press("ok");
   EXPECT_FALSE(has("match 5"));
@@ -71,9 +74,9 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   EXPECT_EQ(pictureIn("match 5", "winImg"), "ec_icon5.png");
   picture("euro-knockout.png");
   const int diamonds = user().teamInfo.getDiamond();
-  play();
+  play(false);
   EXPECT_EQ(integer(net().last("1258"), "param"), 5);
-  EXPECT_TRUE(shows("西班牙止步淘汰赛"));
+  EXPECT_TRUE(shows("挪威止步淘汰赛"));
   EXPECT_GT(user().teamInfo.getDiamond(), diamonds);
   press("ok");
   closeAwards();
@@ -93,7 +96,7 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   EXPECT_TRUE(shows("德国夺得冠军"));
   press("ok");
   step(1.5f);
-  EXPECT_TRUE(shows("x132")) << "a tenth more with this country";
+  EXPECT_TRUE(shows("x198")) << "a tenth more with this country";
   net().trouble("1255", TestNet::Trouble::Refused);
   closeAwards();
   EXPECT_FALSE(has("stage page") || has("difficulty page"));
@@ -102,10 +105,44 @@ TEST_F(EuroCampaign, ALostCampaignIsFollowedByOneThatWinsTheCup) {
   press("ue001");
   step(1);
   EXPECT_FALSE(shows("德国夺得冠军"));
-  drag("difficulty 3", {84, 0});
+  drag("difficulty 4", {84, 0});
   step(1);
   EXPECT_EQ(node<ImageView>("best result")->pictureName(), "ec_his_title6.png");
   expectSameAfterNewLogin(*this);
+}
+
+TEST_F(EuroCampaign, TheStrengthOfTheClubDecidesHowFarItGets) {
+  const struct {
+    Account account;
+    int difficulty, slogan, matches, diamonds;
+  } cases[] = {{Account::Manager, 1, 7, 7, 60}, {Account::Newcomer, 5, 2, 3, 50}};
+  for (const auto& [account, difficulty, slogan, matches, diamonds] : cases) {
+    playAs(account, "club.euroCampaign.open = 5");
+    const Json::Value end = onServer(formatted(R"(ask(1256, {type = %d}) ask(1257, {playerId = 4})
+        local last
+        while club.euroCampaign.run do
+          last = ask(1258, {param = find(club.euroCampaign.run.matches, {matchStatus = 1}).param})
+        end
+        local shown = ask(1255).awardList[%d]
+        return {shown.slogan, #shown.backList, last.awardList[1].num})",
+                                               difficulty, difficulty));
+    EXPECT_EQ(end[0], slogan);
+    EXPECT_EQ(end[1], matches);
+    EXPECT_EQ(end[2], diamonds);
+  }
+}
+
+TEST_F(EuroCampaign, FourPointsAreEnoughInTheGroup) {
+  for (const auto& [firstScore, goesOn] : {std::pair(1, 1), {0, 0}}) {
+    playAs(Account::Manager, formatted(R"(ask(1256, {type = 1}) ask(1257, {playerId = 4})
+        local matches = club.euroCampaign.run.matches
+        merge(matches[1], {atkScore = %d, defScore = 1, matchStatus = 0})
+        merge(matches[2], {atkScore = 1, defScore = 2, matchStatus = 0})
+        matches[3].matchStatus = 1)",
+                                       firstScore));
+    EXPECT_EQ(onServer("ask(1258, {param = 3}).matchStatus"), goesOn) << "a win after " << firstScore << ":1 and 1:2";
+    EXPECT_EQ(onServer("flag(club.euroCampaign.run)"), goesOn);
+  }
 }
 
 TEST_F(EuroCampaign, TheLessonLeadsToTheChoiceOfACountry) {
@@ -155,7 +192,7 @@ TEST_F(EuroCampaign, TheCampaignGoesOnAfterARefusedOrLostResponse) {
   net().troubleOnce("1258", TestNet::Trouble::Lost);
   press("kaishibisai");
   step(10);
-  EXPECT_EQ(scoreOf("match 1"), "2:1");
+  EXPECT_NE(scoreOf("match 1"), "<;");
   play();
   EXPECT_EQ(integer(net().last("1258"), "param"), 2);
 }
