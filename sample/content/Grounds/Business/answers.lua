@@ -206,10 +206,11 @@ answer[1244] = function(asked, club)
   local area = at(asked, 2)
   spend{[JINGLI] = 1}
   local away = eleven(holder(asked))
-  local played = match(eleven(club), away, "2:1")
-  area.settled[asked.gridId] = true
-  return merge(played, {matchStatus = 1, jingli = club.jingli, privilege = 0, leagueRank = 0, nickName = away.teamName, propNum = 0,
-                        status = 1, awardList = gain(prize(asked)),
+  local played = match(eleven(club), away, decided())
+  local isWon = played.matchLog.atkScore > played.matchLog.defScore
+  area.settled[asked.gridId] = isWon or nil
+  return merge(played, {matchStatus = flag(isWon), jingli = club.jingli, privilege = 0, leagueRank = 0, nickName = away.teamName, propNum = 0,
+                        status = flag(isWon), awardList = isWon and gain(prize(asked)) or {},
                         oppPlayerList = {formatId = away.formatId, playerList = away.players}})
 end
 

@@ -93,6 +93,25 @@ TEST_F(BusinessTest, CellsOfTheAmericanMapAreOpenedFoughtForAndClaimed) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(BusinessTest, ACellStaysWithItsClubAfterALostChallenge) {
+  for (const auto area : {BusinessLayer::kAmerica, BusinessLayer::kOlympic}) {
+    const char* cell = area == BusinessLayer::kAmerica ? "cell 22" : "cell 97";
+    enter(area,
+          "club.rivalStrength = 9 club.business.areas[1].opened[22] = true club.business.areas[3].opened[97] = true");
+    const int items = onServer("count(717)").asInt();
+    press(cell);
+    press("choice 100");
+    watchMatchAndLeave(cell);
+    EXPECT_EQ(energy(), 49);
+    EXPECT_EQ(onServer("count(717)"), items);
+    EXPECT_EQ(net().count("1248"), 0);
+    press(cell);
+    EXPECT_TRUE(has("choice 100")) << "the player can try again";
+    press("close");
+    expectSameAfterNewLogin(*this);
+  }
+}
+
 TEST_F(BusinessTest, TheMapScrollsWithTheClub) {
   enter(BusinessLayer::kAmerica, "club.business.areas[1].opened = {[45] = true}");
   const auto x = [this] { return node<Widget>("cell 45")->toWorld({}).x; };
