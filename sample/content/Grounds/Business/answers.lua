@@ -1,6 +1,6 @@
 -- The business game. For each map the club stores which cells it has opened and settled, and which awards it has
 -- claimed. Everything else is derived from that.
-local shown = require "Lineup/shown"
+local mails, shown = require "Email", require "Lineup/shown"
 
 local EMPTY, ADMINISTRATION, COMMUNITY, REST, ADVENTURE = 0, 1, 3, 4, 5
 local TYPES = {EMPTY, 1, REST, EMPTY, 2, ADVENTURE, EMPTY, 3, 1, EMPTY, 2, REST, 3}
@@ -90,17 +90,22 @@ end
 
 local function boxGoods(box) return goods{{id = DIAMOND, num = 30 * box}, {id = MEDAL, num = 20 * box}, {id = 717, num = 10 * box}} end
 
--- The maps last two weeks. Then the club gets all awards that it has not claimed, and they begin anew.
+local function medals(id) return 4 + id % 4 end
+
+-- The maps last two weeks. Then all awards that the club has not claimed come by mail, and the maps begin anew.
+mails.prize(1550, "商业大亨", "地图已经重新开放，这是你在上一轮没有领取的奖励。")
 function daily.business(club)
-  local business = club.business
+  local business, won = club.business, {}
   if business.ends > now() then return end
+  local function add(one) won[one.id] = (won[one.id] or 0) + one.num end
   for number, area in ipairs(business.areas) do
-    ask(1550, {type = number})
+    for _, id in ipairs(earned(number)) do add{id = MEDAL, num = medals(id)} end
     for box in ipairs(SHARES) do
-      if boxStatus(number, box) == 1 then ask(1270, {id = number * 10 + box}) end
+      if boxStatus(number, box) == 1 then list(boxGoods(box), add) end
     end
     business.areas[number] = newArea(FIRST[number], area.visited and SETTLED[number] or nil)
   end
+  if next(won) then mails.send(club, 1550, goods(won)) end
   business.ends = inTwoWeeks()
 end
 
@@ -227,8 +232,6 @@ answer[1519] = function(asked)
 end
 
 -- ---- awards
-
-local function medals(id) return 4 + id % 4 end
 
 answer[1248] = function(asked, club)
   local area = club.business.areas[asked.type]

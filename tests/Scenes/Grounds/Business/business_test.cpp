@@ -141,7 +141,7 @@ TEST_F(BusinessTest, TheMapStartsAgainWhenItsTimeIsOver) {
   EXPECT_TRUE(canTap("cell 3")) << "the view is at its beginning";
 }
 
-TEST_F(BusinessTest, TheMapsBeginAnewAfterTwoWeeksAndPayWhatWasNotClaimed) {
+TEST_F(BusinessTest, TheMapsBeginAnewAfterTwoWeeksAndUnclaimedAwardsComeByMail) {
   const auto settled = [this] {
     return onServer("#list(ask(1239, {type = 1}).list, function(cell) return cell.gridStatus == 3 or nil end)").asInt();
   };
@@ -154,10 +154,13 @@ TEST_F(BusinessTest, TheMapsBeginAnewAfterTwoWeeksAndPayWhatWasNotClaimed) {
   EXPECT_EQ(medals(), before);
   setTime("2026-03-18 00:00:00");
   EXPECT_EQ(settled(), 1);
+  EXPECT_EQ(medals(), before);
+  onServer("ask(1040, {newsId = 1550})");
   EXPECT_EQ(medals(), before + 4 + 20) << "for the cell and for a fifth of the map";
   EXPECT_EQ(onServer("ask(1249).time"), "03月31日结束");
   setTime("2026-05-27 10:00:00");
   EXPECT_EQ(onServer("ask(1249).time"), "06月09日结束") << "a club that was away has two weeks, too";
+  EXPECT_TRUE(onServer("find(ask(1039).data, {id = '1550'}) == nil").asBool()) << "nothing was left to claim";
 }
 
 TEST_F(BusinessTest, CellsOfTheOlympicMapAreOpenedFoughtForAndClaimed) {
