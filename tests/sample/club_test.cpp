@@ -288,6 +288,25 @@ TEST_F(GameTest, OnMondayTheBestRivalIsAsStrongAsAClubThatHasTrained) {
   EXPECT_NEAR(lead(), 1, 0.01);
 }
 
+TEST_F(GameTest, TheRivalsPlayersHaveMoreStarsTheStrongerTheRivalsAre) {
+  const struct {
+    Account account;
+    const char *prepare, *stars, *levels;
+  } cases[] = {
+      {Account::Newcomer, "", "[1,1,1,1,1,1,2,1,2,2,1]", "[9,10,7,8,9,10,17,8,19,20,7]"},
+      {Account::Newcomer, "club.rivalStrength = 0.5", "[3,2,3,2,3,3,4,3,4,4,3]", "[29,20,27,18,29,30,37,28,39,40,27]"},
+      {Account::Manager, "", "[4,3,4,3,4,4,6,4,5,5,4]", "[39,30,37,28,39,40,57,38,49,50,37]"},
+      {Account::Veteran, "", "[4,3,4,3,4,4,6,4,5,5,4]", "[39,30,37,28,39,40,57,38,49,50,37]"}};
+  for (const auto& [account, prepare, stars, levels] : cases) {
+    playAs(account, prepare);
+    const auto ofPlayers = [this](const std::string& member) {
+      return compactJson(onServer("list(eleven(rival(1)).players, function(player) return player." + member + " end)"));
+    };
+    EXPECT_EQ(ofPlayers("star"), stars);
+    EXPECT_EQ(ofPlayers("level"), levels);
+  }
+}
+
 TEST_F(GameTest, MatchesThatNeedAWinnerNeverEndInADraw) {
   // Their opponents are about as strong as the club, so that one match in four would be a draw.
   playAs(Account::Manager, R"(

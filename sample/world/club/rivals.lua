@@ -51,11 +51,13 @@ local function player(playerId, level, star, position, number)
   return {playerId = playerId, level = level, star = star, position = position, number = number or position}
 end
 
--- Returns a rival's player. His level depends on his stars: up to ten levels for each.
+-- Returns a rival's player. A newcomer's rivals have players with one or two stars, who get the rest of their stars as
+-- the rivals become stronger. A player's level depends on his stars: up to ten levels for each.
 local function regular(team, position)
   local known = row("common_player_data", {player_id = playerOf(team.club, position)})
-  local level = known.star * math.min(10, math.ceil(team.level / 5)) - (team.level + 3 * position) % 4
-  return player(known.player_id, math.max(1, level), known.star, position)
+  local star = math.floor(known.star * math.min(1, theClub().rivalStrength) ^ 0.5 + 0.5)
+  local level = star * math.min(10, math.ceil(team.level / 5)) - (team.level + 3 * position) % 4
+  return player(known.player_id, math.max(1, level), star, position)
 end
 
 -- Returns one side of a match, for the club or a rival: {uid, teamName, nickName, icon, formatId, power, bonus,
