@@ -1,3 +1,5 @@
+#include <set>
+
 #include "Util/Team/UserData.h"
 #include "tests/Scenes/Matches/MatchHub/mode_fixture.h"
 #include "tests/driver/night.h"
@@ -62,6 +64,21 @@ TEST_F(WorldRank, TheFirstClubCanOnlySparUntilMonday) {
   EXPECT_TRUE(has("challenge"));
   EXPECT_EQ(points(), 10 + 5 * 985) << "five days at the first rank";
   EXPECT_EQ(onServer("club.mailGoods[1033]"), onServer("ask(1033)[1].propList"));
+}
+
+TEST_F(WorldRank, ListsEachClubOnce) {
+  const auto expectNoneTwice = [this] {
+    std::set<std::string> names;
+    for (const Json::Value& club : onServer("ask(1027).list"))
+      EXPECT_TRUE(names.insert(club["name"].asString()).second) << club["name"] << " at rank " << club["rank"];
+    EXPECT_EQ(names.size(), 12) << "the best three, the player's club, and four on each side of it";
+  };
+  playAs(Account::Newcomer);
+  expectNoneTwice();
+  // In older versions, new clubs began at rank 60. This one has beaten the club at rank 58.
+  playAs(Account::Newcomer, "club.worldRank.rank, club.worldRankMoved = 58, {[60] = 58}");
+  setTime("2026-03-05 10:00:00");
+  expectNoneTwice();
 }
 
 TEST_F(WorldRank, TheListIsReloadedAfterAChallenge) {

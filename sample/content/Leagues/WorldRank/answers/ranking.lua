@@ -4,7 +4,10 @@ local SPAR_POINTS, WIN_POINTS, WORSHIP_POINTS, SPAR_GIFT, FEATURE = 10, 30, 50, 
 local WORSHIP, CHALLENGE, OWN, SPAR = 1, 2, 3, 4
 local BINGO_TICKET, BADGE = 560001, 560003  -- of the anniversary
 
-local function startRank() return by{newcomer = 60, manager = 24, veteran = 9} end
+-- The list also has the four clubs behind the player's, and there are names for only 60 clubs.
+local LAST_RANK = 56
+
+local function startRank() return by{newcomer = LAST_RANK, manager = 24, veteran = 9} end
 
 function start.worldRank() return {rank = startRank(), worshipped = ""} end
 function start.worldRankMoved() return {} end  -- rivals that the club has beaten, by their present rank
@@ -15,6 +18,8 @@ local OPENING_LEVEL = row("common_open_level", {type = FEATURE}).level
 local function pointsOf(rank) return math.max(50, 1000 - 15 * rank) end
 function daily.worldRank(club, days)
   if club.level >= OPENING_LEVEL then gain{[SCORE] = pointsOf(club.worldRank.rank) * days} end
+  -- A club that was saved by an older version can have a lower rank.
+  if club.worldRank.rank > LAST_RANK then club.worldRank.rank, club.worldRankMoved = LAST_RANK, {} end
 end
 
 local function holder(club, rank) return rival(club.worldRankMoved[rank] or rank) end
