@@ -279,6 +279,41 @@ TEST_F(ClanWalk, ThePlayerSignsInClaimsAwardsAndRemindsTheOtherMembers) {
   EXPECT_FALSE(canTap("btn_call"));
 }
 
+TEST_F(ClanWalk, APlayerWhoChangesHisClanSignsInAndOpensEachChestOnceADay) {
+  walkIn(kWithoutClan);
+  const auto openedChests = [this] {
+    return onServer("#list(ask(1977).signCountList, function(one) return one.signStatus == 2 or nil end)");
+  };
+  const auto join = [this](const char* clan) {
+    pressIn(clan, "btn");
+    press("btn2");
+    press("btn_sign");
+  };
+  join("clan 1");
+  pressIn("sign_type2", "btn");
+  for (int chest = 1; chest <= 5; ++chest) press("btn_lingqu");
+  EXPECT_EQ(net().count("1979"), 5);
+  for (const char* next : {"clan 1", "clan 4"}) {
+    press("btn_chakan");
+    press("lkzd");
+    press("ok");
+    join(next);
+    EXPECT_FALSE(has("sign_type2"));
+    EXPECT_EQ(openedChests(), 5) << next;
+  }
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(openedChests(), 0);
+}
+
+TEST_F(ClanWalk, AClubSavedByAnEarlierVersionKeepsWhatItHasDoneInItsClan) {
+  playAs(Account::Veteran,
+         "club.clanDay, club.clan.day = nil, {date = today(), taken = {true}, given = {}, kind = 2, asked = 10030210}");
+  EXPECT_EQ(onServer("ask(1977).signCountList[1].signStatus"), 2);
+  EXPECT_EQ(onServer("ask(1977).signCountList[2].signStatus"), 1);
+  setTime("2026-03-05 09:00:00");
+  EXPECT_EQ(onServer("ask(1980, {type = 0}).awardList[1].id"), 10030210);
+}
+
 TEST_F(ClanWalk, ThePlayerGivesAFragmentAndRequestsOne) {
   walkIn();
   press("btn_exchange");

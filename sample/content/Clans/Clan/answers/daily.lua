@@ -41,12 +41,15 @@ function daily.clan(club, days)
   end
 end
 
+-- What the player has done today also counts in the next clan that he joins. Older clubs had it in their clan's state.
+function start.clanDay(club) return club.clan.day or {} end
+
 local function ofToday(club)
-  local clan = clans.own(club)
-  if not clan.day or clan.day.date ~= today() then
-    clan.day = {date = today(), taken = {}, given = {}, received = clan.day and (clan.day.asked or clan.day.received)}
+  local clan, day = clans.own(club), club.clanDay
+  if day.date ~= today() then
+    club.clanDay = {date = today(), taken = {}, given = {}, received = day.asked or day.received}
   end
-  return clan.day, clan
+  return club.clanDay, clan
 end
 
 -- ---- signing in
