@@ -7,13 +7,13 @@ local KINDS = {{type = 1, propNum = 10, needProp = 20000}, {type = 2, propNum = 
 function start.contribution() return by{newcomer = 0, manager = 1280, veteran = 96000} end
 
 -- Returns the training of another member, for a club that is no noble and so can't start one itself.
-local function morningTraining() return {name = rival(1).teamName, ends = now() + 12 * HOUR} end
+local function morningTraining() return {ends = now() + 12 * HOUR} end
 
 function start.society()
   return {notice = "欢迎加入协会！每天记得维护球场，争霸赛周三至周六21:30开球，请大家准时到场助威。",
           earned = by{newcomer = 9600, manager = 9600, veteran = 128000},
           vices = {[rival(1).uid] = true, [rival(2).uid] = true}, day = "", actions = 0, starts = 0,
-          training = by{newcomer = morningTraining(), veteran = {name = rival(1).teamName, ends = now() + 5400}}}
+          training = by{newcomer = morningTraining(), veteran = {ends = now() + 5400}}}
 end
 
 function daily.society(club)
@@ -37,15 +37,15 @@ end
 
 -- Returns the member whose training is running, or nil if there is none or the player has started it.
 local function trainer(club)
-  local training, member = running(club), rival(1)
-  return training and training.name == member.teamName and member or nil
+  local training = running(club)
+  return training and not training.isOwn and rival(1) or nil
 end
 
 local function trainingForm(club)
   local training = running(club)
   return {trainStatus = training and 1 or club.privilege > 0 and 2 or 0, trainCount = STARTS - startsMade(club),
-          remainTime = training and training.ends - now() or 0, trainName = training and training.name or "",
-          joinStatus = flag(training and training.joined)}
+          remainTime = training and training.ends - now() or 0, joinStatus = flag(training and training.joined),
+          trainName = training and (trainer(club) or club).teamName or ""}
 end
 
 answer[1261] = function(_, club)
@@ -84,7 +84,7 @@ answer[1265] = function(_, club)
   if society.starts >= STARTS then refuse("今天不能再发起集训了") end
   spend{[DIAMOND] = startPrice(club)}
   society.starts = society.starts + 1
-  society.training = {name = club.teamName, ends = now() + TRAINING_SECONDS, joined = true}
+  society.training = {isOwn = true, ends = now() + TRAINING_SECONDS, joined = true}
   return merge(trainingForm(club), {awardList = gain{[COIN] = 100000, [717] = 10}, diamond = club.diamond,
                                     openDiamond = startPrice(club)})
 end

@@ -269,6 +269,16 @@ TEST_F(Society, AClubThatIsNoNobleCanJoinATrainingEachDay) {
   }
 }
 
+TEST_F(Society, ATrainingIsNamedAfterTheMemberWhoStartedItWhateverClubThePlayerChooses) {
+  for (int club = 1; club <= 12; ++club) {
+    playAs(Account::Newcomer, formatted("ask(1264) ask(1003, {clubId = %d})", club));
+    EXPECT_EQ(onServer("ask(1264).trainName"), onServer("rival(1).teamName")) << club;
+    EXPECT_NE(onServer("ask(1264).trainName"), onServer("club.teamName")) << club;
+  }
+  onServer("club.privilege, club.diamond, club.society.training = 2, 100, nil");
+  EXPECT_EQ(onServer("ask(1265).trainName"), onServer("club.teamName"));
+}
+
 TEST_F(Society, TheChairmanAppointsAndDismissesOfficers) {
   openSociety();
   press("members");
