@@ -175,6 +175,31 @@ TEST_F(Recruitment, TicketsAreEnoughWithoutDiamonds) {
   EXPECT_EQ(onServer("count(1135)"), 0);
 }
 
+TEST_F(Recruitment, WithTooFewTicketsTheQuestionNamesOnlyDiamondsAndNoMoreArePaid) {
+  const struct {
+    const char* draw;
+    int tickets;
+    bool hasScout;  // whether a clerk lowers the prices
+    const char* question;
+    int paid;  // diamonds
+  } cases[] = {{"draw 1", 0, false, "最多花费 100 钻石", 100},
+               {"draw 2", 0, true, "最多花费 280 钻石", 257},
+               {"draw 3", 9, false, "最多花费 2520 钻石", 2520},
+               {"draw 3", 0, true, "最多花费 2520 钻石", 2306}};
+  for (const auto& [draw, tickets, hasScout, question, paid] : cases) {
+    SCOPED_TRACE(formatted("%s %d", draw, tickets));
+    onServer(formatted(R"(club.bag[1135], club.diamond = %d, 5000
+      club.recruit.freeAt = {now() + DAY, now() + DAY}
+      club.clerks.list = {{managerId = 30005, star = 4, position = %d, num = 0}})",
+                       tickets, int{hasScout}));
+    open();
+    press(draw);
+    EXPECT_EQ(text("txt_cost"), question);
+    press("Button_3");
+    EXPECT_EQ(onServer("{club.diamond, count(1135)}"), parseJson(formatted("[%d,%d]", 5000 - paid, tickets)));
+  }
+}
+
 TEST_F(Recruitment, DrawsKeepWhatTheirPostersPromise) {
   const auto stars = [&](int type, int times) {
     return onServer(formatted(R"((function()
