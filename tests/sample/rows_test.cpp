@@ -8,6 +8,7 @@
 #include "engine/base/files.h"
 #include "host/desktop/places.h"
 #include "sample/maker/maker.h"
+#include "sample/painter/drawing/people.h"
 
 namespace {
 
@@ -86,6 +87,17 @@ TEST_F(SampleRows, NoRowRefersToAMissingOne) {
                 [&](const config::Row& row) { ids.push_back(row.integer(0)); });
   for (const int id : ids)
     EXPECT_EQ(count(Db::Player, "select count(*) from common_player_data where player_id = ?", id), 1) << id;
+}
+
+// people.cpp lists the numbers of these players, so a new one has to be added there.
+TEST_F(SampleRows, EveryPlayerFromNigeriaHasADarkSkin) {
+  constexpr painter::Colour kLightestDarkSkin = 0xB97A4A;
+  int players = 0;
+  config::query(Db::Player, "select player_id from common_player_data where country = 14", [&](const config::Row& row) {
+    EXPECT_LE(painter::skinOf(static_cast<unsigned>(row.integer(0))).light, kLightestDarkSkin) << row.integer(0);
+    ++players;
+  });
+  EXPECT_GT(players, 0);
 }
 
 TEST_F(SampleRows, ACareerChapterHasEightOpponents) {

@@ -22,8 +22,8 @@ constexpr Tone kSuits[] = {{0x2F4A6B, 0xD8322C}, {0x39424E, 0xF2A72C}, {0x4A5A70
 constexpr Colour kInk = 0x06121C;
 
 // Players from Africa, Brazil and France. All other people have one of the three lighter skins.
-constexpr unsigned kDarkSkinned[] = {10030107, 10030310, 10030406, 10030706, 10030902, 10030909,
-                                     10031102, 10031104, 10031107, 10031204, 10031206, 10031209};
+constexpr unsigned kDarkSkinned[] = {10030107, 10030310, 10030406, 10030706, 10030902, 10030909, 10031102,
+                                     10031104, 10031107, 10031204, 10031206, 10031209, 10031307, 10160107};
 unsigned skinIndex(unsigned number) {
   return choose(number, 3, 1) + (std::ranges::find(kDarkSkinned, number) != std::end(kDarkSkinned) ? 3 : 0);
 }
