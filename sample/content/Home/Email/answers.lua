@@ -26,7 +26,7 @@ local MAILS = {
   {type = MINE, annex = REPORT, from = 3, title = "友谊赛战报", desc = "%s 与你的球队 1:1 握手言和。"},
   {type = MINE, annex = LETTER, title = "球探的来信", desc = "球探发现了几名值得关注的新人。",
    text = "主教练，这一周我跑了六座城市，看了十一场青年比赛。\n\n有一名左边锋速度惊人，还有一名门将扑出了两个点球。别的俱乐部也在打听他们，请尽早到招募大厅看一看。"},
-  prize(MINE, "首领挑战奖励", "你对首领造成的伤害排在前十名。", {[737] = 20, [COIN] = 5000}, {days = 3}),
+  prize(MINE, "商业大亨奖励", "你在商业大亨中获得的奖励已送达。", {[737] = 20, [COIN] = 5000}, {days = 3}),
   prize(MINE, "充值返利", "感谢支持，返还的钻石请查收。", {[DIAMOND] = 120}),
   {type = FRIENDS, annex = FRIEND_REQUEST, from = 17, title = "好友申请", desc = "%s 想和你成为好友。"},
   {type = FRIENDS, annex = FRIEND_MESSAGE, from = 4, title = "%s", desc = "今晚来踢场友谊赛吧"},
