@@ -13,6 +13,7 @@ local play = {OWN = 0, OPENING_LEVEL = 20, SCRIPTED = 50000000}
 
 local SCORES = {"2:1", "1:1", "3:2", "1:3", "1:2"}
 local DRAW, FIRST_ID, ROUND_ID = 2, 10000000, 1000000
+local LEAST_POWER = 85  -- in percent; a weaker club plays as if it had this power, and so still wins some matches
 
 function play.team(side) return side == play.OWN and theClub() or rival(side) end
 
@@ -32,9 +33,10 @@ end
 function play.sides(home, away) return merge(named("home", home), named("visiting", away)) end
 
 -- Returns matchId, homeScore and visitingScore, which are all 0 until the match is played. The round decides the score.
--- "decisive" rules out a draw. "favourite" is a side that always wins.
+-- "decisive" rules out a draw. "favourite" is a side that always wins, or a function(home, away, round) that returns it.
 function play.result(home, away, round, played, decisive, favourite)
   if not played then return {matchId = 0, homeScore = 0, visitingScore = 0} end
+  if type(favourite) == "function" then favourite = favourite(home, away, round) end
   local score = (home * 7 + away * 3 + home * away + round) % #SCORES + 1
   if decisive and score == DRAW then score = 1 end
   if home == favourite then score = ({1, 3})[score % 2 + 1] elseif away == favourite then score = 4 + score % 2 end
@@ -51,6 +53,28 @@ end
 -- The league and the cups have a round each day. "round" is the competition's round on the calendar's first day.
 -- Returns the season, today's round, and the number of rounds played.
 function play.season(round, time) return season{rounds = 14, season = 13, round = round, time = time} end
+
+-- ---- strength
+
+-- The club's power on each morning on which the player came, in percent of the best rival's. The keys are days, counted
+-- from 4 March 2026. A match uses the value of its day, or else the last one before it, so its result never changes.
+local function dayNumber(ahead) return daysSince("2026-03-04") + ahead end
+function start.morningPower() return {} end
+function daily.morningPower(club) club.morningPower[dayNumber(0)] = math.floor(100 * powers().power / rival(1).power) end
+
+-- Returns the side that wins the club's match in "ahead" days: the stronger one, but luck is worth up to a fifth.
+-- Returns nil if both are equally strong, if the club does not play, or if its power on that day is not known.
+function play.stronger(home, away, ahead)
+  if home ~= play.OWN and away ~= play.OWN then return nil end
+  local day, other, latest, power = dayNumber(ahead), home + away, nil, nil
+  for morning, percent in pairs(theClub().morningPower) do
+    if morning <= day and (not latest or morning > latest) then latest, power = morning, percent end
+  end
+  if not latest then return nil end
+  local luck, rivalPower = 4 * ((7 * day + other) % 11 - 5), 101 - 1.2 * other  -- each rival has 1.2 % less than the last
+  local lead = math.max(LEAST_POWER, power) + luck - rivalPower
+  return math.abs(lead) > 3 and (lead > 0 and play.OWN or other) or nil
+end
 
 -- ---- groups
 

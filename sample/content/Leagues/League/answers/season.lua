@@ -1,7 +1,7 @@
 -- The league, and the cup hub. The cups add their state to the hub with extend(1195).
 local play, seasons = require "Competition/play", require "Competition/seasons"
 
-local AMATEURS, PLAYING, WEEKS, LAST, NEXT = 5, 2, 14, 1, 2
+local AMATEURS, PLAYING, WEEKS, PROMOTED, LAST, NEXT = 5, 2, 14, 4, 1, 2
 local GROUPS, KICK_OFF, AMATEUR_KICK_OFF = {1, 2, 4, 8}, {time = "20:30"}, {time = "14:00"}
 
 function start.league() return {level = by{newcomer = AMATEURS, manager = 1, veteran = 1}, group = 1} end
@@ -10,27 +10,34 @@ local function kickOff(level) return level == AMATEURS and AMATEUR_KICK_OFF or K
 local function standing() return play.season(12, KICK_OFF.time) end
 seasons.runs("league", WEEKS, standing)
 
-local function weeksOf(club, level, group, played)
+-- Returns the weeks of a group in the present season, or in the past one with that number.
+local function weeksOf(club, level, group, played, season)
   played = played or select(3, play.season(12, kickOff(level).time))
-  if level == club.league.level and group == club.league.group then return play.weeks({5, 6, 7, 1, 2, 3, 4, play.OWN}, played) end
+  if level == club.league.level and group == club.league.group then
+    local fall, today = standing()
+    local before = WEEKS * ((season or fall) - fall) - today  -- days from today to the one before the season's first week
+    return play.weeks({5, 6, 7, 1, 2, 3, 4, play.OWN}, played, function(home, away, week)
+      return play.stronger(home, away, before + week)
+    end)
+  end
   local first = 8 * (2 ^ (level - 1) + group - 2) + 1
   return play.weeks(range(first, first + 7), played)
 end
 
-local function ownWeeks(club, played) return weeksOf(club, club.league.level, club.league.group, played) end
-local function ownRank(club, played) return find((play.table(ownWeeks(club, played))), {uid = club.uid}).rank end
+local function ownWeeks(club, played, season) return weeksOf(club, club.league.level, club.league.group, played, season) end
+local function ownRank(club) return find((play.table(ownWeeks(club))), {uid = club.uid}).rank end
 
 local function prizes(level) return level == AMATEURS and play.awards(6, "id") or play.awards(8, "id", 5 - level) end
 
--- The club ends each season in the first half of its group, and is promoted.
+-- The first half of a group is promoted. The last clubs of the amateur league get no prize.
 require("Email").season(1105, "联赛", play.OPENING_LEVEL, standing, function(club, season)
-  local level, own = club.league.level, find((play.table(ownWeeks(club, WEEKS))), {uid = club.uid})
-  local highest, sides = play.table(weeksOf(club, 1, 1, WEEKS))
+  local level, own = club.league.level, find((play.table(ownWeeks(club, WEEKS, season))), {uid = club.uid})
+  local highest, sides = play.table(weeksOf(club, 1, 1, WEEKS, season))
   seasons.ended("league", season, sides[1],
                 merge({level = level, place = own.rank, win = own.win, draw = own.draw, fail = own.fail},
                       require("Cups/statistics").ofSeason(own.goal)), highest[1].score)
-  club.league.level = math.max(1, level - 1)
-  return prizes(level)[own.rank].awardList
+  if own.rank <= PROMOTED then club.league.level = math.max(1, level - 1) end
+  return (prizes(level)[own.rank] or {}).awardList
 end)
 
 local function askedWeeks(asked, club)
@@ -62,7 +69,8 @@ end
 extend(1627, function(data, _, club)
   if club.level < play.OPENING_LEVEL or club.league.level == AMATEURS then return end
   local fall, today, played = standing()
-  local allPlayed = ownWeeks(club, WEEKS)
+  local present, past = ownWeeks(club), ownWeeks(club, WEEKS, fall - 1)
+  local allPlayed = list(range(1, WEEKS), function(week) return (week <= played and present or past)[week] end)
   local function fixture(type, number)
     local week, ahead = (number - 1) % WEEKS + 1, number - today
     local pairing = (type == LAST and allPlayed or ownWeeks(club, 0))[week][1]
