@@ -1,9 +1,9 @@
 -- The football trials. The id of the activity is 5200 plus its type.
 local TYPE, SHOT, RUN, FULL, GOAL_LINE = 104, 20, 60, 100, 4
 local MORALE_AWARD = "701-5"
-local PRIZES = {{3, 0, "701-10"}, {-1, 0, "714-50"}, {10, 0, "717-20"}, {0, 0, "1-10030209-1"}, {5, 3, "732-10#742-10"}, {2, 6, "706-10"},
+local PRIZES = {{3, 0, "701-10"}, {10, 0, "714-50"}, {10, 0, "717-20"}, {0, 0, "1-10030209-1"}, {5, 3, "732-10#742-10"}, {2, 6, "706-10"},
                 {-1, 0, "713-50000"}, {8, 0, "742-5"}}
-local WON = {"717-5#713-20000", "732-2#742-2", "714-30#706-1", "701-2#732-5#717-10"}
+local WON = {"717-5#713-20000", "742-2", "706-1", "701-2#717-10"}
 
 activity[TYPE] = 5200 + TYPE
 
@@ -14,7 +14,7 @@ weekly.footballTrials = {won = {}}
 -- Returns how many of a prize are left; -1: no limit.
 local function left(own, place)
   local all = PRIZES[place][1]
-  return all < 0 and all or all - (own.won[place] or 0)
+  return all < 0 and all or math.max(0, all - (own.won[place] or 0))
 end
 
 local function info(club)

@@ -68,6 +68,19 @@ TEST_F(FootballTrials, APlayerWhoCannotPayIsOfferedARecharge) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(FootballTrials, RunsBringBackNoDiamondsExceptTenPrizesAWeek) {
+  const struct {
+    const char* won;
+    int diamonds;
+  } cases[] = {{"", 10 * 50}, {"club.footballTrials.won[2] = 14", 0}};  // a club may have won more than ten before
+  for (const auto& [won, diamonds] : cases) {
+    SCOPED_TRACE(won);
+    arrive(formatted("club.diamond = 10000 %s", won));
+    onServer("(function() for _ = 1, 100 do ask(2098) end end)()");
+    EXPECT_EQ(onServer("club.diamond"), 10000 - 100 * 60 + diamonds);
+  }
+}
+
 TEST_F(FootballTrials, AShotWithAnEmptyResponseKeepsTheState) {
   arrive();
   const long long before = diamonds();
