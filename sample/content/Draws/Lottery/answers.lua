@@ -10,41 +10,64 @@ function start.chips() return by{newcomer = 0, manager = 320, veteran = 9000} en
 
 local TEAMS = {"维尔登城", "石湾联队", "北港流浪者", "湖心竞技", "赤岭", "银杉镇", "西川皇家体育俱乐部", "松原", "海角联", "东坡城"}
 
--- Each week's matches: {quiz type, variant, odds of its outcomes}; and a score for each outcome of a type.
-local MATCHES = {{1, 0, {1.85, 3.4, 4.1}}, {4, 1, {1.75, 2.05}}, {2, 1, {9.5, 5.2, 3.6, 3.9, 6.8, 8.5}}, {3, 1, {2.35, 3.2, 2.6}},
-                 {5, 1, {1.5, 4.0}}, {1, 0, {1.5, 4.0, 20.0}}}
+-- Each week's matches: {quiz type, variant, odds of its outcomes, in how many of 52 weeks each outcome wins}. No outcome
+-- wins so often that it pays to bet on it each week. Below: a score for each outcome of a type.
+local MATCHES = {{1, 0, {1.85, 3.4, 4.1}, {26, 14, 12}}, {4, 1, {1.75, 2.05}, {28, 24}},
+                 {2, 1, {9.5, 5.2, 3.6, 3.9, 6.8, 8.5}, {5, 9, 13, 12, 7, 6}}, {3, 1, {2.35, 3.2, 2.6}, {20, 14, 18}},
+                 {5, 1, {1.5, 2.4}, {32, 20}}, {1, 0, {1.35, 3.9, 20.0}, {37, 13, 2}}}
 local SCORES = {{"2:0", "0:0", "1:3"}, {"0:0", "0:1", "1:1", "2:1", "1:3", "4:2"}, {"3:1", "2:1", "0:0"}, {"1:2", "0:1"}, {"3:1", "1:0"}}
 
--- Returns the outcome of last week's match.
-local function outcomeOf(place) return (place + weeklySeason(-1)) % #MATCHES[place][3] + 1 end
+-- Returns the outcome of last week's match. "number" has each value from 1 to 52 once in 52 weeks.
+local function outcomeOf(place)
+  local number = place
+  for _ = 1, weeklySeason(0) % 52 do number = number * 34 % 53 end
+  for outcome, weeks in ipairs(MATCHES[place][4]) do
+    number = number - weeks
+    if number <= 0 then return outcome end
+  end
+end
 
 local function keyOf(place, outcome) return 10 * (100 * OPEN + place) + outcome end
 
--- Returns what last week's stakes on a match have won.
-local function winnings(before, place)
-  local outcome = outcomeOf(place)
-  return math.ceil((before[keyOf(place, outcome)] or 0) * MATCHES[place][3][outcome] - 0.000001)
-end
+local function winningsOf(stake, odds) return math.ceil((stake or 0) * odds - 0.000001) end
 
--- "stakes" are this week's. "before" are last week's, whose winnings can be claimed.
+-- "stakes" are this week's. "before" are last week's, whose winnings can be claimed, and "results" the outcomes of last
+-- week's matches. In a club's first results the outcomes win in turn, since a club from an earlier version has seen these.
 function start.lottery()
   local function log(chips, matches, hits) return {propNum = chips, sumCount = matches, winCount = hits} end
-  local none, missed = log(0, 0, 0), outcomeOf(3) % 6 + 1
-  local before = {[keyOf(1, outcomeOf(1))] = 100, [keyOf(2, outcomeOf(2))] = 60, [keyOf(3, missed)] = 40}
-  return {stakes = {}, claimed = {}, log = by{newcomer = none, manager = log(185, 6, 4)}, before = by{newcomer = {}, manager = before},
-          last = by{newcomer = none, manager = log(winnings(before, 1) + winnings(before, 2) - 200, 3, 2)}}
+  local results = list(MATCHES, function(match, place) return (place + weeklySeason(-1)) % #match[3] + 1 end)
+  local none, missed = log(0, 0, 0), results[3] % 6 + 1
+  local before = {[keyOf(1, results[1])] = 100, [keyOf(2, results[2])] = 60, [keyOf(3, missed)] = 40}
+  local won = winningsOf(100, MATCHES[1][3][results[1]]) + winningsOf(60, MATCHES[2][3][results[2]])
+  return {stakes = {}, claimed = {}, results = results, log = by{newcomer = none, manager = log(185, 6, 4)},
+          before = by{newcomer = {}, manager = before}, last = by{newcomer = none, manager = log(won - 200, 3, 2)}}
+end
+
+local function currentOdds() return list(MATCHES, function(match) return match[3] end) end
+
+-- The odds of this week's and of last week's matches: bets keep the odds at which they were placed. Clubs from earlier
+-- versions have bet at other odds on the last two matches.
+function start.lotteryOdds(club)
+  local older = merge(currentOdds(), {[5] = {1.5, 4.0}, [6] = {1.5, 4.0, 20.0}})
+  return {[OPEN] = next(club.lottery.stakes) and older or currentOdds(), [ENDED] = older}
+end
+
+-- Returns what last week's stakes on a match have won.
+local function winnings(club, place)
+  local outcome = club.lottery.results[place]
+  return winningsOf(club.lottery.before[keyOf(place, outcome)], club.lotteryOdds[ENDED][place][outcome])
 end
 
 local function quiz(type, place, club)
   local match, id, ended = MATCHES[place], 100 * type + place, type == ENDED
-  local odds, outcome = match[3], ended and outcomeOf(place) or 0
+  local odds, outcome = club.lotteryOdds[type][place], ended and club.lottery.results[place] or 0
   local score = numbers(ended and SCORES[match[1]][outcome] or "0:0")
   local function odd(n) return ("%.2f"):format(odds[n] or 0) end
   local function stake(n) return club.lottery[ended and "before" or "stakes"][keyOf(place, n)] or 0 end
   return {id = id, startTime = dayAhead((ended and 0 or 7) - weekday(), "%m-%d") .. " 20:00", leagueName = "大陆冠军联赛",
           homeName = TEAMS[place], visitingName = TEAMS[#TEAMS + 1 - place], homeRank = place, visitingRank = 12 - place,
           letTheBall = 0, quizRemainTime = math.max(0, secondsLeft(7) - 4 * HOUR), num = 0, type = -1, matchStatus = outcome, homeScore = score[1],
-          visitingScore = score[2], awardStatus = not (ended and winnings(club.lottery.before, place) > 0) and 0 or club.lottery.claimed[id] and TAKEN or READY,
+          visitingScore = score[2], awardStatus = not (ended and winnings(club, place) > 0) and 0 or club.lottery.claimed[id] and TAKEN or READY,
           quizType = match[1], minType = match[2],
           homeWin = odd(1), draw = odd(2), visitingWin = odd(3), fourWin = odd(4), fiveWin = odd(5), sixWin = odd(6),
           homeNum = stake(1), drawNum = stake(2), visitingNum = stake(3), fourNum = stake(4), fiveNum = stake(5), sixNum = stake(6)}
@@ -69,13 +92,15 @@ local function balances(club) return {diamond = club.diamond, chips = club.chips
 function weekly.lottery(club)
   local own = club.lottery
   own.before, own.stakes, own.claimed, own.last = own.stakes, {}, {}, {propNum = 0, sumCount = 0, winCount = 0}
+  own.results = list(MATCHES, function(_, place) return outcomeOf(place) end)
+  club.lotteryOdds = {[OPEN] = currentOdds(), [ENDED] = club.lotteryOdds[OPEN]}
   for key, staked in pairs(own.before) do
     local place, outcome = math.floor(key / 10) % 100, key % 10
-    local hit = outcome == outcomeOf(place)
+    local hit = outcome == own.results[place]
     for _, log in ipairs{own.last, own.log} do
       log.propNum, log.sumCount, log.winCount = log.propNum - staked, log.sumCount + 1, log.winCount + flag(hit)
     end
-    if hit then own.last.propNum = own.last.propNum + winnings(club.lottery.before, place) end
+    if hit then own.last.propNum = own.last.propNum + winnings(club, place) end
   end
 end
 
@@ -103,7 +128,7 @@ end
 answer[1220] = function(asked, club)
   local one = find(quizzes(ENDED, club), {id = asked.quizId})
   if not one or one.awardStatus ~= READY then refuse("没有可以领取的奖励") end
-  local won = winnings(club.lottery.before, asked.quizId - 100 * ENDED)
+  local won = winnings(club, asked.quizId - 100 * ENDED)
   club.lottery.claimed[one.id] = true
   club.chips, club.lottery.log.propNum = club.chips + won, club.lottery.log.propNum + won
   return merge(logs(club), {propNum = club.chips})

@@ -6,6 +6,7 @@
 #include "Util/Clock/SchedulerUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/clock.h"
 #include "engine/base/json.h"
 #include "tests/Scenes/Home/HomeScreen/home_fixture.h"
 #include "tests/driver/holdings.h"
@@ -144,12 +145,42 @@ TEST_F(Lottery, OnlyAStakeOnTheRightOutcomeWinsAndOnlyInTheFollowingWeek) {
   onServer(
       "(function() ask(1056, {quizId = 101, type = 2, num = 50}) ask(1056, {quizId = 102, type = 2, num = 10}) end)()");
   setTime("2026-03-10 10:00:00");
-  EXPECT_EQ(ended("matchStatus"), "[2,1,4,2,2,1]");
+  EXPECT_EQ(ended("matchStatus"), "[2,1,6,2,1,2]");
   EXPECT_EQ(ended("awardStatus"), "[1,0,0,0,0,0]");
   EXPECT_EQ(onServer("ask(1055, {type = 2}).lastLog.propNum"), 170 - 60);
   EXPECT_EQ(onServer("ask(1220, {quizId = 201}).propNum"), 320 - 60 + 170);
   setTime("2026-03-20 10:00:00");
   EXPECT_EQ(ended("awardStatus"), "[0,0,0,0,0,0]");
+}
+
+TEST_F(Lottery, BettingOnTheSameOutcomeEachWeekLosesChipsInAYear) {
+  constexpr int kWeeks = 52, kOutcomes = 3 + 2 + 6 + 3 + 2 + 3;
+  constexpr const char* kOdds[] = {"homeWin", "draw", "visitingWin", "fourWin", "fiveWin", "sixWin"};
+  std::map<std::pair<int, int>, double> won;  // for one chip a week, by match and outcome
+  for (int week = 0; week < kWeeks; ++week) {
+    wallClock::advance(7 * 86400);
+    for (const Json::Value& quiz : onServer("ask(1055, {type = 2}).list")) {
+      const int outcome = quiz["matchStatus"].asInt();
+      ASSERT_TRUE(outcome >= 1 && outcome <= 6);
+      won[{quiz["id"].asInt(), outcome}] += std::stod(quiz[kOdds[outcome - 1]].asString());
+    }
+  }
+  EXPECT_EQ(won.size(), kOutcomes) << "each outcome wins now and then";
+  for (const auto& [bet, chips] : won) EXPECT_LT(chips, kWeeks) << bet.first << " " << bet.second;
+}
+
+TEST_F(Lottery, BetsOfAClubSavedWithOtherOddsKeepTheirOdds) {
+  const auto odds = [this](int type) { return onServer(formatted("ask(1055, {type = %d}).list[5].draw", type)); };
+  EXPECT_EQ(odds(1), "2.40");
+  playAs(Account::Manager, "club.lottery.stakes, club.lotteryOdds = {[1052] = 100}, nil");
+  EXPECT_EQ(odds(1), "4.00");
+  setTime("2026-03-10 10:00:00");
+  EXPECT_EQ(odds(1), "2.40");
+  EXPECT_EQ(odds(2), "4.00");
+  onServer("club.lottery.results[5] = 2");
+  EXPECT_EQ(onServer("ask(1220, {quizId = 205}).propNum"), 320 + 400);
+  setTime("2026-03-17 10:00:00");
+  EXPECT_EQ(odds(2), "2.40");
 }
 
 TEST_F(Lottery, ANewClubOnTheSampleServerHasWinningsOfTheWeekBefore) {
