@@ -13,9 +13,8 @@ inline std::atomic<int> dead = 20;
 // at that moment fails, and nobody can tell whether the server has handled it.
 inline std::atomic<int> rest = 4;
 
-// The largest number of connections at the same time; 0: no limit. With one, the server gets all requests in the order
-// in which they were sent.
-inline std::atomic<int> most = 0;
+// True: each request waits for the response to the one before it, so that the server gets them in their order.
+inline std::atomic<bool> oneByOne = false;
 
 // True while the app is in the background, where the phone may switch the network off for hours. Data that arrives is
 // still accepted, but no request runs out of time, and none is repeated.

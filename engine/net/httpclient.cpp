@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <deque>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -140,7 +141,6 @@ class CurlClient : public HttpClient {
   CurlClient() {
     curl_global_init(CURL_GLOBAL_DEFAULT);
     multi_ = curl_multi_init();
-    curl_multi_setopt(multi_, CURLMOPT_MAX_TOTAL_CONNECTIONS, static_cast<long>(connections::most));
     thread_ = std::thread([this] { work(); });
   }
 
@@ -200,6 +200,7 @@ class CurlClient : public HttpClient {
             answer(*transfer, result == CURLE_OK ? "" : curl_easy_strerror(result));
         }
       watch();
+      startNext();
       curl_multi_poll(multi_, nullptr, 0, running_.empty() ? 60000 : connections::asleep ? 5000 : 100, nullptr);
     }
     for (auto& [number, transfer] : running_) curl_multi_remove_handle(multi_, transfer->easy);
@@ -207,20 +208,25 @@ class CurlClient : public HttpClient {
   }
 
   bool takeOrders() {
-    std::vector<std::unique_ptr<Transfer>> sent;
     std::vector<int> cancelled;
     {
       std::lock_guard lock(guard_);
       if (over_) return false;
-      sent.swap(sent_);
+      std::ranges::move(sent_, std::back_inserter(next_));
+      sent_.clear();
       cancelled.swap(cancelled_);
     }
     for (int number : cancelled) {  // first, since the next request may be for the same file
       drop(number);
-      std::erase_if(sent, [&](const auto& transfer) { return transfer->number == number; });
+      std::erase_if(next_, [&](const auto& transfer) { return transfer->number == number; });
     }
-    for (auto& transfer : sent) start(std::move(transfer));
+    startNext();
     return true;
+  }
+
+  void startNext() {
+    for (; !next_.empty() && !(connections::oneByOne && !running_.empty()); next_.pop_front())
+      start(std::move(next_.front()));
   }
 
   void start(std::unique_ptr<Transfer> transfer) {
@@ -422,6 +428,7 @@ class CurlClient : public HttpClient {
   bool over_ = false;
 
   // Used by the client's thread.
+  std::deque<std::unique_ptr<Transfer>> next_;  // not started yet
   std::map<int, std::unique_ptr<Transfer>> running_;
   CURLM* multi_ = nullptr;
   double roundTrip_ = 0;  // seconds to the server and back

@@ -231,6 +231,7 @@ int main(int count, char** arguments) {
   const auto faults = sample::makeWorld(places::sources() + "/sample", options.program.world, own);
   for (const std::string& fault : faults) std::fprintf(stderr, "%s\n", fault.c_str());
   options.program.server = true;
+  options.program.showsProgress = !options.tour;
   if (options.tour || options.screen || options.listsScreens) {  // these start without saved data
     options.program.data = (options.program.data.empty() ? places::build() : options.program.data) +
                            (options.tour ? "/tour-data" : "/screen-data");

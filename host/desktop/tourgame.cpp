@@ -7,6 +7,7 @@
 #include <mutex>
 #include <thread>
 
+#include "Net/HttpManager.h"
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
@@ -17,18 +18,6 @@
 #include "engine/net/packageupdater.h"
 #include "engine/scene/stage.h"
 #include "sample/server/server.h"
-
-namespace {
-
-// Other threads send requests and unpack packages, which takes real time.
-void awaitOtherThreads() {
-  while (HttpClient::get().openRequests() > 0 || PackageUpdater::unpacking() > 0) {
-    std::this_thread::sleep_for(std::chrono::microseconds(100));
-    runWaitingOnMain();
-  }
-}
-
-}  // namespace
 
 struct TourGame::Log {
   std::mutex guard;
@@ -47,8 +36,7 @@ TourGame::TourGame(const Program::Options& options) : options_(options), log_(st
   constexpr long long kStart = 1772589600000;
   wallClock::set(kStart);
   seedRandom(1);
-  connections::most = 1;
-  options_.showsProgress = false;  // the package would wait for the game's time, which waits for the package
+  connections::oneByOne = !options_.showsProgress;
   setLogSink([this](LogLevel level, const std::string& line) {
     if (level != LogLevel::Warn) return;
     const std::lock_guard lock(log_->guard);
@@ -73,6 +61,19 @@ void TourGame::forgetClubs() {
 }
 
 void TourGame::changeClub(sample::Account account, const std::string& lua) { program_->server()->run(lua, account); }
+
+// Other threads send requests and unpack packages, which takes real time.
+void TourGame::awaitOtherThreads() const {
+  const auto isWaiting = [&] {
+    // A package whose progress is shown waits for the game's time, so that only the other requests can be awaited.
+    if (options_.showsProgress) return HttpManager::getInstance()->openRequests() > 0;
+    return HttpClient::get().openRequests() > 0 || PackageUpdater::unpacking() > 0;
+  };
+  while (isWaiting()) {
+    std::this_thread::sleep_for(std::chrono::microseconds(100));
+    runWaitingOnMain();
+  }
+}
 
 void TourGame::step(float seconds) {
   constexpr float kFrame = 1 / 30.0f;

@@ -20,6 +20,7 @@ class TourGame : public sample::Game {
   bool hasWrittenPictures();  // whether all were written; waits for the last one
 
  private:
+  void awaitOtherThreads() const;
   struct Phone : DesktopHost {  // opens nothing outside the game
     bool call(const std::string& method, std::span<const Value> arguments, Value& result) override;
   };

@@ -3,9 +3,11 @@
 
 #include <chrono>
 #include <cstdlib>
+#include <mutex>
 
 #include "engine/base/files.h"
 #include "engine/base/mainthread.h"
+#include "engine/base/text.h"
 #include "engine/net/connections.h"
 #include "engine/net/httpclient.h"
 #include "tests/support/wire_server.h"
@@ -214,6 +216,38 @@ TEST(HttpClient, ASlowResponseStillArrivesAfterAShortLossOfTheNetwork) {
   HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
   EXPECT_TRUE(asker->wait(1, 10) && asker->answers[0].success);
   connections::dead = dead;
+}
+
+// The first request takes the server the longest time.
+TEST(HttpClient, RequestsThatAreSentOneByOneReachTheServerInTheirOrder) {
+  constexpr int kRequests = 8;
+  connections::oneByOne = true;
+  httplib::Server server;
+  std::mutex guard;
+  std::vector<std::string> handled, sent;
+  server.Get(".*", [&](const httplib::Request& request, httplib::Response&) {
+    std::this_thread::sleep_for(std::chrono::milliseconds(3 * (kRequests - toInt(request.path.substr(1)))));
+    const std::lock_guard lock(guard);
+    handled.push_back(request.path);
+  });
+  const int port = server.bind_to_any_port("127.0.0.1");
+  std::thread listening([&] { server.listen_after_bind(); });
+  auto asker = make<Asker>();
+  for (int i = 0; i < kRequests; ++i) {
+    sent.push_back(formatted("/%d", i));
+    HttpRequest request = get(formatted("http://127.0.0.1:%d/%d", port, i));
+    request.readSeconds = 5;
+    if (i % 4 == 2) request.file = files::writableDirectory() + "ordered.bin";
+    HttpClient::get().send(request, {asker.get(), &Asker::onAnswer});
+  }
+  EXPECT_EQ(HttpClient::get().openRequests(), static_cast<size_t>(kRequests));
+  EXPECT_TRUE(asker->wait(kRequests));
+  EXPECT_EQ(HttpClient::get().openRequests(), 0u);
+  EXPECT_EQ(handled, sent);
+  connections::oneByOne = false;
+  HttpClient::shutdown();  // closes the connections, for which the server would wait
+  server.stop();
+  listening.join();
 }
 
 TEST(HttpClient, OnlyAServerWithATrustedCertificateIsAccepted) {
