@@ -112,9 +112,10 @@ local function matchOf(asked, club)
 end
 
 -- Plays a match a number of times: takes the stamina, and gives coins and experience. A newcomer rises by a level with
--- each match.
+-- each match, up to the highest level.
 local function play(club, known, times)
-  local above = by{newcomer = row("common_user_level", {level = club.level + times})}
+  local above = by{newcomer = sql(("select * from common_user_level where level between %d and %d order by level desc")
+    :format(club.level + 1, club.level + times))[1]}
   local experience = above and tonumber(above.experience_str) - club.experience or matchPay(420) * times * (club.packages.expCardsEnd > now() and 2 or 1)
   local coin = matchPay(by{newcomer = 2000 + 150 * club.level, manager = 8600}) * times * weekendTimes()
   spend{[TILI] = known.match_tili * times}

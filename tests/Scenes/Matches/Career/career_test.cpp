@@ -449,4 +449,13 @@ TEST_F(Career, ALessonRepeatsItsMatchUntilItIsWon) {
   }
 }
 
+TEST_F(Career, TenSweepsRaiseANewcomerByTenLevelsOrToTheHighest) {
+  for (const auto& [before, after] : {std::pair{1, 11}, {110, 120}, {111, 120}, {119, 120}}) {
+    playAs(Account::Newcomer, formatted("club.tili, club.level = 100, %d", before));
+    onServer("club.experience = tonumber(row('common_user_level', {level = club.level}).experience_str)");
+    EXPECT_EQ(onServer("ask(1683, {matchId = 10097, count = 10}).level"), after) << before;
+  }
+  EXPECT_GT(onServer("ask(1683, {matchId = 10097, count = 5}).addExperience").asInt(), 0) << "at the highest level";
+}
+
 }  // namespace
