@@ -7,12 +7,16 @@ local PRICES = {{300, 2700}, {30, 270}}
 local FULL_BAR, PRIZE = 40, {[BADGE] = 5}
 local WISHES = {[20888] = "worldPlayer", [21000] = "neutralPlayer"}
 
+-- Number of players that can be drawn each week, by pool.
+local WEEKLY_DRAWS = {200, 60}
+
 local function returned(cards) return {[SOUL] = 2 * cards, [1142] = 10 * cards, [717] = cards} end
 
 function start.honourRecruit()
-  return {luck = 28, left = {200, 60}, knowsWishes = by{newcomer = false, veteran = true},
+  return {luck = 28, left = WEEKLY_DRAWS, knowsWishes = by{newcomer = false, veteran = true},
           wishes = {teamPlayer = 0, worldPlayer = 10161313, neutralPlayer = 0}}
 end
+weekly.honourRecruit = {left = WEEKLY_DRAWS}
 
 answer[2205] = function(asked, club)
   local state, prices = club.honourRecruit, PRICES[asked.jackpotType]

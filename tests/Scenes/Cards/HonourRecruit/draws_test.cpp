@@ -103,6 +103,21 @@ TEST_F(HonourDraws, TenDrawsNeedTenLeftAndTheServerDecidesWhetherTheHintIsShown)
   EXPECT_FALSE(has("Button_3"));
 }
 
+TEST_F(HonourDraws, AnEmptyPoolIsFullAgainOnMonday) {
+  setTime("2026-03-08 20:00:00");
+  open("club.honourRecruit.left = {0, 0}");
+  press("oneBtn");
+  EXPECT_FALSE(has("Button_3"));
+  setTime("2026-03-09 10:00:00");
+  press("ryxdzm");
+  EXPECT_EQ(text("draws left"), "60");
+  press("ryqyzm");
+  EXPECT_EQ(text("draws left"), "200");
+  press("oneBtn");
+  press("Button_3");
+  EXPECT_EQ(net().count("2209"), 1);
+}
+
 TEST_F(HonourDraws, TheHintAboutWishesDoesNotCoverTheDrawnPlayer) {
   open("club.honourRecruit.knowsWishes = false");
   for (int taps = 0; taps < 2 && has("speech"); ++taps) tapAt({320, 700}), step(1);
