@@ -1,4 +1,4 @@
-local MATERIAL, OPENS_AT = 1688, 110
+local MATERIAL, OPENS_AT, WEEKLY_TICKETS = 1688, 110, 10
 
 -- Kind, level and first cell on the board.
 local MANAGER = {{3, 4, 1}, {5, 2, 3}, {1, 1}, {2, 1}}
@@ -18,6 +18,8 @@ function start.souvenirs()
   for _, one in ipairs(by{newcomer = {}, manager = MANAGER, veteran = VETERAN}) do add(all, unpack(one)) end
   return all
 end
+
+function weekly.souvenirs(club) club.souvenirs.tickets = club.souvenirs.tickets + WEEKLY_TICKETS end
 
 local function form(one, club)
   return merge({uid = club.uid, positionStr = one.position > 0 and tostring(one.position) or ""}, one)

@@ -208,6 +208,18 @@ TEST_F(SouvenirTest, ADrawIsFreeAgainAfterMidnightOnAnOpenPage) {
   EXPECT_EQ(sent("2319", "type"), "1");
 }
 
+TEST_F(SouvenirTest, TicketsForTenDrawsArriveOnMonday) {
+  setTime("2026-03-08 20:00:00");
+  enter("club.souvenirs.tickets = 2");
+  press("draw");
+  press("btn2");
+  EXPECT_EQ(net().count("2319"), 0);
+  passMidnight(*this);
+  EXPECT_TRUE(shows("12/10"));
+  press("btn2");
+  EXPECT_EQ(find("drawn").size(), 10u);
+}
+
 TEST_F(SouvenirTest, AFreeDrawIsNotOfferedAgainAfterALostResponse) {
   enter();
   press("draw");
