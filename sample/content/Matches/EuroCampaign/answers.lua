@@ -70,6 +70,9 @@ answer[1257] = function(asked, club)
   country(state.difficulty, asked.playerId)
   state.left = state.left - 1
   state.run = {difficulty = state.difficulty, country = asked.playerId}
+  -- The results of equal sides repeat after four matches (match.lua). So a campaign that ends with its fourth match would
+  -- be followed by an identical one, if each did not begin at a random point of that sequence.
+  club.matchesPlayed = math.random(100)
   state.run.matches = list(range(1, GROUP), function(number) return entry(state.run, number, number == 1 and 1 or 2) end)
   return {matchList = state.run.matches}
 end

@@ -1,3 +1,5 @@
+#include <set>
+
 #include "Base/Texts.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupDifficultPanel.h"
 #include "Scenes/Matches/EuroCampaign/EuroCupHistoryLayer.h"
@@ -130,6 +132,22 @@ TEST_F(EuroCampaign, TheStrengthOfTheClubDecidesHowFarItGets) {
     EXPECT_EQ(end[1], matches);
     EXPECT_EQ(end[2], diamonds);
   }
+}
+
+TEST_F(EuroCampaign, CampaignsAgainstEqualSidesEndInDifferentMatches) {
+  playAs(Account::Manager, "club.euroCampaign.open = 3 ask(1256, {type = 3})");
+  std::set<int> ends;
+  for (int campaign = 0; campaign < 10; ++campaign)
+    ends.insert(onServer(R"((function()
+      club.euroCampaign.left = 1
+      ask(1257, {playerId = 16})
+      while club.euroCampaign.run do
+        ask(1258, {param = find(club.euroCampaign.run.matches, {matchStatus = 1}).param})
+      end
+      return #club.euroCampaign.history["3"]
+    end)())")
+                    .asInt());
+  EXPECT_GT(ends.size(), 1U);
 }
 
 TEST_F(EuroCampaign, FourPointsAreEnoughInTheGroup) {
