@@ -360,6 +360,21 @@ TEST_F(SampleConsistency, AVisitToThePlayersOwnClubShowsTheSameAsHisHall) {
   EXPECT_EQ(visited["playerVo"]["zhanli2"].asInt() / 100, onServer("powers().cards[9000000010].rating").asInt());
 }
 
+TEST_F(SampleConsistency, TheSubstitutesAndTheHallOfARivalFitItsEleven) {
+  for (const Account account : {Account::Newcomer, Account::Manager}) {
+    playAs(account);
+    for (const char* rival : {"friendUid = rival(1).uid", "friendUid = rival(56).uid"}) {
+      const Json::Value players = responseTo(1120, rival)["playerList"], shown = responseTo(1289, rival)["playerVo"];
+      ASSERT_EQ(players.size(), 16);
+      for (const char* same : {"playerId", "level", "star", "gradation"})
+        EXPECT_EQ(shown[same], players[9][same]) << same;
+      for (int place = 11; place < 16; ++place)
+        for (const char* value : {"level", "star"})
+          EXPECT_LE(players[place][value].asInt(), players[0][value].asInt()) << value << " of substitute " << place;
+    }
+  }
+}
+
 TEST_F(SampleConsistency, TheScorersOfTheLeaguePlayForItsClubsAndScoreNoMoreThanThem) {
   for (const auto& [time, hasBegun] :
        {std::pair("2026-03-06 21:00:00", true), {"2026-03-07 10:00:00", false}, {"2026-03-07 21:00:00", true}}) {

@@ -30,15 +30,14 @@ local function visit(asked, club)
   local isOwn = asked.friendUid == club.uid
   local other = isOwn and club or rival(tostring(asked.friendUid))
   local rated = ratings(other)
-  local card = isOwn and shownCard(club)
+  local card = isOwn and shownCard(club) or eleven(other).players[10]
   return merge(seasons.titles(other), {
     club = other.club, teamName = other.teamName, coachId = headCoach(other), zhanli = rated.rating, front = rated.front,
     mid = rated.mid, back = rated.back, regTime = isOwn and club.founded or "2020-08-16", formatId = other.formatId,
     threeStatus = flag(isOwn and seasons.hasTreble(club)),
     leagueFall = lastSeason(),
-    playerVo = card and {playerId = card.playerId, level = card.level, gradation = card.gradation, star = card.star,
-                         zhanli2 = 100 * rated.cards[card.id].rating, type = 1} or
-               {playerId = (isOwn and rival(1) or other).playerId, level = 58, gradation = 2, star = 6, zhanli2 = 21400, type = 1},
+    playerVo = {playerId = card.playerId, level = card.level, gradation = card.gradation or 2, star = card.star,
+                zhanli2 = 100 * (isOwn and rated.cards[card.id] or rated).rating, type = 1},
     playerList = {},
     badgeList = isOwn and placed(club) or {{bageId = 5, uid = "1", num = 1, position = 1}, {bageId = 8, uid = "1", num = 3, position = 2}},
   })

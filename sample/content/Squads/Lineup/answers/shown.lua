@@ -33,11 +33,13 @@ function shown.saved(club)
           front = worth.front, mid = worth.mid, back = worth.back}
 end
 
+-- The substitutes have no more stars and no higher level than the keeper.
 local function cardsOf(other)
   local cards = eleven(other).players
+  local keeper = cards[1]
   for place, among in ipairs(BENCH) do
-    cards[11 + place] = {playerId = choiceOf(other, among), level = 10 + place, star = 3, position = 11 + place,
-                         number = 11 + place}
+    cards[11 + place] = {playerId = choiceOf(other, among), level = math.min(keeper.level, 10 + place),
+                         star = math.min(keeper.star, 3), position = 11 + place, number = 11 + place}
   end
   return list(cards, function(card)
     return merge(card, {id = card.position, form = 3 + card.position % 3, gradation = card.position % 4})
