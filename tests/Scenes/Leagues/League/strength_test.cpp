@@ -37,31 +37,63 @@ TEST_F(LeagueStrength, StarsWinClearlyMoreThanBeginnersAndArePromoted) {
 // used on some days.
 TEST_F(LeagueStrength, AResultThatWasSeenStaysTheSameOnAllScreens) {
   playAs(Account::Manager, "club.morningPower = nil");
-  std::map<std::string, std::string> seen;  // scores of the club's matches, by season and week
-  const auto see = [&seen](const Json::Value& season, const Json::Value& week, const Json::Value& match) {
-    const std::string key = formatted("season %d, week %d", season.asInt(), week.asInt());
-    const std::string score = formatted("%d:%d", match["homeScore"].asInt(), match["visitingScore"].asInt());
-    EXPECT_EQ(seen.emplace(key, score).first->second, score) << key;
+  std::map<std::string, std::string> seen;  // the scores, by match
+  const auto see = [&seen](const std::string& match, const Json::Value& home, const Json::Value& away) {
+    const std::string score = formatted("%d:%d", home.asInt(), away.asInt());
+    EXPECT_EQ(seen.emplace(match, score).first->second, score) << match;
   };
   for (const int day : {4, 5, 6, 7, 8, 9, 12, 13, 16, 19, 20, 21, 23}) {
     for (const char* time : {"09:00", "21:00"}) {
       setTime(formatted("2026-03-%02d %s:00", day, time));
       onServer(formatted("for _, card in pairs(club.cards) do card.level = %d end", day * 37 % 60 + 1));
-      const Json::Value season = onServer("ask(1195).fall");
+      const int season = onServer("ask(1195).fall").asInt();
       for (const Json::Value& week : onServer("ask(1102, {leagueLevel = 1, leagueGroup = 1}).leagueMatch")) {
         const Json::Value& match = week["matchList"][0];
         ASSERT_EQ(match["status"], 1) << "the club's own match";
         if (match["matchId"].asInt() < 1) continue;
-        see(season, week["week"], match);
+        see(formatted("league %d/%d", season, week["week"].asInt()), match["homeScore"], match["visitingScore"]);
         const Json::Value replay = onServer(formatted("ask(1104, {matchId = %d}).matchLog", match["matchId"].asInt()));
         EXPECT_EQ(replay["atkScore"], match["homeScore"]);
         EXPECT_EQ(replay["defScore"], match["visitingScore"]);
       }
       const Json::Value last = onServer("ask(1627).matchList[1]");
-      see(last["fall"], last["matchWeek"], last);
+      see(formatted("league %d/%d", last["fall"].asInt(), last["matchWeek"].asInt()), last["homeScore"],
+          last["visitingScore"]);
+
+      const int cup = onServer("(require('Competition/seasons').progress('chamCup'))").asInt();
+      const Json::Value stages = onServer("ask(1196, {group = 1})");
+      for (const Json::Value& week : stages["chamCupMatch"]) {
+        const Json::Value& match = week["matchList"][0];
+        if (match["matchId"].asInt() > 0)
+          see(formatted("cup %d/%d", cup, week["week"].asInt()), match["homeScore"], match["visitingScore"]);
+      }
+      for (const char* half : {"chamCupFinalMatch", "chamCupFinalMatch2"})
+        for (const std::string& place : stages[half].getMemberNames())
+          for (const char* leg : {"1", "2"}) {
+            const Json::Value& tie = stages[half][place];
+            if (tie[std::string("matchId") + leg].asInt() > 0)
+              see(formatted("cup %d %s %s leg %s", cup, half, place.c_str(), leg), tie[std::string("homeScore") + leg],
+                  tie[std::string("visitingScore") + leg]);
+          }
     }
   }
   EXPECT_GT(seen.size(), 28u);
+}
+
+TEST_F(LeagueStrength, AWeakClubIsOutOfTheChampionsCupAndGetsThePrizeOfItsStage) {
+  setTime("2026-03-13 10:00:00");
+  playAs(Account::Newcomer, "club.level = 20");
+  constexpr int kPlaying = 1, kOut = 2;
+  for (int day = 14; day <= 27; ++day) {
+    setTime(formatted("2026-03-%02d 21:00:00", day));
+    const Json::Value hub = onServer("ask(1195)");
+    const bool inGroup = day < 20;
+    EXPECT_EQ(hub["championCupStatus"], inGroup ? kPlaying : kOut) << day;
+    EXPECT_EQ(hub["championCup"].isNull(), !inGroup) << day;
+  }
+  setTime("2026-03-28 10:00:00");
+  EXPECT_EQ(onServer("club.seasons.chamCup[14].own.place"), 6);
+  EXPECT_EQ(onServer("club.mailGoods[1198]"), onServer("ask(1198).cupAward[6].awardList"));
 }
 
 }  // namespace

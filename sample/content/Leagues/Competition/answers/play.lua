@@ -63,15 +63,16 @@ function start.morningPower() return {} end
 function daily.morningPower(club) club.morningPower[dayNumber(0)] = math.floor(100 * powers().power / rival(1).power) end
 
 -- Returns the side that wins the club's match in "ahead" days: the stronger one, but luck is worth up to a fifth.
--- Returns nil if both are equally strong, if the club does not play, or if its power on that day is not known.
-function play.stronger(home, away, ahead)
+-- Returns nil if both are equally strong, or if the club does not play. If the club's power on that day is not known,
+-- returns "unknown".
+function play.stronger(home, away, ahead, unknown)
   if home ~= play.OWN and away ~= play.OWN then return nil end
   local day, other, latest, power = dayNumber(ahead), home + away, nil, nil
   for morning, percent in pairs(theClub().morningPower) do
     if morning <= day and (not latest or morning > latest) then latest, power = morning, percent end
   end
-  if not latest then return nil end
-  local luck, rivalPower = 4 * ((7 * day + other) % 11 - 5), 101 - 1.2 * other  -- each rival has 1.2 % less than the last
+  if not latest then return unknown end
+  local luck, rivalPower = 4 * ((5 * day + other) % 11 - 5), 101 - 1.2 * other  -- each rival has 1.2 % less than the last
   local lead = math.max(LEAST_POWER, power) + luck - rivalPower
   return math.abs(lead) > 3 and (lead > 0 and play.OWN or other) or nil
 end
