@@ -13,7 +13,7 @@ local WEEKLY_DRAWS = {200, 60}
 local function returned(cards) return {[SOUL] = 2 * cards, [1142] = 10 * cards, [717] = cards} end
 
 function start.honourRecruit()
-  return {luck = 28, left = WEEKLY_DRAWS, knowsWishes = by{newcomer = false, veteran = true},
+  return {luck = 28, left = WEEKLY_DRAWS, drawn = {0, 0}, knowsWishes = by{newcomer = false, veteran = true},
           wishes = {teamPlayer = 0, worldPlayer = 10161313, neutralPlayer = 0}}
 end
 weekly.honourRecruit = {left = WEEKLY_DRAWS}
@@ -64,9 +64,9 @@ answer[2209] = function(asked, club)
   local players, drawn = rows("common_honor_card_jackpot", {jackpot_type = pool, type = 1}), {}
   local wishes = list(state.wishes, function(id) return find(players, {player_id = id}) end)
   for place = 1, cards do
-    state.left[pool], state.luck = state.left[pool] - 1, state.luck + 1
-    local from = state.left[pool] % 2 == 0 and #wishes > 0 and wishes or players
-    local card = from[math.floor(state.left[pool] / 2) % #from + 1]
+    state.left[pool], state.drawn[pool], state.luck = state.left[pool] - 1, state.drawn[pool] + 1, state.luck + 1
+    local from = state.drawn[pool] % 2 == 0 and #wishes > 0 and wishes or players
+    local card = from[math.floor(state.drawn[pool] / 2) % #from + 1]
     sign(club, card.player_id)
     drawn[place] = {type = card.type, playerId = card.player_id, highlight = card.highlight}
   end

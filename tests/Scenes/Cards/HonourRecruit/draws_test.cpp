@@ -146,6 +146,17 @@ TEST_F(HonourDraws, AWishedPlayerIsDrawnEveryOtherTime) {
   EXPECT_GE(drawn.asInt(), 5);
 }
 
+TEST_F(HonourDraws, OneDrawAWeekBringsWishedAndOtherPlayers) {
+  playAs(Account::Veteran, "club.honourRecruit.wishes = {teamPlayer = 10161315}");
+  std::map<int, int> drawn;  // how often, by player
+  for (const char* day : {"2026-03-09", "2026-03-16", "2026-03-23", "2026-03-30", "2026-04-06", "2026-04-13"}) {
+    setTime(formatted("%s 10:00:00", day));
+    ++drawn[onServer("ask(2209, {jackpotType = 2, drawType = 1}).playerList[1].playerId").asInt()];
+  }
+  EXPECT_EQ(drawn[10161315], 3);
+  EXPECT_EQ(drawn.size(), 4u);
+}
+
 TEST_F(HonourDraws, AWishedPlayerIsChosenFromTheCandidates) {
   open();
   press("desireBtn");
