@@ -19,7 +19,9 @@ function start.souvenirs()
   return all
 end
 
-function weekly.souvenirs(club) club.souvenirs.tickets = club.souvenirs.tickets + WEEKLY_TICKETS end
+function weekly.souvenirs(club, days)  -- "days" is 1 if the clock was set back
+  club.souvenirs.tickets = club.souvenirs.tickets + WEEKLY_TICKETS * math.ceil(days / 7)
+end
 
 local function form(one, club)
   return merge({uid = club.uid, positionStr = one.position > 0 and tostring(one.position) or ""}, one)

@@ -218,6 +218,8 @@ TEST_F(SouvenirTest, TicketsForTenDrawsArriveOnMonday) {
   EXPECT_TRUE(shows("12/10"));
   press("btn2");
   EXPECT_EQ(find("drawn").size(), 10u);
+  setTime("2026-04-06 10:00:00");
+  EXPECT_EQ(onServer("ask(2318).recruitHome.propNum"), 2 + 4 * 10) << "after four weeks without a login";
 }
 
 TEST_F(SouvenirTest, AFreeDrawIsNotOfferedAgainAfterALostResponse) {
