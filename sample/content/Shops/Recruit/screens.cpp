@@ -1,7 +1,9 @@
+#include "Base/Texts.h"
 #include "Data/Names/Goods.h"
 #include "Scenes/Common/Goods/GainedCards.h"
-#include "Scenes/Shops/Recruit/RecruitConfirmPop.h"
+#include "Scenes/Shops/Recruit/RecruitCell.h"
 #include "Scenes/Shops/Recruit/RecruitShow.h"
+#include "Scenes/Shops/Recruit/RecruitTexts.h"
 #include "sample/content/Common/Pieces/popstage.h"
 #include "sample/content/Common/Pieces/samplegoods.h"
 #include "sample/world/screen.h"
@@ -25,8 +27,7 @@ void showTen() {
 }
 
 void askBeforeDraw() {
-  Pop::show<RecruitConfirmPop>(RecruitConfirmPop::Texts{"花费 280 钻石", "招募 1 次", "有机会获得荣誉球员"},
-                               "OrdinaryRecruitOne", Call<>());
+  Pop::show<RecruitConfirmPop>(drawQuestion(texts::recruit, RecruitCell::Top), "Type_Recruit_Top", Call<>());
 }
 
 Ref<PopStage> one() { return make<PopStage>(&showOne); }
