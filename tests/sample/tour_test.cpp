@@ -499,4 +499,34 @@ TEST_F(Tour, TheExplorerGoesOnElsewhereIfAButtonCannotBeFoundAgain) {
   EXPECT_TRUE(album.hasMet("Cellar"));
 }
 
+// Two controls reveal the back doors. The one that was tapped last leads elsewhere at its next tap.
+struct Porch : Room {
+  bool init() override {
+    door("lever", {this, &Porch::reveal});
+    door("shut", {this, &Porch::hide});
+    door("sign", {this, &Porch::read});
+    door("hide", {this, &Porch::hide});
+    for (Node*& one : back) one = door(formatted("back door %d", &one - back), {this, &Porch::enter<Chamber<1>>});
+    hide();
+    return Room::init();
+  }
+  void reveal() { show(true); }
+  void hide() { show(false); }
+  void read() { std::exchange(isRead, true) ? enter<Chamber<0>>() : reveal(); }
+  void show(bool areVisible) {
+    for (Node* one : back) one->setVisible(areVisible);
+  }
+  Node* back[6] = {};
+  bool isRead = false;
+};
+
+TEST_F(Tour, TheExplorerRevealsAButtonInAnotherWayIfTheLastOneLeadsAwayNow) {
+  show(make<Porch>());
+  sample::Album album(game_, "");
+  sample::Explorer explorer(game_, album, [] { return std::string(); });
+  explorer.keepClub();
+  EXPECT_EQ(explorer.run("Porch", 300), "");
+  EXPECT_TRUE(album.hasMet("Chamber<1>"));
+}
+
 }  // namespace
