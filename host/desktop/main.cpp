@@ -243,7 +243,7 @@ int main(int count, char** arguments) {
   if (options.listsScreens) return listScreens(options);
 
   // Without this variable, SDL turns Ctrl+C into an event, which nobody reads here.
-  if (options.tour) setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);
+  if (options.tour || (options.screen && options.headless)) setenv("SDL_NO_SIGNAL_HANDLERS", "1", 1);
   GlWindow window(options.program.width, options.program.height, options.headless || options.tour, "Goalmere");
   if (!window.isOpen()) return 1;
   options.program.width = window.width();
