@@ -10,18 +10,20 @@ local STRENGTHS = {
   },
 }
 
--- Features that only the server can open. For the veteran all of them are open.
-local SEASON = "1月1日-12月31日"
-local OPEN = {
-  huntStatus = 1, activityHuntTime = SEASON, anniversaryOpenStatus = 1, anniversaryOpenTime = SEASON,
-  anniversaryStatus4 = 1, anniversaryTime4 = SEASON, countryLeagueStatus = 1, countryLeagueTime = SEASON,
-  pmTime = SEASON, myJoinStatus = 0, worldHomeOpenStatus = 1, tourOpenStatus = 1, eggsOpenStatus = 1,
-  swcBoardVo = {openStatus = 1, startTime = SEASON, competeStatus = 1, score = 0, awardStatus = 0},
-  imBoardVo = {showStatus = 1, activityTime = SEASON, status = 1},
-  globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3},
-  greenBoardVo = {openStatus = 1, awardStatus = 0},
-  gloryRoad = {status = 1},
-}
+-- Features that only the server can open. For the veteran all of them are open. Events last a week, competitions a month.
+local function open()
+  local week, month = thisWeek(), (thisMonth())
+  return {
+    huntStatus = 1, activityHuntTime = week, anniversaryOpenStatus = 1, anniversaryOpenTime = week,
+    anniversaryStatus4 = 1, anniversaryTime4 = week, countryLeagueStatus = 1, countryLeagueTime = month,
+    pmTime = month, myJoinStatus = 0, worldHomeOpenStatus = 1, tourOpenStatus = 1, eggsOpenStatus = 1,
+    swcBoardVo = {openStatus = 1, startTime = month, competeStatus = 1, score = 0, awardStatus = 0},
+    imBoardVo = {showStatus = 1, activityTime = month, status = 1},
+    globalLeagueBoardVo = {status = 1, season = 1, weekDay = 3},
+    greenBoardVo = {openStatus = 1, awardStatus = 0},
+    gloryRoad = {status = 1},
+  }
+end
 
 answer[1627] = function(_, club)
   return merge({
@@ -32,7 +34,7 @@ answer[1627] = function(_, club)
     talkCount = 2,
     teamExpPropNum = count(1147), teamExpPropTime = club.packages.expCardsEnd > 0 and date(club.packages.expCardsEnd) or "",
     doubleElevenTimeList = {},
-  }, by{veteran = OPEN} or {})
+  }, by{veteran = open()} or {})
 end
 
 -- Stamina and energy: their full numbers, and the seconds in which a point comes back. Every morning both are full.
