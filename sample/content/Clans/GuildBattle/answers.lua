@@ -11,13 +11,14 @@ local ROUNDS = {  -- home club, visiting club, the side that wins
   {{1, 4, 1}},
 }
 
--- "order" has the numbers of the members, with those in the slots first.
+-- "order" has the numbers of the members, with those in the slots first. "orders" has the orders of rounds after whose
+-- kick-off the lineup was changed.
 function start.guildBattle()
   return {supported = {}, order = range(1, 14), awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
 end
 
 function daily.guildBattle(club, days)
-  if hasCome(FIRST_DAY, days) then club.guildBattle.supported = {} end
+  if hasCome(FIRST_DAY, days) then merge(club.guildBattle, {supported = {}, orders = {}}) end
   if hasCome(LAST_DAY + 1, days) then club.guildBattle.awards = {READY, READY} end
 end
 
@@ -92,10 +93,10 @@ end
 
 answer[1279] = function(asked, club)
   local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
-  local totals = {0, 0}
+  local order, totals = (battle.orders or {})[round] or battle.order, {0, 0}
   -- The winner of the tie wins at least three of its four games.
   local games = list(range(1, #KICK_OFFS), function(number)
-    local clubs = {tie[1] == OWN and battle.order[number] - 1 or number + 27, number + 23}
+    local clubs = {tie[1] == OWN and order[number] - 1 or number + 27, number + 23}
     local home, visiting = play.team(clubs[1]), play.team(clubs[2])
     local isPlayed = round <= roundsPlayed() or round == roundsPlayed() + 1 and isGamePlayed(number)
     local result = play.result(clubs[1], clubs[2], round, isPlayed, false, number ~= 3 and clubs[tie[3]] or nil)
@@ -135,10 +136,13 @@ answer[1281] = function(_, club)
 end
 
 answer[1283] = function(asked, club)
-  local order, places = club.guildBattle.order, {}
+  local battle, places = club.guildBattle, {}
   for place, one in ipairs(lineup(club)) do places[one.uid] = place end
   local first, second = places[asked.teamUid1], places[asked.teamUid2]
   if not (first and second) then refuse("这支球队不在名单中") end
+  local order, isOn = battle.order, isGamePlayed(1) and not isGamePlayed(#KICK_OFFS)
+  battle.orders = battle.orders or {}
+  for round = 1, roundsPlayed() + flag(isOn) do battle.orders[round] = battle.orders[round] or copy(order) end
   order[first], order[second] = order[second], order[first]
 end
 

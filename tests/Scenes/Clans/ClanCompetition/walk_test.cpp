@@ -62,6 +62,19 @@ TEST_F(ClanChampionship, ThePagesOfTheChampionshipFormARingAndEachOpensItsMatche
   EXPECT_EQ(text("lab_num"), "6:9");
 }
 
+TEST_F(ClanChampionship, ADuelKeepsItsPlayerWhenTheBattingOrderChangesAfterwards) {
+  setTime("2026-03-04 20:55:00");
+  playAs(Account::Veteran);
+  const auto first = [this] { return onServer("ask(1718, {matchId = 201}).userMatchList[1].homeTeamName"); };
+  const Json::Value seen = first();
+  onServer(
+      "local team = ask(1727, {formation = 1}).teamList; ask(1728, {oneUid = team[1].teamUid, twoUid = "
+      "team[2].teamUid})");
+  EXPECT_EQ(first(), seen);
+  setTime("2026-03-11 10:00:00");
+  EXPECT_NE(first(), seen);
+}
+
 TEST_F(ClanChampionship, ThePlayerInspiresHisClanWithAConfirmationFrom15PercentOnAndWatchesADuel) {
   setTime("2026-03-04 20:25:00");  // after two of the five duels
   toChampionship();

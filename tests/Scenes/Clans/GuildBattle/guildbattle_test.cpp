@@ -176,6 +176,14 @@ TEST_F(GuildBattle, ReservesAreFieldedOnlyBeforeTheFirstRound) {
   }
 }
 
+TEST_F(GuildBattle, GamesThatWerePlayedKeepTheirTeamsAfterASwapInTheLineup) {
+  const auto games = [this](int tie) { return onServer(formatted("ask(1279, {matchId = %d}).teamMatchList", tie)); };
+  const Json::Value thursday = games(21), friday = games(31);
+  onServer("local team = ask(1280).teamList; ask(1283, {teamUid1 = team[1].uid, teamUid2 = team[2].uid})");
+  EXPECT_EQ(games(21), thursday);
+  EXPECT_EQ(games(31)[0]["homeName"], friday[1]["homeName"]);
+}
+
 TEST_F(GuildBattle, AReserveIsSwappedIntoTheLineupAndOutAgain) {
   openLineup();
   const std::string fielded = textOf("slot 2", "name"), reserve = textOf("row 1", "name");

@@ -45,6 +45,17 @@ TEST_F(TeamSeasonWalk, TheOrderOfTheClubsCanBeChangedOnlyBeforeTheMatchesBegin) 
   }
 }
 
+TEST_F(TeamSeasonWalk, AMatchThatWasPlayedKeepsItsClubsWhenTheOrderIsChanged) {
+  onServer("club.teamLeague.within = true");
+  const Json::Value own = onServer(
+      "find(ask(1452, {matchDay = 3}).matchList, {homeId = 1}) or find(ask(1452, {matchDay = 3}).matchList, "
+      "{visitingId = 1})");
+  const auto clubs = [&] { return onServer(formatted("ask(1456, {matchId = %d}).teamList", own["matchId"].asInt())); };
+  const Json::Value seen = clubs();
+  onServer("ask(1455, {teamUid1 = 1, teamUid2 = 2})");
+  EXPECT_EQ(clubs(), seen);
+}
+
 TEST_F(TeamSeasonWalk, TheSeasonIsFollowedToItsFinal) {
   setTime("2026-03-04 22:10:00");
   enter("club.teamSeason.first = 9");

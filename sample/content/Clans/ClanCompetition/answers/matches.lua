@@ -117,15 +117,25 @@ local function cheers(club, id)
   return own.cheers[id]
 end
 
-function weekly.clanCheers(club) club.clan.cheers = nil end
+function weekly.clanCheers(club) merge(club.clan, {cheers = {}, played = {}}) end
 
-local function duellist(club, n, place)
-  local own = n == 0 and formations.batters(club, 1)[place]
-  if own then return own.teamUid == club.uid and club or rival(own.teamUid) end
+-- Returns the uids of the clan's own players in a match. After its kick-off they stay the same.
+local function ownBatters(club, id, hasBegun)
+  local own = clans.own(club)
+  own.played = own.played or {}
+  local order = own.played[id] or list(formations.batters(club, 1), function(batter) return batter.teamUid end)
+  if hasBegun then own.played[id] = order end
+  return order
+end
+
+local function duellistOf(club, n, place, order)
+  local own = n == 0 and order[place]
+  if own then return own == club.uid and club or rival(own) end
   return n > 0 and place == 1 and rival(clan(club, n).uid) or rival(42 + (4 * n + place) % 19)
 end
 
-local function duellistForm(team)
+local function duellist(club, n, place, order)
+  local team = duellistOf(club, n, place, order)
   return {Uid = team.uid, TeamName = team.teamName, Icon = team.icon, Channel = team.channel, Sid = team.sid}
 end
 
@@ -139,6 +149,8 @@ local function matchPage(plans)
   return function(asked, club)
     local match, _, week = known(plans, asked.matchId), standing()
     local inspired, taunted = unpack(cheers(club, asked.matchId))
+    local hasBegun = match.homeScore ~= nil or match.day == weekday() and hasStruck("20:10")
+    local order = ownBatters(club, asked.matchId, hasBegun)
     local duels = list(range(1, 5), function(place)
       local time = "20:" .. place .. "0"
       local played = match.homeScore ~= nil or match.day == weekday() and hasStruck(time)
@@ -150,8 +162,8 @@ local function matchPage(plans)
       end
       return merge({type = place, matchDate = time, matchStatus = flag(played),
                     matchLogId = played and 10 * asked.matchId + place or 0},
-                   prefixed("home", merge(duellistForm(duellist(club, match.home, place)), result(home, visiting))),
-                   prefixed("visiting", merge(duellistForm(duellist(club, match.visiting, place)), result(visiting, home))))
+                   prefixed("home", merge(duellist(club, match.home, place, order), result(home, visiting))),
+                   prefixed("visiting", merge(duellist(club, match.visiting, place, order), result(visiting, home))))
     end)
     return merge(head(club, match), {seasonWeek = week .. " ", inspireStatus = flag(match.home == 0 and not match.homeScore), userMatchList = duels})
   end
@@ -170,8 +182,9 @@ answer[1719], answer[1957] = cheer(LEAGUE), cheer(BRACKET)
 answer[1751] = function(asked, club)
   local id, place = math.floor(asked.matchId / 10), asked.matchId % 10
   local plan = LEAGUE[id] or BRACKET[id] or refuse("没有这场比赛")
-  local home, visiting = duel(id, plan[6], place)
-  return scriptedMatch(eleven(duellist(club, plan[4], place)), eleven(duellist(club, plan[5], place)), home .. ":" .. visiting)
+  local order, home, visiting = ownBatters(club, id, true), duel(id, plan[6], place)
+  local function side(n) return eleven(duellistOf(club, n, place, order)) end
+  return scriptedMatch(side(plan[4]), side(plan[5]), home .. ":" .. visiting)
 end
 
 answer[1725] = function(_, club)
