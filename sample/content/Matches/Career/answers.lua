@@ -1,5 +1,5 @@
 -- The player career: its chapters, and their matches and sweeps.
-local NORMAL, ELITE = 1, 2
+local NORMAL, ELITE, FIRST_CHAPTER = 1, 2, 501
 local ALL_STARS = 24
 local WINS, CLEAR_WIN = {"2:1", "3:1", "3:2", "3:1"}, "3:1"
 
@@ -159,10 +159,12 @@ local function playOnce(club, known, won)
           dropOutList = won and loot(known) or {}, cardList = cards}
 end
 
+-- An opponent who was beaten before is beaten clearly. A newcomer wins the whole first chapter; later, strength decides.
 answer[1073] = function(asked, club)
   local known = matchOf(asked, club)
-  local isKnown = (club.career.stars[known.match_id] or 0) > 0  -- an opponent who was beaten before is beaten clearly
-  local score = isKnown and CLEAR_WIN or by{newcomer = WINS[(club.level - 1) % #WINS + 1]}
+  local isKnown = (club.career.stars[known.match_id] or 0) > 0
+  local isFirst = known.category_id == FIRST_CHAPTER and known.type == NORMAL
+  local score = isKnown and CLEAR_WIN or isFirst and by{newcomer = WINS[(club.level - 1) % #WINS + 1]}
   local data = match(eleven(club), computerEleven(known.match_player), score)
   club.career.stars[known.match_id] = math.max(club.career.stars[known.match_id] or 0, data.matchLog.star)
   if known.type == NORMAL and select(2, results(club, known.category_id, NORMAL)) >= ALL_STARS then

@@ -449,6 +449,22 @@ TEST_F(Career, ALessonRepeatsItsMatchUntilItIsWon) {
   }
 }
 
+TEST_F(Career, ANewcomerWinsTheFirstChapterInAnyCaseButTheLaterOnesOnlyWithAStrongTeam) {
+  constexpr int kMatches = 4;
+  const struct { int chapter, cardLevel, won; } cases[] = {{501, 1, kMatches}, {506, 1, 0}, {506, 100, kMatches}};
+  for (const auto& [chapter, cardLevel, won] : cases) {
+    playAs(Account::Newcomer, formatted("for _, card in pairs(club.cards) do card.level = %d end", cardLevel));
+    const std::string id =
+        formatted("row('common_player_pve_match', {club = club.club, category_id = %d, type = 1}).match_id", chapter);
+    int times = 0;
+    for (int n = 0; n < kMatches; ++n) {
+      onServer("club.tili, club.career.stars = 100, {}");
+      times += onServer("ask(1073, {matchId = " + id + "}).matchLog.star") > 0;
+    }
+    EXPECT_EQ(times, won) << "chapter " << chapter << ", players of level " << cardLevel;
+  }
+}
+
 TEST_F(Career, TenSweepsRaiseANewcomerByTenLevelsOrToTheHighest) {
   for (const auto& [before, after] : {std::pair{1, 11}, {110, 120}, {111, 120}, {119, 120}}) {
     playAs(Account::Newcomer, formatted("club.tili, club.level = 100, %d", before));
