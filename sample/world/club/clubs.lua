@@ -217,12 +217,14 @@ end
 -- Calls work(club), and keeps its changes only if it does not fail. Returns the result of "work", and whether it has
 -- changed the club. Parts of new features and resets for a new day or week are kept in any case.
 function clubs.change(server, work)
-  local before = clubs.on(server) or newClub(server)
-  before = changed(before, function(club)
-    complete(club, before)
+  local last = clubs.on(server) or newClub(server)
+  local before = changed(last, function(club)
+    complete(club, last)
     beginDay(club)
   end)
   kept[server] = before
+  -- The player sees what a new day has brought, and must find the same after a restart.
+  if last.day and last.day ~= before.day then save(before) end
   local after, result = changed(before, work)
   kept[server] = after
   if after ~= before then save(after) end

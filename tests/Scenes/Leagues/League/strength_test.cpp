@@ -1,7 +1,9 @@
 // The league's results depend on the club's strength, and never change afterwards.
 #include <map>
 
+#include "engine/base/files.h"
 #include "engine/base/json.h"
+#include "sample/server/answers.h"
 #include "tests/driver/game_test.h"
 
 namespace {
@@ -78,6 +80,29 @@ TEST_F(LeagueStrength, AResultThatWasSeenStaysTheSameOnAllScreens) {
     }
   }
   EXPECT_GT(seen.size(), 28u);
+}
+
+// Each day the sample server starts again. On some days the player only looks at the results. The club was last saved
+// by an older version, which did not store its power, and has already shown the first day's result.
+TEST_F(LeagueStrength, AResultThatWasSeenStaysTheSameAfterARestart) {
+  const std::string clubs = files::writableDirectory() + "clubs";
+  std::string seen;
+  for (const int day : {8, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18}) {
+    setTime(formatted("2026-03-%02d 21:00:00", day));
+    sample::Answers server(TestNet::world(), "http://127.0.0.1/", clubs);
+    server.choose(Account::Manager);
+    const Json::Value scores =
+        server.run(R"(list(ask(1102, {leagueLevel = 1, leagueGroup = 1}).leagueMatch, function(week)
+      local match = week.matchList[1]
+      return match.matchId > 0 and match.homeScore .. ":" .. match.visitingScore or nil
+    end))");
+    std::string results;
+    for (const Json::Value& score : scores) results += score.asString() + " ";
+    EXPECT_EQ(results.substr(0, seen.size()), seen) << day;
+    if (seen.empty()) server.run("club.day, club.morningPower = '2026-03-07', nil");
+    if (day % 3 == 0) server.run(formatted("for _, card in pairs(club.cards) do card.star = %d end", day % 2 ? 7 : 1));
+    seen = results;
+  }
 }
 
 TEST_F(LeagueStrength, AWeakClubIsOutOfTheChampionsCupAndGetsThePrizeOfItsStage) {

@@ -60,7 +60,11 @@ function play.season(round, time) return season{rounds = 14, season = 13, round 
 -- from 4 March 2026. A match uses the value of its day, or else the last one before it, so its result never changes.
 local function dayNumber(ahead) return daysSince("2026-03-04") + ahead end
 function start.morningPower() return {} end
-function daily.morningPower(club) club.morningPower[dayNumber(0)] = math.floor(100 * powers().power / rival(1).power) end
+function daily.morningPower(club)
+  -- The first value is for the next day, since an older version may already have shown today's results.
+  local day = dayNumber(next(club.morningPower) and 0 or 1)
+  club.morningPower[day] = math.floor(100 * powers().power / rival(1).power)
+end
 
 -- Returns the side that wins the club's match in "ahead" days: the stronger one, but luck is worth up to a fifth.
 -- Returns nil if both are equally strong, or if the club does not play. If the club's power on that day is not known,
