@@ -35,6 +35,21 @@ TEST_F(LeagueStrength, StarsWinClearlyMoreThanBeginnersAndArePromoted) {
   EXPECT_GT(wins["beginners"], 0);
 }
 
+TEST_F(LeagueStrength, InEachSeasonTheStrongestClubWinsAtLeastTwiceAsOftenAsAWeakOne) {
+  playAs(Account::Newcomer, "club.level = 20");
+  for (const std::string lastDay :
+       {"2026-03-20", "2026-04-03", "2026-04-17", "2026-05-01", "2026-05-15", "2026-05-29"}) {
+    setTime(lastDay + " 21:00:00");
+    const auto winsWith = [this](int power) {  // in percent of the best rival's
+      onServer(formatted("(function() club.league.level, club.morningPower = 5, {[0] = %d} end)()", power));
+      return onServer("find(ask(1200).rankList, {uid = club.uid}).win").asInt();
+    };
+    const int weak = winsWith(70);
+    EXPECT_GT(weak, 0) << lastDay;
+    EXPECT_GE(winsWith(100), 2 * weak) << lastDay;
+  }
+}
+
 // The club was saved by an older version, which did not store its power. Its players change every day, and it is not
 // used on some days.
 TEST_F(LeagueStrength, AResultThatWasSeenStaysTheSameOnAllScreens) {

@@ -76,7 +76,7 @@ function play.stronger(home, away, ahead, unknown)
     if morning <= day and (not latest or morning > latest) then latest, power = morning, percent end
   end
   if not latest then return unknown end
-  local luck, rivalPower = 4 * ((5 * day + other) % 11 - 5), 101 - 1.2 * other  -- each rival has 1.2 % less than the last
+  local luck, rivalPower = 4 * ((2 * day + other) % 10) - 18, 101 - 1.2 * other  -- each rival has 1.2 % less than the last
   local lead = math.max(LEAST_POWER, power) + luck - rivalPower
   return math.abs(lead) > 3 and (lead > 0 and play.OWN or other) or nil
 end
