@@ -198,9 +198,14 @@ TEST_F(HomePages, ThePreparationStaysOpenWhenNewMatchDataArrives) {
   notifications::post("HomeNotifyMatchInfo");
   step(1);
   EXPECT_TRUE(has("desc2"));
-  tapAt(pages_->toWorld({320, 340}));
-  step(0.5f);
-  EXPECT_FALSE(has("desc2"));
+  for (const Vec place : {Vec{320, 340}, Vec{200, 196}}) {  // beside the board, and on its list
+    tapAt(pages_->toWorld(place));
+    step(0.5f);
+    EXPECT_FALSE(has("desc2"));
+    tap("zbBtn");
+    step(0.5f);
+    EXPECT_TRUE(has("desc2"));
+  }
 }
 
 TEST_F(HomePages, ThePreviewComparesBothSides) {
