@@ -364,7 +364,9 @@ TEST_F(SampleConsistency, TheSubstitutesAndTheHallOfARivalFitItsEleven) {
   for (const Account account : {Account::Newcomer, Account::Manager}) {
     playAs(account);
     for (const char* rival : {"friendUid = rival(1).uid", "friendUid = rival(56).uid"}) {
-      const Json::Value players = responseTo(1120, rival)["playerList"], shown = responseTo(1289, rival)["playerVo"];
+      const Json::Value lineup = responseTo(1120, rival), hall = responseTo(1289, rival);
+      const Json::Value &players = lineup["playerList"], &shown = hall["playerVo"];
+      EXPECT_EQ(hall["coachId"], lineup["coachId"]);
       ASSERT_EQ(players.size(), 16);
       for (const char* same : {"playerId", "level", "star", "gradation"})
         EXPECT_EQ(shown[same], players[9][same]) << same;
@@ -381,8 +383,7 @@ TEST_F(SampleConsistency, TheScorersOfTheLeaguePlayForItsClubsAndScoreNoMoreThan
     setTime(time);
     std::map<std::string, int> goals;
     const Json::Value table = responseTo(1103, "leagueLevel = 1, leagueGroup = 1")["leagueRank"];
-    for (const Json::Value& club : table)
-      goals[club["uid"].asString()] = club["goal"].asInt();
+    for (const Json::Value& club : table) goals[club["uid"].asString()] = club["goal"].asInt();
     const Json::Value ranking = responseTo(1350, "matchType = 1");
     EXPECT_EQ(!ranking["sheList"].empty(), hasBegun) << time;
     EXPECT_EQ(ranking["shevo"]["num"].asInt() > 0, hasBegun) << time;

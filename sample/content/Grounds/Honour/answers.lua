@@ -1,6 +1,5 @@
 -- The honour rooms. require "Honour" has worth(team), which returns the club's value that the game shows there.
-
-local seasons = require "Competition/seasons"
+local seasons, shown = require "Competition/seasons", require "Lineup/shown"
 
 local WORTH = {kuafuCount = 30000, chamCup = 20000, superLeague = 10000, faCup = 8000, gradeALeague = 5000, uefaCup = 3500,
                gradeBLeague = 2500, gradeCLeague = 1000}  -- of each title
@@ -9,12 +8,6 @@ local function worth(team)
   local sum = math.floor(ratings(team).rating ^ 2.5)
   for title, count in pairs(seasons.titles(team)) do sum = sum + count * WORTH[title] end
   return sum
-end
-
-local function headCoach(other)
-  if other.account then return (find(other.coaches.list, {position = 1}) or {coachId = 0}).coachId end
-  local coaches = rows("common_coach_info", {quality = 3}, "coach_id")
-  return coaches[tonumber(other.uid:match("%d+$")) % #coaches + 1].coach_id
 end
 
 -- Returns the latest season that is over.
@@ -32,7 +25,7 @@ local function visit(asked, club)
   local rated = ratings(other)
   local card = isOwn and shownCard(club) or eleven(other).players[10]
   return merge(seasons.titles(other), {
-    club = other.club, teamName = other.teamName, coachId = headCoach(other), zhanli = rated.rating, front = rated.front,
+    club = other.club, teamName = other.teamName, coachId = shown.headCoach(other), zhanli = rated.rating, front = rated.front,
     mid = rated.mid, back = rated.back, regTime = isOwn and club.founded or "2020-08-16", formatId = other.formatId,
     threeStatus = flag(isOwn and seasons.hasTreble(club)),
     leagueFall = lastSeason(),

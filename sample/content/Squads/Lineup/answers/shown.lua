@@ -15,8 +15,10 @@ local function entry(card, uid)
           number = card.number, skinId = card.skinId or 0, counterStage = card.counterStage or 0}
 end
 
--- Returns the id of the club's head coach, or 0 without one.
-function shown.headCoach(club) return (find(club.coaches.list, {position = 1}) or {coachId = 0}).coachId end
+-- Returns the id of the head coach of the club or a rival, or 0 if the club has none.
+function shown.headCoach(team)
+  return team.account and (find(team.coaches.list, {position = 1}) or {coachId = 0}).coachId or choiceOf(team, COACHES)
+end
 
 -- Returns the club's present lineup in the form in which a competition saves it.
 function shown.saved(club)
@@ -49,7 +51,7 @@ end
 -- Returns a rival's {icon, coachId, formatId, jerseysId, playerList}, and the ratings of its three lines.
 function shown.foreign(other)
   local lines = ratings(other)
-  return {icon = other.icon, coachId = choiceOf(other, COACHES), formatId = other.formatId, jerseysId = AWAY_KIT,
+  return {icon = other.icon, coachId = shown.headCoach(other), formatId = other.formatId, jerseysId = AWAY_KIT,
           playerList = list(cardsOf(other), function(card) return entry(card, other.uid) end)},
          {fw = lines.front, mf = lines.mid, df = lines.back}
 end
