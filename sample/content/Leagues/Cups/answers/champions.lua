@@ -111,7 +111,8 @@ require("Email").season(1198, "冠军杯", play.OPENING_LEVEL, present, function
   local hasPlayed, matches, _, champion = takesPart(), ownMatches()
   over = nil
   local place = champion == play.OWN and 1 or math.floor(9 - #matches / 2)  -- as in the list of awards
-  seasons.ended("chamCup", season, champion, hasPlayed and merge({place = place}, outcomes(matches, club)) or nil)
+  local own = hasPlayed and merge({place = place}, outcomes(matches, club)) or nil
+  seasons.ended("chamCup", season, champion, own, champion == play.OWN and 3 * own.win + own.draw or nil)
   return hasPlayed and play.awards(6, "level", 3)[place].awardList
 end)
 
