@@ -1,5 +1,6 @@
 -- The game's login, and the first steps of a new player.
 local STEP_CLUB_CHOSEN, STEP_TUTORIAL, STEP_DONE = 2, 3, 100
+local NAMED_RIVALS = 60  -- later ones have the same names again
 local module = {}
 
 function start.founded() return by{newcomer = today(), manager = "2025-03-18"} end
@@ -47,6 +48,7 @@ end
 function module.nameTeam(club, name)
   club.teamName = tostring(name)
   if not club.teamName:find("%S") then refuse("请输入球队名称") end
+  if find(rivals(NAMED_RIVALS), {teamName = club.teamName}) then refuse("这个名称已被使用") end
 end
 
 answer[1002] = function(asked, club)

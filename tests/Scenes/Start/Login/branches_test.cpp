@@ -303,11 +303,13 @@ TEST_F(Branches, ANewPlayerCanViewSeveralClubsAndNamesHisTeam) {
   tap("choose club");
   waitFor("team name");
   EXPECT_EQ(onServer("club.club"), 5);
-  type("team name", " ");
-  tap("tc_5_1t");
-  step(1);
-  EXPECT_TRUE(shows("请输入球队名称"));
-  EXPECT_FALSE(has("quxiao001_1t"));
+  for (const auto& [name, fault] : {std::pair{" ", "请输入球队名称"}, {"云顶城", "这个名称已被使用"}}) {
+    type("team name", name);
+    tap("tc_5_1t");
+    step(1);
+    EXPECT_TRUE(shows(fault)) << name;
+    EXPECT_FALSE(has("quxiao001_1t")) << name;
+  }
 }
 
 TEST_F(Branches, TheGameCanStartWithAVideo) {
