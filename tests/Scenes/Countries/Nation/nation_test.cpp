@@ -106,6 +106,20 @@ TEST_F(NationCup, ASeasonWithOneWinnerShowsNobodyOfAnotherSeason) {
   EXPECT_NE(text("lab_name2"), second);
 }
 
+TEST_F(NationCup, EachMonthBringsThePrizeOfTheLastOneAndANewSeason) {
+  playAs(Account::Veteran);
+  EXPECT_EQ(onServer("ask(1890).myRank"), 7);
+  const Json::Value prize = onServer("ask(1896, {type = 1}).rankList[7].propList");
+  setTime("2026-04-01 10:00:00");
+  onServer("ask(1037)");
+  EXPECT_EQ(onServer("club.mailGoods[1896]"), prize);
+  EXPECT_EQ(onServer("ask(1890).myScore"), 1050);
+  EXPECT_EQ(onServer("ask(1890).fall"), 7);
+  setTime("2026-05-01 10:00:00");
+  onServer("ask(1037)");
+  EXPECT_EQ(onServer("club.mailGoods[1896]"), prize) << "the club has not played in April";
+}
+
 TEST_F(NationCup, TheRankingsShowClubsAndCountriesAndAreLoadedAgainEachDay) {
   enter(1, "table.insert(club.nationCup.scores, 1530)");
   press("btn_rank");

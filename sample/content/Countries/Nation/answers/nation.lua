@@ -3,7 +3,7 @@
 local cup = require "Nation/cup"
 local play = require "Competition/play"
 
-local SEASON, PRICE, MOST_BOUGHT, TOP, ROUNDS = 6, 30, 5, 1695, 6
+local PRICE, MOST_BOUGHT, TOP, ROUNDS = 30, 5, 1695, 6
 local GROUPS = {4, 4, 2, 1}  -- number of groups in each tier
 local COUNTRIES = {{"欧洲", 4, 5, 6, 7, 8, 9, 10, 11, 12, 16}, {"南美洲", 2, 3, 37}, {"亚洲", 1, 15}, {"非洲", 13, 14}}
 local OTHERS = {{61, "墨西哥"}, {62, "加拿大"}, {63, "哥斯达黎加"}}
@@ -13,6 +13,8 @@ function start.nationCup()
           scores = {1050, 1020, 1120, 1080, 1165, 1240, 1205, 1290, 1345, 1310, 1400, 1485}}
 end
 daily.nationCup = {count = 10, bought = 0}
+
+local function present() return monthlySeason(6) end
 
 local function scoreOf(club) return club.nationCup.scores[#club.nationCup.scores] end
 local function stageOf(club) return club.month.mode == "nation" and club.month.stage or 1 end
@@ -41,12 +43,12 @@ end
 
 answer[1890] = function(_, club)
   local own = club.nationCup
-  return {fall = SEASON, maxFall = SEASON, activityTime = (thisMonth()), buyCount = own.bought, countryId = own.country,
+  return {fall = present(), maxFall = present(), activityTime = (thisMonth()), buyCount = own.bought, countryId = own.country,
           matchCount = own.count, maxBuyCount = MOST_BOUGHT, maxScore = math.max(unpack(own.scores)),
           minScore = math.min(unpack(own.scores)), matchStatus = isOver(club) and 2 or 1,
           myScore = scoreOf(club), myRank = own.country > 0 and cup.rank(TOP, scoreOf(club)) or 0,
           buyDiamond = PRICE * (own.bought + 1),
-          fallList = placesOf(SEASON), dayLogList = cup.log(own.scores), groupList = countries()}
+          fallList = placesOf(present()), dayLogList = cup.log(own.scores), groupList = countries()}
 end
 
 answer[1891] = function(asked, club)
@@ -56,7 +58,7 @@ answer[1891] = function(asked, club)
 end
 
 answer[1892] = function(asked)
-  if asked.fall < 1 or asked.fall > SEASON then refuse("没有这个赛季") end
+  if asked.fall < 1 or asked.fall > present() then refuse("没有这个赛季") end
   return {fall = asked.fall, fallList = placesOf(asked.fall)}
 end
 
@@ -105,6 +107,14 @@ answer[1896] = function(asked, club)
   local own = find(countries(), {contryId = club.nationCup.country})
   return {myRank = own and find(ranked, {teamName = own.countryName}).rank or 0, myScore = score, rankList = ranked}
 end
+
+-- Whoever has played gets the prize of his rank, and begins the next season with his first score.
+require("Email").season(1896, "国家队联赛", 0, present, function(club)
+  local own, rank = club.nationCup, cup.rank(TOP, scoreOf(club))
+  local hasPlayed = own.country > 0 and #own.scores > 1
+  own.scores = {own.scores[1]}
+  return hasPlayed and cup.prizes(rank)
+end)
 
 -- ---- the groups and the knock-out
 
