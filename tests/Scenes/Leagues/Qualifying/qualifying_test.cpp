@@ -118,6 +118,11 @@ TEST_F(QualifyingSeason, ThePlayerIsMatchedPicksHisElevenPlaysAndGainsAStar) {
   EXPECT_EQ(starsShown("star2_%d"), 3);
 }
 
+TEST_F(QualifyingSeason, AClubThatWasFoundedByThePlayerIsInNoMatchBeforeItsFirst) {
+  playAs(Account::Newcomer);
+  EXPECT_EQ(onServer("(ask(1003, {clubId = 5}) and ask(2278).matchstatus)"), 0);
+}
+
 TEST_F(QualifyingSeason, TheRankingHasTenPlacesAndTheAwardsShowTheirRanks) {
   enter();
   press("ranking");

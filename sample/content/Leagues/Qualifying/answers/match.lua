@@ -52,6 +52,11 @@ function start.qualifyingMatch()
   return match
 end
 
+-- The newcomer's match only serves to show its screen. His first one begins after he has founded his club.
+extend(1003, function(_, _, club)
+  if club.account == "newcomer" then club.qualifyingMatch = newMatch(NONE) end
+end)
+
 function start.qualifyingTactic(club) return start.tactic(club) end
 
 local function moveOn(match)
