@@ -1,5 +1,5 @@
 -- The news about the club. Most of it is about the buildings, and appears only if the club has an office.
-local HEAD = {id = 1001, icon = 1, desc = "<row>【头条】%s主场三连胜，球迷彻夜欢庆</row>"}
+local HEAD = {id = 1001, icon = 1, desc = "<row>【头条】%s的球迷彻夜高唱队歌</row>"}
 local NEWS = {
   {id = 1002, icon = 2, desc = "<row>%s的新看台正式启用，首场比赛座无虚席</row>"},
   {id = 1003, icon = 3, desc = "<row>青训学院传来喜讯：两名小将升入%s一线队</row>"},
