@@ -25,7 +25,7 @@ class Program : private SampleSide, public Runtime {
     std::string resources;           // folder of the game's own files; missing ones come from the sample world
     std::string world;               // folder of a generated sample world, or ""
     bool server = false;             // starts the sample server in place of addresses on this machine
-    bool showsProgress = true;       // the sample server sends large packages slowly enough to see their progress
+    bool showsProgress = true;       // the sample server sends the story's package slowly, as a real one does
     graphics::Device device = graphics::Device::Null;
     bool sound = false;
   };

@@ -36,7 +36,7 @@ TourGame::TourGame(const Program::Options& options) : options_(options), log_(st
   constexpr long long kStart = 1772589600000;
   wallClock::set(kStart);
   seedRandom(1);
-  connections::oneByOne = !options_.showsProgress;
+  connections::oneByOne = !options_.showsProgress;  // other requests can't wait for a slow package
   setLogSink([this](LogLevel level, const std::string& line) {
     if (level != LogLevel::Warn) return;
     const std::lock_guard lock(log_->guard);
