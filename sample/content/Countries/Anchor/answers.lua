@@ -7,7 +7,7 @@ local MOST_LINES, MOST_PRAISES = 4, 20
 
 function start.anchors()
   return {status = RUNNING, praises = {328, 256, 197, 143}, left = MOST_PRAISES, scores = {0, 0, 0, 0}, bags = {normal = 2, middle = 1, high = 0},
-          chat = {{"星语", "欢迎来到世界杯主播间！"}, {"云顶城", "今晚谁会赢？"}, {"星语", "我看好防守更稳的一方。"}}}
+          chat = {{"星语", "欢迎来到世界杯主播间！"}, {"白桦岭", "今晚谁会赢？"}, {"星语", "我看好防守更稳的一方。"}}}
 end
 function daily.anchors(club)
   club.anchors.left = MOST_PRAISES

@@ -74,6 +74,13 @@ TEST_F(AnchorWalk, AnAnchorIsPraisedTalkedToAndGivenGifts) {
   expectSameAfterNewLogin(*this);
 }
 
+TEST_F(AnchorWalk, TheFirstChatHasNoClubThatAPlayerCanChoose) {
+  playAs(Account::Newcomer);
+  EXPECT_EQ(onServer("#club.anchors.chat"), 3);
+  EXPECT_EQ(onServer("#list(club.anchors.chat, function(line) return row('common_team_club', {name = line[1]}) end)"),
+            0);
+}
+
 TEST_F(AnchorWalk, EachMorningBringsANewClubSomeGifts) {
   playAs(Account::Newcomer);
   setTime("2026-03-05 10:00:00");
