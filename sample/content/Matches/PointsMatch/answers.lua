@@ -2,17 +2,18 @@
 local play = require "Competition/play"
 local shown = require "Lineup/shown"
 
-local HOUR, CLUBS, LAST_DAY = 21, 16, 5
+local HOUR, CLUBS, ROUNDS, LAST_DAY, LEAGUE = 21, 16, 30, 5, 2
 
 -- "state" is 1 if the club plays the league, 2 if it has not qualified, 0 if it can't take part. "seen": see
 -- "activeStatus".
 function start.pointsMatch() return {state = 1, seen = 0} end
 
+local function present() return season{rounds = ROUNDS, season = 1, round = 4, time = HOUR .. ":00"} end
 -- Returns today's round, and the number of rounds played.
-local function standing()
-  return select(2, season{rounds = 2 * (CLUBS - 1), season = 1, round = 4, time = HOUR .. ":00"})
+local function standing() return select(2, present()) end
+local function weeks(played)
+  return play.weeks(merge(range(1, CLUBS - 1), {[CLUBS] = play.OWN}), played or (select(2, standing())))
 end
-local function weeks() return play.weeks(merge(range(1, CLUBS - 1), {[CLUBS] = play.OWN}), (select(2, standing()))) end
 
 local function user(side)
   local team, channel, sid = play.team(side), play.server(side)
@@ -28,8 +29,9 @@ local function fixture(pairing, type, round, daysAhead)
 end
 
 local function phase(club)
-  return {status = club.month.mode == "integral" and club.month.stage or 1, countDown = secondsLeft(LAST_DAY), showStatus = club.pointsMatch.state,
-          propList = goods{{id = DIAMOND, num = 500}, {id = 717, num = 50}, {id = 706, num = 10}, {id = 701, num = 5}}}
+  local stage = club.month.mode == "integral" and club.month.stage or 1
+  return {status = stage, countDown = stage == LEAGUE and (ROUNDS - standing()) * DAY + secondsToMidnight() or secondsLeft(LAST_DAY),
+          showStatus = club.pointsMatch.state, propList = ask(2142, {}).awardList[1].propList}
 end
 
 -- Returns a club's rank before the last round, in which the player's club has risen by three places.
@@ -69,6 +71,15 @@ answer[2142] = function()
   end
   return {awardList = bands}
 end
+-- The club has the same rank in both tables, and gets the prizes of both.
+require("Email").season(2142, "积分赛", 0, present, function(club)
+  if phase(club).status ~= LEAGUE or club.pointsMatch.state ~= 1 then return end
+  local rank, won = find((play.table(weeks(ROUNDS))), {uid = club.uid}).rank, {}
+  for _, band in ipairs(ask(2142, {}).awardList) do
+    for _, one in ipairs(band.maxRank <= rank and rank <= band.minRank and band.propList or {}) do won[#won + 1] = one end
+  end
+  return won
+end)
 
 answer[2143] = function(_, club)
   local data = phase(club)

@@ -132,6 +132,29 @@ TEST_F(PointsMatchWalk, TheEveningsResultsAppearWithoutATap) {
   EXPECT_EQ(text("turnsLa"), "第3轮") << "the chosen round stays";
 }
 
+TEST_F(PointsMatchWalk, TheEndOfTheLeagueBringsThePrizesOfBothTablesByMail) {
+  for (const auto& [stage, state] : {std::pair(2, 2), {1, 1}, {2, 1}}) {
+    SCOPED_TRACE(formatted("stage %d, state %d", stage, state));
+    setTime("2026-03-30 22:00:00");  // after the last round
+    playAs(Account::Veteran,
+           formatted("club.month = {mode = 'integral', stage = %d} club.pointsMatch.state = %d", stage, state));
+    const Json::Value promised = onServer(R"((function()
+      local won, rank = {}, {find(ask(2143, {}).rankList, {uid = club.uid}).rank,
+                             find(ask(2144, {}).rankList, {uid = club.uid}).otherRank}
+      for _, band in ipairs(ask(2142, {}).awardList) do
+        local isWon = band.maxRank <= rank[band.type] and rank[band.type] <= band.minRank
+        for _, one in ipairs(isWon and band.propList or {}) do won[#won + 1] = one end
+      end
+      return won
+    end)())");
+    const bool isInLeague = stage == 2 && state == 1;
+    if (isInLeague) EXPECT_EQ(onServer("ask(2141, {}).countDown"), 2 * 60 * 60);
+    setTime("2026-03-31 09:00:00");
+    EXPECT_EQ(onServer("ask(1039, {}) and club.mailGoods[2142]"), isInLeague ? promised : Json::Value());
+    EXPECT_EQ(promised.size(), 6u);
+  }
+}
+
 TEST_F(PointsMatchWalk, TheMatchesAreOnlyShownOnceTheyAreLoaded) {
   enter(1);
   for (const auto trouble : {TestNet::Trouble::Refused, TestNet::Trouble::NoConnection, TestNet::Trouble::Lost}) {
