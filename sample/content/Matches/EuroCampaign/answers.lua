@@ -1,5 +1,5 @@
 -- The euro campaign: three matches in a group, of which the club needs four points, and four that it has to win.
-local MOST, SWEEP, GROUP, ENOUGH = 3, 30, 3, 4
+local MOST, PRICE, SWEEP, GROUP, ENOUGH = 3, 50, 30, 3, 4
 local LAST, LUCK = 7, 10  -- LUCK: percent by which the club is at most stronger or weaker in a single match
 -- The final rank and the slogan, by the match after which the club was out; 0: the cup is won. Together they make 8.
 local RANK, SLOGAN = {[0] = 1, [3] = 6, [4] = 5, [5] = 4, [6] = 3, [7] = 2}, {[0] = 7, [3] = 2, [4] = 3, [5] = 4, [6] = 5, [7] = 6}
@@ -40,9 +40,6 @@ end
 
 local function isDoubled() return by{manager = false, veteran = true} end
 
--- Returns the price of another campaign: a little more than the most diamonds that the club can win in it.
-local function price(club) return 80 * club.euroCampaign.open * (isDoubled() and 2 or 1) end
-
 local function pay(difficulty, countryId, rank)
   local bonus = rank == 1 and country(difficulty, countryId).prop_num or 0
   return gain(prize(difficulty, rank, (isDoubled() and 2 or 1) * (1 + bonus / 10)))
@@ -51,7 +48,7 @@ end
 answer[1255] = function(_, club)
   local state = club.euroCampaign
   local data = {userType = state.open, matchStatus = flag(state.run), matchCount = state.left, maxCount = MOST,
-                resetCount = forSale(club), resetDiamod = price(club), activityCount = flag(isDoubled()),
+                resetCount = forSale(club), resetDiamod = PRICE, activityCount = flag(isDoubled()),
                 awardList = list(range(1, 5), function(difficulty)
     return {type = difficulty, slogan = state.slogans[difficulty], backList = state.history[tostring(difficulty)],
             rankList = list(range(1, 6), function(rank) return {rank = rank, propList = prize(difficulty, rank)} end)}
@@ -133,9 +130,9 @@ end
 answer[1259] = function(_, club)
   local state = club.euroCampaign
   if forSale(club) < 1 then refuse("购买次数已用完") end
-  spend{[DIAMOND] = price(club)}
+  spend{[DIAMOND] = PRICE}
   state.bought, state.left = state.bought + 1, state.left + 1
-  return {diamond = club.diamond, resetDiamond = price(club), matchCount = state.left, resetCount = forSale(club)}
+  return {diamond = club.diamond, resetDiamond = PRICE, matchCount = state.left, resetCount = forSale(club)}
 end
 
 -- A sweep gives the prize of the best campaign of its difficulty, so there must have been one.
