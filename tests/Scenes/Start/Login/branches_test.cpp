@@ -10,6 +10,7 @@
 #include "Util/Phone/IpcUtil.h"
 #include "Util/Team/UserData.h"
 #include "Util/Tips/TipUtil.h"
+#include "engine/base/propertylist.h"
 #include "engine/base/settings.h"
 #include "engine/scene/backkey.h"
 #include "engine/ui/editbox.h"
@@ -310,6 +311,17 @@ TEST_F(Branches, ANewPlayerCanViewSeveralClubsAndNamesHisTeam) {
     EXPECT_TRUE(shows(fault)) << name;
     EXPECT_FALSE(has("quxiao001_1t")) << name;
   }
+}
+
+TEST_F(Branches, EachTeamNameThatTheGameProposesIsAccepted) {
+  playAs(Account::Newcomer, "club.club = 5");
+  const Json::Value parts = readPropertyList("teamString.xml");
+  ASSERT_FALSE(parts["team_name_front"].empty());
+  for (const Json::Value& front : parts["team_name_front"])
+    for (const Json::Value& rear : parts["team_name_rear"]) {
+      const std::string name = front.asString() + rear.asString();
+      EXPECT_EQ(onServer("pcall(ask, 1002, {teamName = '" + name + "'})"), true) << name;
+    }
 }
 
 TEST_F(Branches, TheGameCanStartWithAVideo) {
