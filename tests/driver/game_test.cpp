@@ -14,8 +14,10 @@
 #include "engine/base/clock.h"
 #include "engine/base/files.h"
 #include "engine/base/log.h"
+#include "engine/base/mainthread.h"
 #include "engine/base/notifications.h"
 #include "engine/base/settings.h"
+#include "engine/net/packageupdater.h"
 #include "host/desktop/places.h"
 #include "sample/world/player.h"
 #include "tests/support/gl_window.h"
@@ -133,11 +135,18 @@ void GameTest::step(float seconds) {
   draw();
 }
 
+void GameTest::awaitUnpacking() {
+  while (PackageUpdater::unpacking() > 0) {
+    usleep(100);
+    runWaitingOnMain();
+  }
+}
+
 bool GameTest::waitFor(const std::string& what, float seconds, Here here) {
   for (; seconds > 0; seconds -= 0.1f) {
     if (has(what) || shows(what)) return true;
     step(0.1f);
-    usleep(200);  // other threads need real time
+    awaitUnpacking();
   }
   ADD_FAILURE_AT(here.file, here.line) << what << " does not come; on the screen:\n" << seen::list();
   return false;

@@ -65,6 +65,7 @@ class GameTest : public testing::Test {
   }
   void close();  // back to an empty scene
   void step(float seconds = 1 / 60.0f);
+  static void awaitUnpacking();  // waits while another thread unpacks packages, which takes real time
   bool waitFor(const std::string& what, float seconds = 20, Here here = Here::current());  // waits until it is shown
   void setTime(const std::string& local);                                                  // "2026-03-04 10:00:00"
   Program& program() { return *program_; }

@@ -1,7 +1,5 @@
 #include "tests/driver/screens.h"
 
-#include <unistd.h>
-
 #include <algorithm>
 #include <array>
 #include <cctype>
@@ -119,7 +117,7 @@ std::string Screens::staysOver(const std::vector<Weak<Node>>& before) {
       return as<TouchCover>(&cover) ? "the cover of " + seen::className(*cover.parent()) : seen::className(cover);
     back();
     pass(1, 0.1f);
-    usleep(500u << tries);  // other threads need real time
+    awaitUnpacking();
   }
 }
 

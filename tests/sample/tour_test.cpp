@@ -1,16 +1,12 @@
 // The tour that ./run plays, and how it finds its way through the screens.
 #include "sample/tour/tour.h"
 
-#include <unistd.h>
-
 #include "Scenes/Common/Labels/CoinLabels.h"
 #include "Scenes/Common/Pages/TouchCovers.h"
 #include "Scenes/Common/Pops/Pop.h"
 #include "Scenes/Home/HomeScreen/GmHomeScene.h"
 #include "Scenes/Home/HomeScreen/Renewal.h"
 #include "Util/Team/UserData.h"
-#include "engine/base/mainthread.h"
-#include "engine/net/packageupdater.h"
 #include "engine/scene/reentry.h"
 #include "engine/ui/controls.h"
 #include "sample/tour/explorer.h"
@@ -30,10 +26,7 @@ class Tour : public GameTest {
     explicit Played(Tour& test) : test(test) {}
     void step(float seconds) override {
       test.step(seconds);
-      while (PackageUpdater::unpacking() > 0) {  // by another thread, which takes real time
-        usleep(100);
-        runWaitingOnMain();
-      }
+      awaitUnpacking();
     }
     void start() override {
       test.net().answers().choose(Account::ByServer);
