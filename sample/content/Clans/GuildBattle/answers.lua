@@ -14,7 +14,7 @@ local ROUNDS = {  -- home club, visiting club, the side that wins
 -- "order" has the numbers of the members, with those in the slots first. "orders" has the orders of rounds after whose
 -- kick-off the lineup was changed.
 function start.guildBattle()
-  return {supported = {}, order = range(1, 14), awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
+  return {supported = {}, order = range(1, 14), orders = {}, awards = by{newcomer = {0, 0}, manager = {READY, READY}}}
 end
 
 function daily.guildBattle(club, days)
@@ -93,7 +93,7 @@ end
 
 answer[1279] = function(asked, club)
   local battle, round, tie = club.guildBattle, tieOf(asked.matchId)
-  local order, totals = (battle.orders or {})[round] or battle.order, {0, 0}
+  local order, totals = battle.orders[round] or battle.order, {0, 0}
   -- The winner of the tie wins at least three of its four games.
   local games = list(range(1, #KICK_OFFS), function(number)
     local clubs = {tie[1] == OWN and order[number] - 1 or number + 27, number + 23}
@@ -141,7 +141,6 @@ answer[1283] = function(asked, club)
   local first, second = places[asked.teamUid1], places[asked.teamUid2]
   if not (first and second) then refuse("这支球队不在名单中") end
   local order, isOn = battle.order, isGamePlayed(1) and not isGamePlayed(#KICK_OFFS)
-  battle.orders = battle.orders or {}
   for round = 1, roundsPlayed() + flag(isOn) do battle.orders[round] = battle.orders[round] or copy(order) end
   order[first], order[second] = order[second], order[first]
 end

@@ -10,7 +10,7 @@ local teams = {}
 
 function start.teamLeague()
   return {within = false, leads = true, name = "绿茵同盟", icon = 3, notice = "每晚十点比赛，请提前排好出场顺序！", fall = 2,
-          members = {4, 7, 12, 15, 19}, order = {0, 4, 12, 15, -1}}
+          members = {4, 7, 12, 15, 19}, order = {0, 4, 12, 15, -1}, orders = {}}
 end
 
 function login.teamLeague(data, club) data.corpsStatus = club.teamLeague.within and 2 or 1 end

@@ -62,7 +62,7 @@ local function singles(matchId)
   local club = theClub()
   local home, away, code = math.floor(matchId / 10000) % 1000, math.floor(matchId / 10) % 1000, matchId % 10
   local first = code == HOME or code == 0 and homeWins(home, away, module.level())
-  local order, score, over = (club.teamLeague.orders or {})[matchId] or club.teamLeague.order, {0, 0}, true
+  local order, score, over = club.teamLeague.orders[matchId] or club.teamLeague.order, {0, 0}, true
   local function player(side, line)
     if side == play.OWN then return math.max(order[line], 0) end  -- the leader plays in an empty position
     return 20 + 5 * (side % 5) + line
@@ -228,7 +228,7 @@ end
 require("Email").season(1453, "球队联赛", 0, present, function(club, season)
   local isNew = club.teamSeason.isNew
   club.teamSeason.isNew, club.teamSeason.inspired = isNew and season < present(club) - 1 or nil, {}
-  club.teamLeague.orders = nil
+  club.teamLeague.orders = {}
   return club.teamLeague.within and not isNew and awards().awardList[4].propList
 end)
 
@@ -245,11 +245,10 @@ end
 -- Each of the two is a club's uid or the number of a position. In "orders", the matches that were played keep theirs.
 answer[1455] = function(asked, club)
   local own, members = teams.own(club), teams.members(club)
-  local order, orders = own.order, own.orders or {}
+  local order, orders = own.order, own.orders
   for level = 1, played() do
     for _, match in ipairs(matchesOf(level)) do orders[match.matchId] = orders[match.matchId] or copy(order) end
   end
-  own.orders = orders
   local function placeOf(which)
     local member = find(members, {uid = tostring(which)})
     if not member then return tonumber(which) end
